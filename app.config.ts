@@ -1,0 +1,81 @@
+import type {ExpoConfig} from 'expo/config';
+
+const env = (name: string, fallback = '') => process.env[`TAVLORA_${name}`] || fallback;
+const flag = (name: string, fallback: boolean) => env(name, String(fallback)) === 'true';
+
+/** Every client school's build is this file plus its own environment; README lists the settings. */
+const extra = {
+  serverUrl: env('SERVER_URL', 'http://127.0.0.1:4000'),
+  isSchoolCode: flag('SCHOOL_CODE_SIGN_IN', true),
+  schoolCode: env('SCHOOL_GROUP'),
+  isPersonalApp: flag('SINGLE_SCHOOL', false),
+  isPoweredBy: flag('POWERED_BY', true),
+  offersMicrosoftSignIn: flag('MICROSOFT_SIGN_IN', false),
+  microsoftClientIdAndroid: env('MICROSOFT_CLIENT_ID_ANDROID'),
+  microsoftClientIdIos: env('MICROSOFT_CLIENT_ID_IOS'),
+  playStorePageUrl: env('PLAY_STORE_PAGE'),
+  appStorePageUrl: env('APP_STORE_PAGE'),
+  companionAppSearchUrl: env('COMPANION_APP_SEARCH'),
+  supportWebsite: env('SUPPORT_WEBSITE', 'tavlora.example'),
+  supportEmail: env('SUPPORT_EMAIL', 'support@tavlora.example'),
+  placeholderAvatarUrl: env('PLACEHOLDER_AVATAR'),
+  menuWallpaperUrl: env('MENU_WALLPAPER'),
+};
+
+export type BuildExtra = typeof extra;
+
+const config: ExpoConfig = {
+  name: 'Tavlora App',
+  slug: 'tavlora',
+  version: '1.0.0',
+  scheme: 'tavlora',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  icon: './src/Assets/app/icon.png',
+  ios: {
+    bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),
+    buildNumber: '1',
+    googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
+    infoPlist: {UIBackgroundModes: ['remote-notification']},
+  },
+  android: {
+    package: env('ANDROID_PACKAGE', 'example.tavlora.app'),
+    versionCode: 1,
+    googleServicesFile: env('ANDROID_GOOGLE_SERVICES', './scripts/build/google-services.json'),
+    adaptiveIcon: {
+      foregroundImage: './src/Assets/app/adaptive-foreground.png',
+      backgroundColor: '#164173',
+    },
+    permissions: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'POST_NOTIFICATIONS'],
+    softwareKeyboardLayoutMode: 'resize',
+  },
+  web: {bundler: 'metro', output: 'single', favicon: './src/Assets/app/favicon.png'},
+  plugins: [
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    'expo-secure-store',
+    'expo-font',
+    'expo-image',
+    'expo-video',
+    'expo-audio',
+    'expo-screen-orientation',
+    'expo-sharing',
+    'expo-document-picker',
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'Pictures that you choose are attached to your messages and homework.',
+        savePhotosPermission: 'Pictures from the school are saved to your photos when you ask for it.',
+      },
+    ],
+    [
+      'expo-splash-screen',
+      {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
+    ],
+    ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
+  ],
+  experiments: {reactCompiler: true},
+  extra,
+};
+
+export default config;

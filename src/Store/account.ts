@@ -1,0 +1,70 @@
+import {createAction} from '@reduxjs/toolkit';
+
+import type {DashboardData} from '@/contract/home';
+import type {SchoolRecord} from '@/contract/school';
+
+import {identityOf, profileIdentity, type LinkedProfile} from './linkedProfile';
+import type {RootState} from './reducer';
+import {sectionLists} from './sections';
+
+/** Everything that changes when the phone becomes another account's. */
+export type Account = {
+  school: SchoolRecord | null;
+  token: string;
+  student: DashboardData;
+  userList?: LinkedProfile[];
+  userName?: string;
+  password?: string;
+  usertypeName?: string;
+};
+
+/** The one way into an account: no reader ever sees one student's token beside another's ids. */
+export const enterAccount = createAction<Account>('account/enter');
+
+/** A fresh record of the signed-in student, with the sections built from it. */
+export const storeStudent = createAction<DashboardData>('account/storeStudent');
+
+const kept = ['startup', 'theme', 'auth', 'school', 'dashboard', 'addUserSchool'] as const;
+
+/** Stored lists belong to one student: another one starts with empty slices, in the same step. */
+export const enterStudent = (
+  state: RootState,
+  initial: RootState,
+  {student, ...account}: Partial<Account> & {student: DashboardData},
+): RootState => {
+  const school = account.school === undefined ? state.school.selectedSchool : account.school;
+  const owner = profileIdentity(school?.domain, student.studentid);
+  const sameStudent = state.dashboard.dataOwner === owner;
+  const {alerts, dashboardCount, socialConnect, parentDesk, location} = initial.dashboard;
+  const userList = (account.userList ?? state.dashboard.userList).map(profile => ({
+    ...profile,
+    isActiveUser: identityOf(profile) === owner,
+  }));
+  return {
+    ...(sameStudent ? state : {...initial, ...pick(state, kept)}),
+    auth: account.token === undefined ? state.auth : signedIn(state.auth, account),
+    school: {...state.school, selectedSchool: school},
+    dashboard: {
+      ...state.dashboard,
+      ...(sameStudent ? {} : {alerts, dashboardCount, socialConnect, parentDesk, location}),
+      ...sectionLists(student),
+      dashboardData: student,
+      dataOwner: owner,
+      userList,
+    },
+  };
+};
+
+const signedIn = (auth: RootState['auth'], account: Partial<Account>): RootState['auth'] => ({
+  ...auth,
+  isLoggedIn: true,
+  isLoginLoading: false,
+  navigateToChangePassword: false,
+  token: account.token ?? null,
+  userName: account.userName ?? auth.userName,
+  password: account.password ?? auth.password,
+  usertypeName: account.usertypeName ?? auth.usertypeName,
+});
+
+const pick = <T extends object, K extends keyof T>(record: T, keys: readonly K[]) =>
+  Object.fromEntries(keys.map(key => [key, record[key]])) as Pick<T, K>;

@@ -1,0 +1,94 @@
+import {deleteSecret, readSecret, writeSecret} from '@/platform/secrets';
+
+import {identityOf, type LinkedProfile} from './linkedProfile';
+import type {RootState} from './reducer';
+
+/**
+ * Tokens and passwords live in the phone's credential store, never in the persisted entry.
+ * In memory they sit in their slices like any other field.
+ */
+type Secret = {token?: string | null; password?: string | null};
+type Signed = Pick<RootState, 'auth' | 'dashboard'>;
+
+const sessionEntry = 'session';
+/** Entry names may hold letters, digits, dots, dashes and underscores only. */
+const profileEntry = (profile: LinkedProfile) =>
+  `profile.${identityOf(profile).replace(/[^A-Za-z0-9.-]/g, char => `_${char.charCodeAt(0).toString(16)}`)}`;
+
+export const withoutCredentials = {
+  auth: (auth: RootState['auth']) => ({...auth, token: null, password: null}),
+  dashboard: (dashboard: RootState['dashboard']) => ({
+    ...dashboard,
+    userList: dashboard.userList.map(profile => {
+      const {token: _token, user_password: _password, ...rest} = profile;
+      return rest;
+    }),
+  }),
+};
+
+const entriesOf = ({auth, dashboard}: Signed): Map<string, string> => {
+  const secrets: [string, Secret][] = [
+    [sessionEntry, {token: auth.token, password: auth.password}],
+    ...dashboard.userList.map((profile): [string, Secret] => [
+      profileEntry(profile),
+      {token: profile.token, password: profile.user_password},
+    ]),
+  ];
+  return new Map(
+    secrets
+      .filter(([, {token, password}]) => token || password)
+      .map(([name, secret]) => [name, JSON.stringify(secret)]),
+  );
+};
+
+const read = async (name: string): Promise<Secret> => {
+  try {
+    return JSON.parse((await readSecret(name)) ?? '{}') as Secret;
+  } catch {
+    return {};
+  }
+};
+
+/** Puts the stored credentials back into the restored slices. */
+export const withCredentials = async <S extends Partial<Signed>>(state: S): Promise<S> => {
+  const {auth, dashboard} = state;
+  const session = await read(sessionEntry);
+  const userList = await Promise.all(
+    (dashboard?.userList ?? []).map(async profile => {
+      const {token, password} = await read(profileEntry(profile));
+      return {...profile, token: token ?? undefined, user_password: password ?? undefined};
+    }),
+  );
+  return {
+    ...state,
+    ...(auth && {
+      auth: {...auth, token: session.token ?? null, password: session.password ?? null},
+    }),
+    ...(dashboard && {dashboard: {...dashboard, userList}}),
+  };
+};
+
+/** Follows the state: writes what changed, deletes what is gone, one write after another. */
+export const credentialKeeper = (restored: Signed) => {
+  let stored = entriesOf(restored);
+  let queue = Promise.resolve();
+  let seen = restored;
+  return (state: Signed) => {
+    if (state.auth === seen.auth && state.dashboard.userList === seen.dashboard.userList) {
+      return queue;
+    }
+    seen = state;
+    const wanted = entriesOf(state);
+    const steps = [
+      ...[...stored.keys()].filter(name => !wanted.has(name)).map(name => () => deleteSecret(name)),
+      ...[...wanted]
+        .filter(([name, value]) => stored.get(name) !== value)
+        .map(([name, value]) => () => writeSecret(name, value)),
+    ];
+    stored = wanted;
+    for (const step of steps) {
+      queue = queue.then(step).catch(() => undefined);
+    }
+    return queue;
+  };
+};

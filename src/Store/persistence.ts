@@ -1,0 +1,59 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {createTransform, type PersistConfig} from 'redux-persist';
+import getStoredState from 'redux-persist/es/getStoredState';
+import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
+
+import {withCredentials, withoutCredentials} from './credentials';
+import type {RootState} from './reducer';
+
+const persisted = [
+  'theme',
+  'auth',
+  'school',
+  'studentTimeTable',
+  'syllabus',
+  'consent',
+  'dashboard',
+  'ptm',
+  'circulars',
+  'events',
+  'library',
+  'mail',
+  'smshistory',
+  'requisition',
+  'studentLeave',
+  'myleaves',
+] satisfies (keyof RootState)[];
+
+/** A request does not outlive the app: no busy view comes back from storage. */
+export const lowerBusyFlags = <S extends object>(slice: S): S =>
+  Object.fromEntries(
+    Object.entries(slice).map(([field, value]) => [
+      field,
+      value === true && /(loading|loader)$/i.test(field) ? false : value,
+    ]),
+  ) as S;
+
+const transform = createTransform(
+  (slice, key) =>
+    key in withoutCredentials
+      ? withoutCredentials[key as keyof typeof withoutCredentials](slice as never)
+      : slice,
+  slice => lowerBusyFlags(slice as object),
+  {whitelist: persisted},
+);
+
+export const persistConfig: PersistConfig<RootState> = {
+  key: 'root',
+  keyPrefix: '',
+  storage: AsyncStorage,
+  whitelist: persisted,
+  transforms: [transform],
+  stateReconciler: autoMergeLevel2,
+  // A slow credential store must not sign anybody out.
+  timeout: 0,
+  getStoredState: async (config: PersistConfig<RootState>) => {
+    const stored = (await getStoredState(config)) as Partial<RootState> | undefined;
+    return stored && withCredentials(stored);
+  },
+} as PersistConfig<RootState>;

@@ -1,0 +1,16 @@
+import {data, raise, slice} from '../slice';
+
+type AttendenceAccessState = {
+  attendenceAccessData: unknown[];
+  loading: boolean;
+};
+
+const initial: AttendenceAccessState = {
+  attendenceAccessData: [],
+  loading: false,
+};
+
+export const attendenceAccess = slice('attendenceAccess', initial, {
+  setattendenceAccessData: data('attendenceAccessData', 'loading'),
+  setAttendenceAccessLoading: raise('loading'),
+});

@@ -1,0 +1,16 @@
+import {data, set, slice} from '../slice';
+
+type AttendersState = {
+  attenderData: unknown[];
+  loading: boolean;
+};
+
+const initial: AttendersState = {
+  attenderData: [],
+  loading: true,
+};
+
+export const attenders = slice('attenders', initial, {
+  setattenders: data('attenderData', 'loading'),
+  attendersLoading: set('loading'),
+});

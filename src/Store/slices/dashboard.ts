@@ -1,0 +1,93 @@
+import type {
+  ApplicationEntry,
+  DashboardAlerts,
+  DashboardData,
+  ParentDeskRecord,
+  SchoolLocation,
+  SocialConnectRecord,
+} from '@/contract/home';
+
+import type {LinkedProfile} from '../linkedProfile';
+import {set, slice} from '../slice';
+
+export type RecentService = ApplicationEntry & {currentUserId?: string | number};
+
+export type DashboardState = {
+  dashboardData: DashboardData | null;
+  /** Whose data the store holds: school domain and student id. It outlives a sign-out. */
+  dataOwner: string | null;
+  userList: LinkedProfile[];
+  recentlyUsedServices: RecentService[];
+  academicsDataList: ApplicationEntry[];
+  communicationsDataList: ApplicationEntry[];
+  digitalLearningDataList: ApplicationEntry[];
+  parentCornerDataList: ApplicationEntry[];
+  othersDataList: ApplicationEntry[];
+  AllModules: ApplicationEntry[];
+  alerts: DashboardAlerts | null;
+  socialConnect: SocialConnectRecord | null;
+  parentDesk: ParentDeskRecord | null;
+  location: SchoolLocation;
+  dashboardCount: Record<string, unknown>;
+  loading: boolean;
+  isDashboardLoading: boolean;
+  isCountLoading: boolean;
+  isAlertLoading: boolean;
+  isDashboardCalendarClicked: boolean;
+  isDashboardHomeworkClicked: boolean;
+};
+
+const initial: DashboardState = {
+  dashboardData: null,
+  dataOwner: null,
+  userList: [],
+  recentlyUsedServices: [],
+  academicsDataList: [],
+  communicationsDataList: [],
+  digitalLearningDataList: [],
+  parentCornerDataList: [],
+  othersDataList: [],
+  AllModules: [],
+  alerts: null,
+  socialConnect: null,
+  parentDesk: null,
+  location: {},
+  dashboardCount: {},
+  loading: false,
+  isDashboardLoading: false,
+  isCountLoading: false,
+  isAlertLoading: false,
+  isDashboardCalendarClicked: false,
+  isDashboardHomeworkClicked: false,
+};
+
+const sameTile = (tile: RecentService) => (entry: RecentService) =>
+  Object.entries(tile).every(([field, value]) => entry[field as keyof RecentService] === value);
+
+export const dashboard = slice('dashboard', initial, {
+  setDashboardData: set('dashboardData'),
+  setUserList: set('userList'),
+  /** Newest first, each tile once, at most 51. */
+  setRecentlyUsedServices: ({recentlyUsedServices: list}: DashboardState, tile: RecentService) => {
+    const known = list.findIndex(sameTile(tile));
+    const dropped = known < 0 && list.length > 50 ? list.length - 1 : known;
+    return {recentlyUsedServices: [tile, ...list.filter((_, index) => index !== dropped)]};
+  },
+  setAcademicsDataList: set('academicsDataList'),
+  setCommunicationsDataList: set('communicationsDataList'),
+  setDigitalLearningDataList: set('digitalLearningDataList'),
+  setParentCornerDataList: set('parentCornerDataList'),
+  setOthersDataList: set('othersDataList'),
+  setAllModuleList: set('AllModules'),
+  setAlerts: set('alerts'),
+  setSocialConnect: set('socialConnect'),
+  setParentDesk: set('parentDesk'),
+  setLocation: set('location'),
+  setDashboardCount: set('dashboardCount'),
+  setLoading: set('loading'),
+  setIsDashboardLoading: set('isDashboardLoading'),
+  setIsCountLoading: set('isCountLoading'),
+  setIsAlertLoading: set('isAlertLoading'),
+  setIsDashboardCalendarClick: set('isDashboardCalendarClicked'),
+  setIsDashboardHomeworkClicked: set('isDashboardHomeworkClicked'),
+});

@@ -1,0 +1,16 @@
+import {data, set, slice} from '../slice';
+
+type DownloadState = {
+  downloadData: unknown[];
+  loading: boolean;
+};
+
+const initial: DownloadState = {
+  downloadData: [],
+  loading: true,
+};
+
+export const download = slice('download', initial, {
+  setDownload: data('downloadData', 'loading'),
+  downloadLoading: set('loading'),
+});

@@ -1,0 +1,66 @@
+import type {Id} from '@/contract/common';
+
+import {data, set, slice} from '../slice';
+
+type ELearningState = {
+  subjects: unknown[];
+  isSubjectsLoading: boolean;
+  chapters: unknown;
+  isChaptersLoading: boolean;
+  resources: Record<string, unknown>;
+  isResourcesLoading: boolean;
+  chapterCount: unknown[];
+  mainPageResources: unknown[];
+  allResources: Record<string, unknown>;
+  allResourcesLoading: boolean;
+  topicResources: Record<string, unknown>;
+  isTopicResourcesLoading: boolean;
+  isLodaingChapter: boolean;
+  classid: Id;
+  subjectid: Id;
+  chapterid: Id;
+  topicid: Id;
+  subtopicid: Id;
+};
+
+const initial: ELearningState = {
+  subjects: [],
+  isSubjectsLoading: false,
+  chapters: [],
+  isChaptersLoading: false,
+  resources: {},
+  isResourcesLoading: false,
+  chapterCount: [],
+  mainPageResources: [],
+  allResources: {},
+  allResourcesLoading: false,
+  topicResources: {},
+  isTopicResourcesLoading: false,
+  isLodaingChapter: false,
+  classid: '',
+  subjectid: '',
+  chapterid: '',
+  topicid: '',
+  subtopicid: '',
+};
+
+export const eLearning = slice('eLearning', initial, {
+  setSubjects: data('subjects', 'isSubjectsLoading'),
+  setIsSubjectsLoading: set('isSubjectsLoading'),
+  setChapters: data('chapters', 'isChaptersLoading'),
+  setIsChaptersLoading: set('isChaptersLoading'),
+  setResources: data('resources', 'isResourcesLoading'),
+  setIsResourceLoading: set('isResourcesLoading'),
+  setChapterCount: set('chapterCount'),
+  setMainPageResources: data('mainPageResources', 'isResourcesLoading'),
+  setAllResources: data('allResources', 'allResourcesLoading'),
+  setAllResourcesLoading: set('allResourcesLoading'),
+  setTopicResources: data('topicResources', 'isTopicResourcesLoading'),
+  setTopicResourcesLoading: set('isTopicResourcesLoading'),
+  setChapterResourcesLoading: set('isLodaingChapter'),
+  setClassid: set('classid'),
+  setSubjectid: set('subjectid'),
+  setChapterId: set('chapterid'),
+  setTopicId: set('topicid'),
+  setSubTopicId: set('subtopicid'),
+});

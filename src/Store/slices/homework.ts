@@ -1,0 +1,40 @@
+import {data, raise, set, slice} from '../slice';
+
+type HomeworkState = {
+  homeworkData: unknown[];
+  homeWorkSeen: Record<string, unknown>;
+  submittedHomework: Record<string, unknown>;
+  submitHomeworkLoading: boolean;
+  submitHomework: Record<string, unknown>;
+  loading: boolean;
+  homeworkDetail: Record<string, unknown>;
+  homeworkDetailLoading: boolean;
+  isUploadModalVisible: boolean;
+  uploadBox: string | null;
+};
+
+const initial: HomeworkState = {
+  homeworkData: [],
+  homeWorkSeen: {},
+  submittedHomework: {},
+  submitHomeworkLoading: false,
+  submitHomework: {},
+  loading: false,
+  homeworkDetail: {},
+  homeworkDetailLoading: false,
+  isUploadModalVisible: false,
+  uploadBox: null,
+};
+
+export const homework = slice('homework', initial, {
+  setHomework: data('homeworkData', 'loading'),
+  setHomeworkSeen: set('homeWorkSeen'),
+  setSubmittedHomework: set('submittedHomework'),
+  setSubmitHomeworkLoading: set('submitHomeworkLoading'),
+  setSubmitHomework: data('submitHomework', 'submitHomeworkLoading'),
+  setHomeworkLoading: raise('loading'),
+  setHomeworkDetail: data('homeworkDetail', 'homeworkDetailLoading'),
+  setHomeworkDetailLoading: set('homeworkDetailLoading'),
+  setUploadModalVisible: set('isUploadModalVisible'),
+  setUploadBox: set('uploadBox'),
+});

@@ -1,0 +1,16 @@
+import {data, raise, slice} from '../slice';
+
+type InfirmaryState = {
+  infirmaryData: unknown[];
+  loading: boolean;
+};
+
+const initial: InfirmaryState = {
+  infirmaryData: [],
+  loading: false,
+};
+
+export const infirmary = slice('infirmary', initial, {
+  setInfirmary: data('infirmaryData', 'loading'),
+  setInfirmaryLoading: raise('loading'),
+});

@@ -1,0 +1,19 @@
+import {data, raise, slice} from '../slice';
+
+type InspectionState = {
+  inspectionData: unknown[];
+  inspectionDataType: unknown[];
+  loading: boolean;
+};
+
+const initial: InspectionState = {
+  inspectionData: [],
+  inspectionDataType: [],
+  loading: false,
+};
+
+export const inspection = slice('inspection', initial, {
+  setInspection: data('inspectionData', 'loading'),
+  setInspectionType: data('inspectionDataType', 'loading'),
+  setInspectionLoading: raise('loading'),
+});

@@ -1,0 +1,16 @@
+import {set, slice} from '../slice';
+
+type PtmState = {
+  ptmData: unknown[];
+  ptmDate: string;
+};
+
+const initial: PtmState = {
+  ptmData: [],
+  ptmDate: '',
+};
+
+export const ptm = slice('ptmData', initial, {
+  setPtmDataintoDB: set('ptmData'),
+  setPtmDateintoDB: set('ptmDate'),
+});

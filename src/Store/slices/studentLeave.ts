@@ -1,0 +1,19 @@
+import {set, slice} from '../slice';
+
+type StudentLeaveState = {
+  student_leave_array: unknown[];
+  status_array: unknown[];
+  message: string;
+};
+
+const initial: StudentLeaveState = {
+  student_leave_array: [],
+  status_array: [],
+  message: '',
+};
+
+export const studentLeave = slice('studentLeave', initial, {
+  setLeaveArrayIntoDB: set('student_leave_array'),
+  setStatusArrayIntoDB: set('status_array'),
+  setMessageIntoDB: set('message'),
+});

@@ -1,0 +1,19 @@
+import {data, set, slice} from '../slice';
+
+type StudentPtmState = {
+  ptmData: unknown[];
+  attendByList: unknown[];
+  loading: boolean;
+};
+
+const initial: StudentPtmState = {
+  ptmData: [],
+  attendByList: [],
+  loading: true,
+};
+
+export const studentPtm = slice('studentPtm', initial, {
+  setPtm: data('ptmData', 'loading'),
+  setAttendByList: set('attendByList'),
+  setPtmLoading: set('loading'),
+});

@@ -1,0 +1,16 @@
+import {data, set, slice} from '../slice';
+
+type SyllabusState = {
+  syllabusData: unknown[];
+  loading: boolean;
+};
+
+const initial: SyllabusState = {
+  syllabusData: [],
+  loading: true,
+};
+
+export const syllabus = slice('syllabus', initial, {
+  setSyllabus: data('syllabusData', 'loading'),
+  setSyllabusLoading: set('loading'),
+});

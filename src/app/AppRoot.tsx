@@ -1,0 +1,44 @@
+import * as SplashScreen from 'expo-splash-screen';
+import {useEffect, useState} from 'react';
+import {KeyboardAvoidingView, Platform} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {PersistGate} from 'redux-persist/es/integration/react';
+
+import {ApplicationNavigator} from '@/navigation/ApplicationNavigator';
+import {loadFonts} from '@/platform/fonts';
+import {handlePermissions} from '@/platform/permissions';
+import {persistor, store} from '@/Store/store';
+
+import './texts';
+import {keepPushToken} from './pushToken';
+
+if (process.env.EXPO_PUBLIC_DEV_ENTRY === '1') {
+  require('./dev/entry');
+}
+
+const fonts = loadFonts();
+
+/** Draws nothing but the frame until the stored state and the fonts are there. */
+export const AppRoot = () => {
+  const [hasFonts, setHasFonts] = useState(Platform.OS === 'web');
+  useEffect(() => {
+    void fonts.finally(() => setHasFonts(true));
+    void handlePermissions();
+    void keepPushToken();
+    void SplashScreen.hideAsync().catch(() => undefined);
+  }, []);
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        <SafeAreaProvider>
+          <KeyboardAvoidingView
+            style={{flex: 1}}
+            behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+            {hasFonts && <ApplicationNavigator />}
+          </KeyboardAvoidingView>
+        </SafeAreaProvider>
+      </PersistGate>
+    </Provider>
+  );
+};

@@ -1,0 +1,23 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {Platform} from 'react-native';
+
+import {askForPush, readPushToken, registerForPush} from '@/platform/push';
+
+const entry = 'fcmTokenKey';
+
+/** Android keeps its first token; iOS asks anew at every start. */
+export const keepPushToken = async () => {
+  try {
+    if (!(await askForPush())) {
+      return;
+    }
+    const hasToken =
+      Platform.OS === 'ios' ? !(await registerForPush()) : Boolean(await AsyncStorage.getItem(entry));
+    const token = hasToken ? '' : await readPushToken();
+    if (token) {
+      await AsyncStorage.setItem(entry, JSON.stringify(token));
+    }
+  } catch {
+    // The next start tries again; until then requests carry an empty device id.
+  }
+};

@@ -1,0 +1,29 @@
+import Constants from 'expo-constants';
+
+import type {BuildExtra} from '../../app.config';
+
+/** Settings fixed when the app is built for a client; `app.config.ts` reads them. */
+const extra = (Constants.expoConfig?.extra ?? {}) as Partial<BuildExtra>;
+
+export const appConfig = {
+  api: {host: extra.serverUrl ?? '', timeout: 20000},
+  isSchoolCode: extra.isSchoolCode ?? true,
+  school_group_id: 'v2',
+};
+
+export const buildSettings = {
+  /** the school group of a single-school build */
+  schoolCode: extra.schoolCode ?? '',
+  isPersonalApp: extra.isPersonalApp ?? false,
+  isPoweredBy: extra.isPoweredBy ?? true,
+  offersMicrosoftSignIn: extra.offersMicrosoftSignIn ?? false,
+  microsoftClientIdAndroid: extra.microsoftClientIdAndroid ?? '',
+  microsoftClientIdIos: extra.microsoftClientIdIos ?? '',
+  playStorePageUrl: extra.playStorePageUrl ?? '',
+  appStorePageUrl: extra.appStorePageUrl ?? '',
+  companionAppSearchUrl: extra.companionAppSearchUrl ?? '',
+  supportWebsite: extra.supportWebsite ?? '',
+  supportEmail: extra.supportEmail ?? '',
+  placeholderAvatarUrl: extra.placeholderAvatarUrl ?? '',
+  menuWallpaperUrl: extra.menuWallpaperUrl ?? '',
+};

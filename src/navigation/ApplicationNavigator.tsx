@@ -1,0 +1,36 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StatusBar} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {launchNotification, onNotificationTap} from '@/platform/push';
+import {useAppSelector} from '@/Store/hooks';
+import {useCurrentTheme} from '@/styling/theme';
+
+import {container, openNotification, openWaitingRoute} from './container';
+import {screenOf} from './screens';
+import {SignInStack} from './SignInStack';
+
+const MainDrawer = screenOf(() => import('./MainDrawer'));
+
+/** Signed in or not decides which stack stands; no screen moves from one to the other. */
+export const ApplicationNavigator = () => {
+  const {Colors} = useCurrentTheme();
+  const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn);
+  useEffect(() => {
+    void launchNotification().then(message => message && openNotification(message), () => undefined);
+    return onNotificationTap(openNotification);
+  }, []);
+  return (
+    <SafeAreaView style={{flex: 1, backgroundColor: Colors.darkBlue}}>
+      <StatusBar barStyle="light-content" backgroundColor={Colors.darkBlue} />
+      <NavigationContainer
+        ref={container}
+        onReady={openWaitingRoute}
+        onStateChange={openWaitingRoute}
+        documentTitle={{enabled: false}}>
+        {isLoggedIn ? <MainDrawer /> : <SignInStack />}
+      </NavigationContainer>
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,22 @@
+import type {NavigationProp} from '@react-navigation/native';
+
+import type {RouteName} from './routes';
+
+/** The parameters of each route, added when its screen is built; a route not named here takes none. */
+export type RouteParams = {
+  /** An employee or student chosen on an earlier screen is passed whole. */
+};
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : undefined;
+
+export type ParamList = {[Name in RouteName]: ParamsOf<Name>};
+
+/** What every screen gets to open other screens by name and to go back. */
+export type AppNavigation = NavigationProp<ParamList>;
+
+export type ScreenProps<Name extends RouteName = RouteName> = {
+  navigation: AppNavigation;
+  route: {name: Name; key: string; params: ParamsOf<Name>};
+};

@@ -1,0 +1,33 @@
+import {PermissionsAndroid, Platform} from 'react-native';
+
+const {WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA} = PermissionsAndroid.PERMISSIONS;
+
+/** Newer Android versions have no storage permission: every app may write its own files. */
+export const hasStoragePermission = Platform.OS === 'android' && Number(Platform.Version) < 33;
+
+/** Asks for storage and camera; nobody waits for the answer. iOS asks by itself at the first use. */
+export const handlePermissions = async () => {
+  if (Platform.OS !== 'android') {
+    return;
+  }
+  try {
+    await PermissionsAndroid.requestMultiple(
+      hasStoragePermission ? [WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA] : [CAMERA],
+    );
+  } catch {
+    // A refusal changes nothing here: the picker that needs the permission asks again.
+  }
+};
+
+/** Before something is saved or shared; `rationale` is Android's own dialog text. */
+export const askForStorage = async (rationale: {title: string; message: string; buttonPositive: string}) => {
+  if (!hasStoragePermission) {
+    return true;
+  }
+  try {
+    const answer = await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE, rationale);
+    return answer === PermissionsAndroid.RESULTS.GRANTED;
+  } catch {
+    return false;
+  }
+};

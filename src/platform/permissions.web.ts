@@ -1,0 +1,7 @@
+/** A browser asks by itself when a file or the camera is used. */
+export const handlePermissions = async () => undefined;
+export const askForStorage = async (_rationale: {
+  title: string;
+  message: string;
+  buttonPositive: string;
+}) => true;

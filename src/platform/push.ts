@@ -1,0 +1,32 @@
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onNotificationOpenedApp,
+  registerDeviceForRemoteMessages,
+  requestPermission,
+  isDeviceRegisteredForRemoteMessages,
+} from '@react-native-firebase/messaging';
+
+/** Push messages: only what a tapped notification carries is read. */
+export type PushMessage = {data?: {type?: unknown}};
+
+export const askForPush = async () => {
+  const answer = await requestPermission(getMessaging());
+  return answer === AuthorizationStatus.AUTHORIZED || answer === AuthorizationStatus.PROVISIONAL;
+};
+
+export const registerForPush = async () => {
+  const messaging = getMessaging();
+  await registerDeviceForRemoteMessages(messaging);
+  return isDeviceRegisteredForRemoteMessages(messaging);
+};
+
+export const readPushToken = () => getToken(getMessaging());
+
+export const onNotificationTap = (handler: (message: PushMessage) => void) =>
+  onNotificationOpenedApp(getMessaging(), handler);
+
+export const launchNotification = async (): Promise<PushMessage | null> =>
+  getInitialNotification(getMessaging());

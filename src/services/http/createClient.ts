@@ -1,0 +1,104 @@
+import axios, {AxiosHeaders, isAxiosError, type AxiosRequestConfig} from 'axios';
+import {Platform} from 'react-native';
+
+import {appConfig} from '@/app/settings';
+import type {ApiReply} from '@/contract/common';
+
+/** Where a request goes and as whom. */
+export type Context = {domain: string; token?: string | null};
+
+/** A failed request: with status and body when the server answered, with neither when no reply came. */
+export class RequestFailure extends Error {
+  constructor(
+    readonly method: string,
+    readonly path: string,
+    readonly status?: number,
+    readonly body?: ApiReply,
+  ) {
+    super(`${method} ${path}: ${status ?? 'no reply'}`);
+  }
+}
+
+type Query = Record<string, string | number | boolean | null | undefined>;
+type Options = {query?: Query; raw?: boolean};
+
+const joined = (domain: string, path: string) =>
+  `${domain.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
+
+const withQuery = (address: string, query: Query = {}) => {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+  if (!pairs) {
+    return address;
+  }
+  const mark = !address.includes('?') ? '?' : /[?&]$/.test(address) ? '' : '&';
+  return address + mark + pairs;
+};
+
+const headersFor = (method: string, token: Context['token'], body: unknown, always?: object) => {
+  const headers = new AxiosHeaders({
+    Accept: '*/*',
+    'Access-Control-Allow-Origin': '*',
+    'Connection-Type': method === 'GET' ? '_read' : '_write',
+    ...always,
+  });
+  if (token) {
+    headers.set('Authorization', `Bearer ${token}`);
+  }
+  if (typeof FormData !== 'undefined' && body instanceof FormData) {
+    // A browser writes the boundary itself; the phone's network layer adds it to this type.
+    headers.setContentType(Platform.OS === 'web' ? false : 'multipart/form-data');
+  }
+  return headers;
+};
+
+/**
+ * One client for each road: `context` is read when a request leaves, so it follows the store.
+ * `onRefused` hears of every 401 with the context that was refused.
+ */
+export const createClient = (
+  context: () => Context,
+  onRefused?: (refused: Context) => void,
+  always?: Record<string, string>,
+) => {
+  /** An empty reply resolves as undefined. */
+  const send = async <Reply>(
+    method: string,
+    path: string,
+    body?: unknown,
+    options: Options = {},
+  ): Promise<Reply | undefined> => {
+    const {domain, token} = context();
+    const request: AxiosRequestConfig = {
+      method,
+      url: withQuery(joined(domain, path), options.query),
+      data: body,
+      headers: headersFor(method, token, body, always),
+      timeout: appConfig.api.timeout,
+      responseType: options.raw ? 'arraybuffer' : 'json',
+    };
+    try {
+      return (await axios.request<Reply>(request)).data || undefined;
+    } catch (error) {
+      const reply = isAxiosError<ApiReply>(error) ? error.response : undefined;
+      if (reply?.status === 401) {
+        onRefused?.({domain, token});
+      }
+      throw new RequestFailure(method, path, reply?.status, reply?.data);
+    }
+  };
+  return {
+    get: <Reply = ApiReply>(path: string, options?: Options) =>
+      send<Reply>('GET', path, undefined, options),
+    post: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
+      send<Reply>('POST', path, body, {query}),
+    put: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
+      send<Reply>('PUT', path, body, {query}),
+    delete: <Reply = ApiReply>(path: string, query?: Query) =>
+      send<Reply>('DELETE', path, undefined, {query}),
+  };
+};
+
+export type Client = ReturnType<typeof createClient>;

@@ -1,0 +1,65 @@
+/** The base values of every theme. Style sheets built once, outside a screen, read them directly. */
+export const Colors = {
+  transparent: 'rgba(0,0,0,0)',
+  inputBackground: '#FFFFFF',
+  white: '#ffffff',
+  text: '#0F2641',
+  textLight: '#19122E',
+  primary: '#00B2F4',
+  secondary: '#194880',
+  themeNavyBlue: '#133965',
+  themeWarning: '#F29625',
+  themeInfo: '#775DFF',
+  themeSuccess: '#3ABC00',
+  themePink: '#eb55ff',
+  success: '#28a745',
+  error: '#FC2828',
+  errorLight: '#FF728D',
+  primaryShadow: '#32C0F6',
+  blue: '#153c69',
+  darkBlue: '#164173',
+  borderColor: '#707070',
+  primaryB3: '#00B2F4B3',
+  successB3: '#3ABC00B3',
+  dangerB3: '#FC2828B3',
+  warningB3: '#F29625B3',
+  purpleB3: '#775DFFB3',
+  greyB3: '#0F2641B3',
+  pinkB3: '#EB55FFB3',
+  value_color: '#0f2641',
+  lightBlue: '#ADD8E6',
+  secondWhite: '#F2F3F4',
+};
+
+export const NavigationColors = {primary: Colors.primary};
+
+export const FontSize = {
+  small: 12,
+  regular: 14,
+  xRegular: 16,
+  large: 18,
+  xLarge: 20,
+  xxLarge: 22,
+  xxxLarge: 26,
+};
+
+export const MetricsSizes = {tiny: 5, small: 10, regular: 15, large: 30};
+
+export const FontFamily = {
+  pfExtraBold: 'Nunito-ExtraBold',
+  pfBold: 'Nunito-Bold',
+  pfSemiBold: 'Nunito-SemiBold',
+  pfRegular: 'Nunito-Regular',
+  pfLight: 'Nunito-Light',
+  pfExtraLight: 'Nunito-ExtraLight',
+  sfBold: 'SofiaPro-Bold',
+  sfSemiBold: 'SofiaPro-SemiBold',
+  sfRegular: 'SofiaPro',
+  sfMedium: 'SofiaPro-Medium',
+  sfProLight: 'SofiaPro-Light',
+  sfExtraLight: 'SofiaPro-ExtraLight',
+  sfUltraLight: 'SofiaPro-UltraLight',
+};
+
+export const baseVariables = {Colors, NavigationColors, FontSize, MetricsSizes, FontFamily};
+export type ThemeVariables = typeof baseVariables;

@@ -1,0 +1,58 @@
+import type {ApiReply, Id} from './common';
+import type {DashboardData} from './home';
+
+/** What the phone tells about itself; a value that could not be read is left out. */
+export type DeviceDetails = {
+  androidOSVersion?: string;
+  manufacturerName?: string;
+  deviceModelName?: string;
+  appversioncode?: string;
+  os?: string;
+};
+
+/** `deviceid` and `regid` both carry the push token. */
+export type PushDevice = {deviceid: string; regid: string};
+
+export type FullLoginRequest = {username: string; password: string} & PushDevice & DeviceDetails;
+
+/** A saved profile signs in again. */
+export type ShortLoginRequest = {username: string; password: string; deviceInfo: string};
+
+export type LoginRequest = FullLoginRequest | ShortLoginRequest;
+
+export type LoginReply = ApiReply<DashboardData> & {
+  usertypeName?: string;
+  pendingfee_login_block?: unknown;
+};
+
+/** A parent's session moves on to another child. */
+export type FamilySwitchRequest = {family_user_student_id: Id} & PushDevice & DeviceDetails;
+
+export type TokenReply = ApiReply;
+
+export type RefreshTokenRequest = {deviceId: string};
+export type LogoutRequest = {studentprofileid: Id; regid: string};
+
+export type ChangePasswordRequest = {old_password: string; password: string};
+export type UpdatePasswordRequest = {
+  enrollmentno: string | null;
+  mobileno: string | null;
+  transactionno: string | null;
+  password: string;
+};
+export type MobileOtpRequest = {enrollmentno: string; mobileno: string};
+
+/** The account whose forgotten password is being replaced. */
+export type VerifiedUser = {user_number: string; user_type: string; userid: Id};
+
+export type VerifyUserRequest = {user_type: string; user_number: string; dob: string};
+export type VerifyUserReply = ApiReply<VerifiedUser>;
+export type SendOtpRequest = {user_type: string; user_number: string; mobileno: string};
+export type SendOtpReply = ApiReply<{transactionno?: string}>;
+export type VerifyOtpRequest = {transactionno: string; otp: string};
+export type ForgottenPasswordRequest = {
+  user_type: string;
+  new_password: string;
+  confirm_password: string;
+  userid: Id;
+};

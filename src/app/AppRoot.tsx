@@ -6,8 +6,10 @@ import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/es/integration/react';
 
 import {ApplicationNavigator} from '@/navigation/ApplicationNavigator';
+import {AlertHost} from '@/platform/alert';
 import {loadFonts} from '@/platform/fonts';
 import {handlePermissions} from '@/platform/permissions';
+import {ToastHost} from '@/platform/toast';
 import {persistor, store} from '@/Store/store';
 
 import './texts';
@@ -36,6 +38,8 @@ export const AppRoot = () => {
             style={{flex: 1}}
             behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
             {hasFonts && <ApplicationNavigator />}
+            <ToastHost />
+            <AlertHost />
           </KeyboardAvoidingView>
         </SafeAreaProvider>
       </PersistGate>

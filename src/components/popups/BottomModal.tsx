@@ -1,0 +1,55 @@
+import {useEffect, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {showToast} from '@/platform/toast';
+import {useAppSelector} from '@/Store/hooks';
+
+import {CloseButton} from './CloseButton';
+import {PopupLayer} from './PopupLayer';
+
+export type BottomModalProps = {
+  isModalVisible: boolean;
+  toggleModal: () => void;
+  isCrossButtonActive?: boolean;
+  setChecked?: (checked: false) => void;
+  label?: string;
+  children?: ReactNode;
+};
+
+/** Centred frame for a pop-up's own card. Only its cross and its content close it, never the back button. */
+export const BottomModal = ({
+  isModalVisible,
+  toggleModal,
+  isCrossButtonActive,
+  setChecked,
+  label,
+  children,
+}: BottomModalProps) => {
+  const isFileDownloading = useAppSelector(state => state.circulars.isFileDownloading);
+  useEffect(() => {
+    if (isModalVisible && isFileDownloading) {
+      showToast({text: 'Downloading...'});
+    }
+  }, [isModalVisible, isFileDownloading]);
+  const close = () => {
+    toggleModal();
+    setChecked?.(false);
+  };
+  return (
+    <PopupLayer
+      visible={isModalVisible}
+      label={label}
+      ignoresBack
+      onClose={isCrossButtonActive ? close : undefined}>
+      <View style={styles.column}>
+        {isCrossButtonActive && <CloseButton onPress={close} style={styles.cross} />}
+        {children}
+      </View>
+    </PopupLayer>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: {maxHeight: '100%', paddingVertical: 16},
+  cross: {alignSelf: 'flex-end', marginRight: 10, marginBottom: 10},
+});

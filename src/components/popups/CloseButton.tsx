@@ -1,0 +1,33 @@
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+/** The round white cross of every pop-up. */
+export const CloseButton = ({
+  onPress,
+  size = 35,
+  style,
+}: {
+  onPress: () => void;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}) => (
+  <Pressable
+    role="button"
+    aria-label="Close"
+    hitSlop={8}
+    onPress={onPress}
+    style={({pressed}) => [
+      styles.disc,
+      {width: size, height: size, borderRadius: size / 2},
+      pressed && styles.pressed,
+      style,
+    ]}>
+    <View style={[styles.bar, {transform: [{rotate: '45deg'}]}]} />
+    <View style={[styles.bar, {transform: [{rotate: '-45deg'}]}]} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  disc: {alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff'},
+  pressed: {backgroundColor: '#e6eaf0'},
+  bar: {position: 'absolute', width: 15, height: 2, borderRadius: 1, backgroundColor: '#5c6b7f'},
+});

@@ -1,0 +1,96 @@
+import {useEffect, useState, type ReactNode} from 'react';
+import {KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View} from 'react-native';
+
+import {useBackButton} from '@/platform/backButton';
+import {FadeIn} from '@/platform/FadeIn';
+import {ToastHost} from '@/platform/toast';
+
+type PopupLayerProps = {
+  visible: boolean;
+  children: ReactNode;
+  /** What a screen reader calls the pop-up. */
+  label?: string;
+  backdrop?: string;
+  /** At the bottom edge instead of the middle. */
+  atBottom?: boolean;
+  /** Asked by the browser's Escape key and, unless `ignoresBack`, by the back button. */
+  onClose?: () => void;
+  ignoresBack?: boolean;
+  onBackdropPress?: () => void;
+};
+
+/** iOS refuses a modal while another one stands, so one that replaces another opens a moment after it has gone. */
+const useFreePlace = (visible: boolean) => {
+  const [isFree, setIsFree] = useState(Platform.OS !== 'ios');
+  useEffect(() => {
+    if (Platform.OS === 'ios') {
+      const turn = requestAnimationFrame(() => setIsFree(visible));
+      return () => cancelAnimationFrame(turn);
+    }
+  }, [visible]);
+  return visible && isFree;
+};
+
+/**
+ * The one frame under every pop-up: backdrop, keyboard, back button and toasts.
+ * A pop-up that opens over another stands inside it, among its children: iOS shows no two side by side.
+ */
+export const PopupLayer = ({
+  visible,
+  children,
+  label,
+  backdrop = 'rgba(19, 57, 101, 0.8)',
+  atBottom,
+  onClose,
+  ignoresBack,
+  onBackdropPress,
+}: PopupLayerProps) => {
+  const isOpen = useFreePlace(visible);
+  const onBack = ignoresBack ? undefined : onClose;
+  // A phone's modal has the back button to itself.
+  useBackButton(
+    () => {
+      onBack?.();
+      return true;
+    },
+    isOpen && Platform.OS === 'web',
+  );
+  if (!isOpen) {
+    return null;
+  }
+  return (
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      onRequestClose={Platform.OS === 'web' ? onClose : onBack}>
+      <ToastHost />
+      <KeyboardAvoidingView behavior="padding" style={[styles.fill, {backgroundColor: backdrop}]}>
+        {onBackdropPress && (
+          <Pressable
+            accessible={false}
+            focusable={false}
+            aria-hidden
+            testID="backdrop"
+            onPress={onBackdropPress}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        <View pointerEvents="box-none" style={[styles.fill, atBottom ? styles.bottom : styles.middle]}>
+          <FadeIn rise={atBottom ? 60 : 12} style={styles.content}>
+            {children}
+          </FadeIn>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  middle: {justifyContent: 'center', alignItems: 'center'},
+  bottom: {justifyContent: 'flex-end', alignItems: 'center'},
+  content: {width: '100%', maxWidth: 560, maxHeight: '100%', pointerEvents: 'box-none'},
+});

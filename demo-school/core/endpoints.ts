@@ -1,0 +1,39 @@
+import type {School, Session, Student} from './schools';
+import {refuse, type Upload} from './request';
+
+/** One request to a school, read and ready to answer. */
+export type Call = {
+  school: School;
+  query: Record<string, string>;
+  fields: Record<string, unknown>;
+  files: Upload[];
+};
+
+export type SignedInCall = Call & {session: Session};
+export type StudentCall = SignedInCall & {student: Student};
+
+/**
+ * A feature's part of the server: "METHOD path" leads to what answers it with the reply's body.
+ * `open` needs no token, `student` a signed-in student or parent, `staff` a signed-in teacher.
+ */
+export type Endpoints = {
+  open?: Record<string, (call: Call) => unknown>;
+  student?: Record<string, (call: StudentCall) => unknown>;
+  staff?: Record<string, (call: SignedInCall) => unknown>;
+};
+
+/** The named value as text; a request that leaves the field out is refused, an empty one is not. */
+export const required = (values: Record<string, unknown>, name: string): string => {
+  const value = values[name];
+  return value === undefined || value === null
+    ? refuse(400, `The ${name} field is required`)
+    : String(value);
+};
+
+/** As `required`, but the text must not be empty either. */
+export const filled = (values: Record<string, unknown>, name: string): string =>
+  required(values, name).trim()
+    ? required(values, name)
+    : refuse(400, `The ${name} field is empty`);
+
+export const done = {success: true, message: 'Successfully'};

@@ -1,0 +1,55 @@
+/**
+ * slow: answers after `ms` · cut: the connection breaks without an answer · status: refused with
+ * `status` and `message` · empty: an empty body · emptyList: the answer with its lists emptied
+ */
+export type Trouble = {
+  /** as in the app's endpoint table, without its query; "*" is every path */
+  path: string;
+  kind: 'slow' | 'cut' | 'status' | 'empty' | 'emptyList';
+  /** how many requests; 1 when left out */
+  times?: number | 'all';
+  status?: number;
+  message?: string;
+  ms?: number;
+};
+
+const kinds: Trouble['kind'][] = ['slow', 'cut', 'status', 'empty', 'emptyList'];
+export const isTrouble = (value: Record<string, unknown>): value is Trouble =>
+  typeof value.path === 'string' && kinds.includes(value.kind as Trouble['kind']);
+
+const bare = (path: string) => path.replace(/^\/+|\?.*$/g, '');
+
+export const troubleDesk = () => {
+  let waiting: (Trouble & {left: number})[] = [];
+  return {
+    add: ({times = 1, ...trouble}: Trouble) => {
+      waiting.push({...trouble, left: times === 'all' ? Infinity : times});
+    },
+    clear: () => {
+      waiting = [];
+    },
+    /** A browser repeats a request by itself when a kept connection breaks; a new one ends it. */
+    breaksConnections: () => waiting.some(({kind}) => kind === 'cut'),
+    /** What happens to this request; uses up one time of it. */
+    next: (path: string): Trouble | undefined => {
+      const trouble = waiting.find(each => each.path === '*' || bare(each.path) === bare(path));
+      if (trouble && --trouble.left <= 0) {
+        waiting = waiting.filter(each => each !== trouble);
+      }
+      return trouble;
+    },
+  };
+};
+
+/** The reply with every list of its `data` emptied, or `data` itself when that is the list. */
+export const withoutLists = (reply: unknown): unknown => {
+  const {data} = (reply ?? {}) as {data?: unknown};
+  if (Array.isArray(data)) {
+    return {...(reply as object), data: []};
+  }
+  const emptied = Object.entries(data ?? {}).map(([name, value]) => [
+    name,
+    Array.isArray(value) ? [] : value,
+  ]);
+  return {...(reply as object), data: Object.fromEntries(emptied) as unknown};
+};

@@ -1,0 +1,91 @@
+/** Draws the pictures that the demo school serves: `npx tsx demo-school/draw-files.ts`. */
+import {readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+
+import {Resvg} from '@resvg/resvg-js';
+
+const iconSet = JSON.parse(
+  readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'),
+) as {icons: Record<string, {body: string}>};
+
+const icon = (name: string, x: number, y: number, size: number) => {
+  const found = iconSet.icons[name];
+  if (!found) {
+    throw new Error(`No icon ${name}`);
+  }
+  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${found.body}</svg>`;
+};
+
+const fonts = ['700Bold/Nunito_700Bold', '800ExtraBold/Nunito_800ExtraBold'].map(name =>
+  join(__dirname, `../node_modules/@expo-google-fonts/nunito/${name}.ttf`),
+);
+
+const draw = (name: string, width: number, height: number, content: string) => {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
+  const font = {fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: 'Nunito'};
+  writeFileSync(join(__dirname, 'files', `${name}.png`), new Resvg(svg, {font}).render().asPng());
+};
+
+const portraits: Record<string, [string, string]> = {
+  'boy-1': ['boy-medium', '#cfe8ff'],
+  'boy-2': ['boy-medium-dark', '#ffe3c2'],
+  'boy-3': ['man-student-medium', '#d8f3dc'],
+  'boy-4': ['man-curly-hair-medium', '#e4dcff'],
+  'girl-1': ['girl-medium', '#ffd9e0'],
+  'girl-2': ['woman-curly-hair-medium-dark', '#d3f2ee'],
+  'girl-3': ['girl-medium-dark', '#fff0b8'],
+  'girl-4': ['woman-student-medium', '#dbe6ff'],
+  'teacher-man-1': ['man-teacher-medium', '#e3edf7'],
+  'teacher-man-2': ['man-office-worker-medium-dark', '#fde8d7'],
+  'teacher-man-3': ['man-teacher-medium-dark', '#dff3e4'],
+  'teacher-woman-1': ['woman-teacher-medium', '#fbe1ec'],
+  'teacher-woman-2': ['woman-office-worker-medium', '#e0f0fb'],
+  'teacher-woman-3': ['woman-teacher-medium-dark', '#efe6fb'],
+};
+for (const [name, [face, ground]] of Object.entries(portraits)) {
+  draw(
+    name,
+    200,
+    200,
+    `<rect width="200" height="200" fill="${ground}"/>${icon(face, 18, 26, 164)}`,
+  );
+}
+
+const shield = 'M100 14 L176 38 V104 C176 148 142 174 100 190 C58 174 24 148 24 104 V38 Z';
+const logos: Record<string, [string, string, string]> = {
+  'logo-greenvalley': ['deciduous-tree', '#1d6f42', '#e9f7ee'],
+  'logo-riverside': ['sailboat', '#14588f', '#e6f3fb'],
+  'logo-ashoka': ['sun', '#9a3b1f', '#fff2e3'],
+};
+for (const [name, [emblem, line, ground]] of Object.entries(logos)) {
+  draw(
+    name,
+    200,
+    200,
+    `<path d="${shield}" fill="${line}"/><path d="${shield}" fill="${ground}" transform="translate(10 10) scale(.9)"/>${icon(emblem, 52, 44, 96)}`,
+  );
+}
+
+/** Posters that go with circulars, news and mails. */
+const posters: Record<string, [string, string, string, string]> = {
+  'sports-day': ['Annual Sports Day', 'running-shoe', '#0f6bb2', '#5bc0f8'],
+  'science-fair': ['Science Fair', 'microscope', '#3d348b', '#9d8df1'],
+  'annual-day': ['Annual Day', 'performing-arts', '#8a1c4a', '#f28fb0'],
+  'book-fair': ['Book Fair', 'books', '#8a4b08', '#f6c177'],
+  'diwali-mela': ['Diwali Mela', 'diya-lamp', '#7a2e0b', '#ffb347'],
+  'tree-planting': ['Plant a Tree', 'seedling', '#1b5e3a', '#8fd694'],
+  'cricket-final': ['Inter-House Cricket', 'cricket-game', '#155e63', '#76c7c0'],
+  'art-exhibition': ['Art Exhibition', 'artist-palette', '#5a2a82', '#d9a5f3'],
+};
+for (const [name, [title, emblem, dark, light]] of Object.entries(posters)) {
+  draw(
+    name,
+    480,
+    640,
+    `<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>
+    <rect width="480" height="640" fill="url(#g)"/><circle cx="240" cy="265" r="170" fill="#fff" opacity=".22"/>
+    ${icon(emblem, 110, 135, 260)}
+    <text x="240" y="528" fill="#fff" font-family="Nunito" font-weight="800" font-size="42" text-anchor="middle">${title}</text>
+    <text x="240" y="576" fill="#fff" font-family="Nunito" font-weight="700" font-size="22" text-anchor="middle" opacity=".85">All parents are welcome</text>`,
+  );
+}

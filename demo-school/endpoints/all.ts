@@ -1,0 +1,14 @@
+import type {Endpoints} from '../core/endpoints';
+import {signin} from './signin';
+
+/** Every feature's endpoints; a new feature adds its file here. */
+const features: Endpoints[] = [signin];
+
+export const endpoints = {
+  open: Object.assign({}, ...features.map(({open}) => open)) as Required<Endpoints>['open'],
+  student: Object.assign(
+    {},
+    ...features.map(({student}) => student),
+  ) as Required<Endpoints>['student'],
+  staff: Object.assign({}, ...features.map(({staff}) => staff)) as Required<Endpoints>['staff'],
+};

@@ -1,0 +1,87 @@
+import {useId, type ReactNode} from 'react';
+import {Platform, StyleSheet, Text, View} from 'react-native';
+
+import {Colors, FontFamily} from '@/styling/variables';
+
+/** What every labelled input takes from its screen, which keeps value and error. */
+export type FieldState = {label?: string; placeholder?: string; isError?: boolean; errorText?: string};
+
+/** Ties a field to its label and to its error, for screen readers on the phone and in the browser. */
+export const useFieldNames = ({label, placeholder, isError, errorText}: FieldState) => {
+  const errorId = useId();
+  const error = isError && errorText ? errorText : undefined;
+  return {
+    errorId,
+    names: {
+      accessibilityLabel: label || placeholder,
+      accessibilityHint: error,
+      'aria-invalid': Boolean(isError),
+      'aria-describedby': error && errorId,
+    },
+  };
+};
+
+type Props = FieldState & {
+  errorId: string;
+  /** the tighter label of text areas and lists */
+  isTight?: boolean;
+  labelSpacing?: number;
+  children: ReactNode;
+};
+
+/** A label set into the top border of the box, and the error line under it. */
+export const FieldFrame = ({label, isError, errorText, errorId, isTight, labelSpacing, children}: Props) => {
+  const face = {fontFamily: isTight ? FontFamily.sfSemiBold : FontFamily.sfMedium};
+  return (
+    <View>
+      {children}
+      {label ? (
+        <Text
+          style={[
+            styles.label,
+            face,
+            {left: isTight ? 10 : 12, letterSpacing: labelSpacing},
+            isError && styles.refused,
+          ]}>
+          {label}
+        </Text>
+      ) : null}
+      {isError && errorText ? (
+        <Text id={errorId} accessibilityLiveRegion="polite" style={[styles.error, face]}>
+          {errorText}
+        </Text>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    top: Platform.OS === 'ios' ? -5 : -10,
+    paddingHorizontal: 4,
+    pointerEvents: 'none',
+    fontSize: 13,
+    color: Colors.primary,
+    backgroundColor: Colors.white,
+  },
+  error: {marginTop: 3, fontSize: 14, color: Colors.error},
+  refused: {color: Colors.error},
+});
+
+export const box = StyleSheet.create({
+  plain: {
+    width: '100%',
+    borderWidth: 1,
+    borderColor: '#70707033',
+    borderRadius: 6,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: 15,
+    color: Colors.text,
+    backgroundColor: Colors.white,
+  },
+  line: {height: 48, paddingVertical: 0, paddingHorizontal: 16},
+  refused: {borderColor: Colors.error},
+});
+
+export const placeholderColor = '#0F264133';

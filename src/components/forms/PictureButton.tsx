@@ -1,0 +1,30 @@
+import {Image, Pressable, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+
+type Props = {
+  /** what a screen reader calls it: "Back", "Remove photo.jpg" */
+  name: string;
+  source: ImageSourcePropType;
+  onPress?: () => void;
+  disabled?: boolean;
+  size?: number;
+  tintColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const fingertip = 44;
+
+/** A touchable picture. It can be hit over 44 points, whatever room the picture takes. */
+export const PictureButton = ({name, source, onPress, disabled, size = 24, tintColor, style}: Props) => {
+  const reach = Math.max(0, (fingertip - size) / 2);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      accessibilityState={{disabled}}
+      disabled={disabled}
+      onPress={onPress}
+      style={({pressed}) => [{padding: reach, margin: -reach, opacity: pressed ? 0.5 : 1}, style]}>
+      <Image source={source} resizeMode="contain" tintColor={tintColor} style={{width: size, height: size}} />
+    </Pressable>
+  );
+};

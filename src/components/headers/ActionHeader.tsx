@@ -1,0 +1,117 @@
+import {useState} from 'react';
+import {StyleSheet, Text, TextInput, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import backIcon from '@/Assets/Images/Back-Button.png';
+import closeIcon from '@/Assets/Images/CommonIcon/close.png';
+import downloadIcon from '@/Assets/Images/DownloadHeader.png';
+import filterIcon from '@/Assets/Images/FilterHeader.png';
+import searchIcon from '@/Assets/Images/SearchHeader.png';
+import shareIcon from '@/Assets/Images/shareIcon.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {wpx} from '@/styling/responsive';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+export type ActionHeaderProps = {
+  heading?: string;
+  /** without it the bar has no way back */
+  navigation?: {goBack: () => void};
+  /** a switch: draws the search icon that opens the field in the bar */
+  onSearch?: boolean;
+  value?: string;
+  onChangeText?: (text: string) => void;
+  /** the user closed the search: clear its text and its results */
+  closeSearch?: () => void;
+  /** draws a search icon that opens a page of its own */
+  onNavigateSearch?: () => void;
+  onFilterPress?: () => void;
+  hideFilter?: boolean;
+  onDownloadPress?: () => void;
+  onSharePress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The dark bar of most screens: way back, title, actions, and a search field in their place. */
+export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeaderProps) => {
+  const [isSearching, setIsSearching] = useState(false);
+  if (isSearching) {
+    const close = () => {
+      setIsSearching(false);
+      props.closeSearch?.();
+    };
+    return (
+      <View style={[styles.bar, style]}>
+        <View style={styles.search}>
+          <TextInput
+            autoFocus
+            accessibilityLabel="Search"
+            accessibilityRole="search"
+            returnKeyType="search"
+            placeholder="Search here"
+            placeholderTextColor={Colors.greyB3}
+            value={props.value}
+            onChangeText={props.onChangeText}
+            style={styles.searchText}
+          />
+          <PictureButton name="Close search" source={closeIcon} size={18} tintColor={Colors.blue} onPress={close} />
+        </View>
+      </View>
+    );
+  }
+  const goBack = () => navigation?.goBack();
+  const actions = [
+    {name: 'Search', source: searchIcon, onPress: props.onSearch && (() => setIsSearching(true))},
+    {name: 'Open search', source: searchIcon, onPress: props.onNavigateSearch},
+    {name: 'Filter', source: filterIcon, onPress: !props.hideFilter && props.onFilterPress},
+    {name: 'Download', source: downloadIcon, onPress: props.onDownloadPress, tintColor: Colors.white},
+    {name: 'Share', source: shareIcon, onPress: props.onSharePress},
+  ];
+  return (
+    <View style={[styles.bar, styles.row, style]}>
+      {navigation && <PictureButton name="Back" source={backIcon} size={26} onPress={goBack} />}
+      <Text accessibilityRole="header" numberOfLines={1} onPress={navigation && goBack} style={styles.heading}>
+        {heading}
+      </Text>
+      {actions.map(
+        ({onPress, ...action}) =>
+          onPress && <PictureButton key={action.name} {...action} size={26} onPress={onPress} />,
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {width: '100%', height: 60, justifyContent: 'center', backgroundColor: Colors.darkBlue},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    paddingHorizontal: wpx(18),
+    gap: wpx(16),
+  },
+  heading: {
+    flex: 1,
+    marginLeft: wpx(-6),
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xLarge,
+    color: Colors.white,
+  },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 36,
+    margin: 5,
+    marginHorizontal: wpx(18),
+    paddingRight: 10,
+    borderRadius: 5,
+    backgroundColor: Colors.white,
+  },
+  searchText: {
+    flex: 1,
+    height: '100%',
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.xRegular,
+    color: Colors.value_color,
+  },
+});

@@ -1,0 +1,72 @@
+import {Image, StyleSheet, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+
+import {hpx, screenHeight, wpx} from '@/styling/responsive';
+import {Colors, FontFamily} from '@/styling/variables';
+
+export type EmptyStateProps = {
+  imgSource: ImageSourcePropType;
+  heading: string;
+  subheading?: string;
+  searchNotFoundPageStyle?: StyleProp<ViewStyle>;
+};
+
+const EmptyTexts = ({heading, subheading}: EmptyStateProps) => (
+  <>
+    <Text accessibilityRole="header" style={styles.heading}>
+      {heading}
+    </Text>
+    <Text style={styles.subheading}>{subheading}</Text>
+  </>
+);
+
+/** The page-sized empty state of a list or of a search. */
+export const SearchNotFoundView = (props: EmptyStateProps) => (
+  <View style={[styles.page, props.searchNotFoundPageStyle]}>
+    <Image source={props.imgSource} resizeMode="contain" style={styles.wide} />
+    <View style={styles.texts}>
+      <EmptyTexts {...props} />
+    </View>
+  </View>
+);
+
+/** The same without the page: as high as its content. */
+export const EmptyStateView = (props: EmptyStateProps) => (
+  <View style={[styles.block, props.searchNotFoundPageStyle]}>
+    <Image source={props.imgSource} resizeMode="contain" style={styles.square} />
+    <EmptyTexts {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {width: '100%', alignItems: 'center', justifyContent: 'center'},
+  page: {
+    width: '100%',
+    height: screenHeight * 0.75,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  wide: {width: wpx(306), height: hpx(200)},
+  square: {width: 200, height: 200},
+  texts: {marginVertical: hpx(15)},
+  heading: {
+    marginTop: 10,
+    marginBottom: 15,
+    marginHorizontal: 16,
+    fontFamily: FontFamily.pfBold,
+    fontSize: 17,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: Colors.text,
+    opacity: 0.7,
+  },
+  subheading: {
+    marginHorizontal: 60,
+    fontFamily: FontFamily.sfProLight,
+    fontSize: 15,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.text,
+    opacity: 0.7,
+  },
+});

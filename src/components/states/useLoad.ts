@@ -1,0 +1,57 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useStore} from 'react-redux';
+
+import type {ApiReply} from '@/contract/common';
+import {useAppSelector} from '@/Store/hooks';
+import type {RootState} from '@/Store/reducer';
+
+/** What a failed request leaves: status and body when the server answered, neither when no reply came. */
+export type Failure = Error & {status?: number; body?: ApiReply};
+
+type Dependency = string | number | boolean | null | undefined;
+type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
+
+/**
+ * Runs a screen's request when it opens and whenever one of `deps` changes. The latest request wins;
+ * a reply to a closed screen, to older `deps` or to an earlier student is dropped.
+ * `store` gets each reply that counts: put it into a slice there, never inside `request`.
+ */
+export const useLoad = <Data>(
+  request: () => Promise<Data>,
+  deps: readonly Dependency[] = [],
+  store?: (data: Data) => void,
+) => {
+  const {getState} = useStore<RootState>();
+  const owner = useAppSelector(state => state.dashboard.dataOwner);
+  const key = JSON.stringify([owner, ...deps]);
+  const [held, setHeld] = useState<Held<Data>>({key, busy: true});
+  const turn = useRef(0);
+
+  const reload = async () => {
+    const mine = ++turn.current;
+    const counts = () => mine === turn.current && getState().dashboard.dataOwner === owner;
+    setHeld(before => ({key, busy: true, data: before.key === key ? before.data : undefined}));
+    try {
+      const data = await request();
+      if (counts()) {
+        store?.(data);
+        setHeld({key, busy: false, data});
+      }
+    } catch (failure) {
+      if (counts()) {
+        setHeld(before => ({...before, busy: false, failure: failure as Failure}));
+      }
+    }
+  };
+
+  const start = useEffectEvent(() => void reload());
+  const drop = useEffectEvent(() => void turn.current++);
+  useEffect(() => {
+    start();
+    return () => drop();
+  }, [key]);
+
+  // Between a change of `deps` and the first step of its request nothing older may show.
+  const {busy, data, failure} = held.key === key ? held : {busy: true, data: undefined, failure: undefined};
+  return {data, busy, failure, reload};
+};

@@ -1,0 +1,45 @@
+import type {Id} from '@/contract/common';
+import type {
+  ChangePasswordRequest,
+  FamilySwitchRequest,
+  LoginReply,
+  LoginRequest,
+  LogoutRequest,
+  MobileOtpRequest,
+  RefreshTokenRequest,
+  TokenReply,
+  UpdatePasswordRequest,
+} from '@/contract/signin';
+import {apiClient} from '@/services/http/apiClient';
+import type {Client} from '@/services/http/createClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** Every request speaks for the signed-in account unless it is given another account's client. */
+
+export const login = async (body: LoginRequest, client: Client = apiClient) =>
+  client.post<LoginReply>(resolveRoute('auth.login'), body);
+
+/** A parent's session moves on to another child. */
+export const parentLogin = async (body: FamilySwitchRequest, client: Client = apiClient) =>
+  client.post<TokenReply>(resolveRoute('auth.familyUserSwitch'), body);
+
+export const changeUser = async (query: {studentid: Id}, client: Client = apiClient) =>
+  client.get<TokenReply>(resolveRoute('auth.sibling'), {query});
+
+/** A reply without `token` says that the session has ended. */
+export const refreshTokenService = async (body: RefreshTokenRequest) =>
+  apiClient.post<TokenReply>(resolveRoute('auth.refreshToken'), body);
+
+export const logoutServices = async (body: LogoutRequest) =>
+  apiClient.post(resolveRoute('auth.logout'), body);
+
+export const changePassword = async (body: ChangePasswordRequest) =>
+  apiClient.post(resolveRoute('auth.changePassword'), body);
+
+export const updatePassword = async (body: UpdatePasswordRequest) =>
+  apiClient.put(resolveRoute('auth.updatePassword'), body);
+
+export const forgotPassword = async (body: MobileOtpRequest) =>
+  apiClient.post(resolveRoute('auth.forgotPassword'), body);
+
+export const verifyOtp = async (body: object) => apiClient.post(resolveRoute('auth.verifyOtp'), body);

@@ -1,0 +1,15 @@
+import type {LookupReply} from '@/contract/school';
+import {apiClient} from '@/services/http/apiClient';
+import type {Client} from '@/services/http/createClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** By school code, or by a link whose kind `type` tells. */
+export const fetchSchools = async (
+  body: {school_code: string; type?: '2' | '3'},
+  client: Client = apiClient,
+) => client.post<LookupReply>(resolveRoute('school.index'), body);
+
+export const fetchSchoolsByGroupid = async (
+  body: {school_group_id: string},
+  client: Client = apiClient,
+) => client.post<LookupReply>(resolveRoute('school.index'), body);

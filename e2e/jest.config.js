@@ -1,0 +1,15 @@
+module.exports = {
+  displayName: 'journeys',
+  testMatch: ['**/*.journey.ts'],
+  testEnvironment: 'node',
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      {caller: {name: 'metro', bundler: 'metro', platform: 'web', isServer: true}},
+    ],
+  },
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/../src/$1'},
+  globalSetup: './support/setup.ts',
+  globalTeardown: './support/teardown.ts',
+  maxWorkers: '50%',
+};

@@ -1,0 +1,79 @@
+import {chromium, type Browser, type Page} from 'playwright-core';
+
+import {findBrowser} from '../../scripts/support/project';
+
+export const phoneSize = {width: 414, height: 874};
+
+export const startBrowser = () =>
+  chromium.launch({executablePath: findBrowser(), args: ['--no-sandbox', '--disable-gpu']});
+
+/** A phone of its own: nothing stored, nobody signed in. */
+export const newPhone = async (browser: Browser, appUrl: string, serverUrl: string, size = phoneSize) => {
+  const context = await browser.newContext({
+    baseURL: appUrl,
+    viewport: size,
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    locale: 'en-IN',
+    timezoneId: 'Asia/Kolkata',
+  });
+  context.setDefaultTimeout(10_000);
+  await context.addInitScript(url => {
+    (globalThis as {__TAVLORA_DEV__?: object}).__TAVLORA_DEV__ = {serverUrl: url};
+  }, serverUrl);
+  return context.newPage();
+};
+
+export type Visitor = {
+  /** a sample user of the demo school, signed in without the sign-in screens */
+  user?: string;
+  /** the school code; "demo" when left out */
+  code?: string;
+  /** the staff screens' sample employee in place of a user */
+  employee?: boolean;
+};
+
+/** Starts the app at a route by its name; without one, where it starts by itself. */
+export const openRoute = async (
+  page: Page,
+  route?: string,
+  params?: object,
+  {user, code, employee}: Visitor = {},
+) => {
+  const query = new URLSearchParams({
+    ...(route && {route}),
+    ...(params && {params: JSON.stringify(params)}),
+    ...(user && {user}),
+    ...(code && {code}),
+    ...(employee && {employee: '1'}),
+  });
+  await page.goto(`/?${query}`);
+};
+
+/** The app as this visitor sees it after signing in. */
+export const signIn = (page: Page, visitor: Visitor = {user: 'student'}) =>
+  openRoute(page, undefined, undefined, visitor);
+
+/** Screens below the top one stay in the page, hidden; only what a person sees counts. */
+const seen = (page: Page, text: string | RegExp) =>
+  page
+    .getByText(text, {exact: true})
+    .or(page.getByRole('button', {name: text, exact: true}))
+    .or(page.getByPlaceholder(text, {exact: true}))
+    .filter({visible: true});
+
+/** Waits until each of the texts is to be seen. */
+export const see = async (page: Page, ...texts: (string | RegExp)[]) => {
+  for (const text of texts) {
+    await seen(page, text).first().waitFor();
+  }
+};
+
+/** Taps what carries this text or accessible name. */
+export const tap = (page: Page, text: string | RegExp) => seen(page, text).last().tap();
+
+export const type = (page: Page, field: string | RegExp, text: string) =>
+  page.getByLabel(field).or(page.getByPlaceholder(field)).filter({visible: true}).last().fill(text);
+
+export const visibleTexts = (page: Page) => page.evaluate(() => document.body.innerText);

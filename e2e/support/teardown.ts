@@ -1,0 +1,3 @@
+const teardown = () => (globalThis as {stopServedApp?: () => void}).stopServedApp?.();
+
+export default teardown;

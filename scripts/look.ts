@@ -1,0 +1,134 @@
+import {existsSync, readdirSync, readFileSync} from 'node:fs';
+import path from 'node:path';
+import {setTimeout as pause} from 'node:timers/promises';
+import {parseArgs} from 'node:util';
+
+import type {Page} from 'playwright-core';
+
+import type {Trouble} from '../demo-school/core/trouble';
+import {startDemoSchool} from '../demo-school/server';
+import {newPhone, openRoute, startBrowser, tap, type, visibleTexts} from '../e2e/support/phone';
+import {root} from './support/project';
+import {serveFolder} from './support/serveFolder';
+import {webBuild} from './support/webBuild';
+
+const help = `Takes a picture of a screen as a phone shows it.
+
+  npm run look -- --route CircularListing --user student --out /tmp/circulars.png
+
+  --route NAME      the screen; without it the app starts as usual
+  --params JSON     its parameters
+  --user NAME       signed in as student, parent, family, single or teacher
+  --code CODE       the school's code (demo)
+  --employee        with the sample employee of the staff screens
+  --tap TEXT        taps a text or an accessible name; may be repeated
+  --type FIELD=TEXT fills a field, found by its label or placeholder
+  --wait MS         waits
+  --shot FILE       a picture in between; these four happen in the given order
+  --trouble PATH=KIND   KIND is slow, cut, status, empty or emptyList; PATH "*" is every request
+  --size 414x874    the phone's size
+  --dark            in the phone's dark mode
+  --texts           prints the texts on the screen
+  --out FILE        the last picture (look.png)
+
+It uses the app of a running "npm start" if there is one, else a build of its own, and always a
+demo school of its own. TAVLORA_APP_URL names another running app.`;
+
+const options = {
+  route: {type: 'string'},
+  params: {type: 'string', default: '{}'},
+  user: {type: 'string'},
+  code: {type: 'string'},
+  employee: {type: 'boolean'},
+  tap: {type: 'string', multiple: true},
+  type: {type: 'string', multiple: true},
+  wait: {type: 'string', multiple: true},
+  shot: {type: 'string', multiple: true},
+  trouble: {type: 'string', multiple: true},
+  size: {type: 'string', default: '414x874'},
+  dark: {type: 'boolean'},
+  texts: {type: 'boolean'},
+  out: {type: 'string', default: 'look.png'},
+  help: {type: 'boolean'},
+} as const;
+
+const runningApp = () => {
+  const folder = path.join(root, '.build', 'running');
+  const notes = existsSync(folder) ? readdirSync(folder) : [];
+  const isAlive = (note: string) => {
+    try {
+      return process.kill(parseInt(note, 10), 0);
+    } catch {
+      return false;
+    }
+  };
+  const note = notes.find(isAlive);
+  return note && (JSON.parse(readFileSync(path.join(folder, note), 'utf8')).appUrl as string);
+};
+
+const settle = async (page: Page) => {
+  await page.waitForLoadState('networkidle', {timeout: 30_000}).catch(() => undefined);
+  await pause(700);
+};
+
+const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
+  tap: (page, text) => tap(page, text),
+  type: (page, value) => {
+    const [field = '', ...text] = value.split('=');
+    return type(page, field, text.join('='));
+  },
+  wait: (_, ms) => pause(Number(ms)),
+  shot: (page, file) => page.screenshot({path: file}),
+};
+
+const look = async () => {
+  const {values, tokens} = parseArgs({options, tokens: true});
+  if (values.help) {
+    console.log(help);
+    return;
+  }
+  const named = process.env.TAVLORA_APP_URL ?? runningApp();
+  const served = named ? undefined : await serveFolder(await webBuild({isDev: true}));
+  const school = await startDemoSchool();
+  const browser = await startBrowser();
+  try {
+    const [width = 414, height = 874] = values.size.split('x').map(Number);
+    const page = await newPhone(browser, named ?? served!.url, school.url, {width, height});
+    page.on('pageerror', error => console.error(`The app threw: ${error.message}`));
+    page.on('console', line => line.type() === 'error' && console.error(`Console: ${line.text()}`));
+    if (values.dark) {
+      await page.emulateMedia({colorScheme: 'dark'});
+    }
+    const visitor = {user: values.user, code: values.code, employee: values.employee};
+    const params = JSON.parse(values.params) as object;
+    if (values.trouble) {
+      await openRoute(page, undefined, undefined, visitor);
+      await settle(page);
+      for (const each of values.trouble) {
+        const [where = '*', kind] = each.split('=');
+        school.trouble({path: where, kind: kind as Trouble['kind'], times: 'all'});
+      }
+      await openRoute(page, values.route, params);
+    } else {
+      await openRoute(page, values.route, params, visitor);
+    }
+    await settle(page);
+    for (const token of tokens) {
+      if (token.kind === 'option' && steps[token.name] && token.value !== undefined) {
+        await steps[token.name]!(page, token.value);
+        await settle(page);
+      }
+    }
+    await page.screenshot({path: values.out});
+    console.log(values.texts ? await visibleTexts(page) : values.out);
+  } finally {
+    await browser.close();
+    await school.stop();
+    served?.stop();
+  }
+};
+
+look().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

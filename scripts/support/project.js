@@ -1,0 +1,92 @@
+// What start and test need before anything is installed: plain Node, no packages.
+const {execFileSync, spawnSync} = require('node:child_process');
+const {accessSync, constants, existsSync, readFileSync} = require('node:fs');
+const path = require('node:path');
+
+const root = path.resolve(__dirname, '../..');
+
+/** Ends with a sentence for the reader instead of a stack trace. */
+const giveUp = message => {
+  console.error(`\n${message}`);
+  process.exit(1);
+};
+
+const readLock = file => {
+  try {
+    return JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
+  } catch {
+    return {};
+  }
+};
+
+/** Compares what the lock file wants with what npm noted as installed. */
+const arePackagesInstalled = () => {
+  const installed = readLock('node_modules/.package-lock.json');
+  return Object.entries(readLock('package-lock.json')).every(
+    ([name, wanted]) => !name || wanted.optional || installed[name]?.version === wanted.version,
+  );
+};
+
+const ensurePackages = () => {
+  if (arePackagesInstalled()) {
+    return;
+  }
+  console.log('Installing the packages (a minute or two, the first time only) ...');
+  const {status} = spawnSync('npm', ['ci', '--loglevel=error'], {cwd: root, stdio: 'inherit'});
+  if (status !== 0) {
+    giveUp('The packages could not be installed; npm says why above.');
+  }
+};
+
+const isProgram = file => {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** The browser named in TAVLORA_CHROMIUM, else the first one found; undefined when there is none. */
+const findBrowser = () => {
+  const named = process.env.TAVLORA_CHROMIUM;
+  if (named) {
+    return isProgram(named) ? named : giveUp(`TAVLORA_CHROMIUM names ${named}, which is no program.`);
+  }
+  const places = browserNames.flatMap(name =>
+    (process.env.PATH ?? '').split(path.delimiter).map(folder => path.join(folder, name)),
+  );
+  return [
+    ...places,
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  ].find(isProgram);
+};
+
+const ensureBrowser = () => {
+  const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (!findBrowser() && mayInstall) {
+    console.log('Installing Chromium for the journeys ...');
+    const apt = args =>
+      execFileSync('apt-get', ['-qq', ...args], {
+        stdio: ['ignore', 'ignore', 'inherit'],
+        env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'},
+      });
+    try {
+      apt(['update']);
+      apt(['install', '-y', '--no-install-recommends', 'chromium', 'fonts-dejavu-core']);
+    } catch {
+      // The check below says what to do.
+    }
+  }
+  return (
+    findBrowser() ??
+    giveUp(
+      'The journeys need a browser: install Chromium or Google Chrome, or name one in TAVLORA_CHROMIUM.',
+    )
+  );
+};
+
+module.exports = {root, giveUp, ensurePackages, ensureBrowser, findBrowser};

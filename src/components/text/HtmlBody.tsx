@@ -1,0 +1,184 @@
+import {Image} from 'expo-image';
+import {useState} from 'react';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import {openAddress} from '@/platform/openAddress';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {readHtml} from './HtmlBodyReader';
+import type {Letters, Look} from './HtmlBodyStyle';
+import {HtmlBodyTable} from './HtmlBodyTable';
+import type {Align, Block, Picture, TextBlock} from './HtmlBodyWriter';
+
+const headingScales = [1, 1.4, 1.25, 1.15, 1.05, 1, 1];
+const monospace = Platform.OS === 'ios' ? 'Menlo' : 'monospace';
+const linkColour = '#0077b6';
+
+const styleOf = (look: Look, size: number, isHeading: boolean): TextStyle => {
+  const lines = [(look.underline || look.href) && 'underline', look.strike && 'line-through'];
+  return {
+    ...(look.bold && {fontFamily: isHeading ? FontFamily.pfBold : FontFamily.sfBold}),
+    ...(look.mono && {fontFamily: monospace}),
+    ...(look.italic && {fontStyle: 'italic'}),
+    ...(look.scale && {fontSize: size * look.scale}),
+    ...(look.marker && {backgroundColor: look.marker}),
+    ...((look.href || look.ink) && {color: look.href ? linkColour : look.ink}),
+    textDecorationLine: (lines.filter(Boolean).join(' ') ||
+      'none') as TextStyle['textDecorationLine'],
+  };
+};
+
+const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
+  const {runs, heading = 0, align, bullet, indent} = block;
+  const size = letters.size * (headingScales[heading] ?? 1);
+  const largest = Math.max(1, ...runs.map(run => ('text' in run && run.look.scale) || 1));
+  const letter = {
+    fontFamily: heading ? FontFamily.pfBold : FontFamily.sfRegular,
+    fontSize: size,
+    color: letters.color,
+  };
+  const hasPictures = runs.some(run => 'picture' in run);
+  const lineHeight = hasPictures ? undefined : Math.round(size * largest * (heading ? 1.3 : 1.5));
+  const text = (
+    <Text
+      selectable
+      accessibilityRole={heading ? 'header' : undefined}
+      style={[letter, styles.text, {lineHeight, textAlign: align}]}
+    >
+      {runs.map((run, at) => {
+        if ('picture' in run) {
+          return <PictureView key={at} picture={run.picture} />;
+        }
+        const {href} = run.look;
+        return (
+          <Text
+            key={at}
+            style={styleOf(run.look, size, heading > 0)}
+            {...(href && {accessibilityRole: 'link', onPress: () => void openAddress(href)})}
+          >
+            {run.text}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+  return (
+    <View
+      style={[
+        {paddingLeft: Math.max(indent - (bullet ? 1 : 0), 0) * 22},
+        block.isQuote && styles.quote,
+      ]}
+    >
+      {bullet ? (
+        <View style={styles.entry}>
+          <Text style={[letter, styles.bullet, {lineHeight}]}>{bullet}</Text>
+          {text}
+        </View>
+      ) : (
+        text
+      )}
+    </View>
+  );
+};
+
+const sides = {
+  left: 'flex-start',
+  center: 'center',
+  right: 'flex-end',
+  justify: 'flex-start',
+} as const;
+
+/** As wide as its page wants it, but never wider than the text; without a size, as the picture is. */
+const PictureView = ({picture, align}: {picture: Picture; align?: Align}) => {
+  const {uri, alt, href} = picture;
+  const [size, setSize] = useState<{width: number; height: number} | null>(null);
+  const [isMissing, setIsMissing] = useState(false);
+  if (isMissing) {
+    return alt ? <Text style={styles.missing}>{alt}</Text> : null;
+  }
+  const given =
+    picture.width && picture.height ? {width: picture.width, height: picture.height} : size;
+  const ratio = given && given.width / given.height;
+  const width = picture.width ?? (picture.height && ratio ? picture.height * ratio : given?.width);
+  return (
+    <Pressable
+      disabled={!href}
+      accessibilityRole={href ? 'link' : 'image'}
+      accessibilityLabel={alt || (href ? 'Picture with a link' : 'Picture')}
+      onPress={() => void openAddress(href)}
+      style={[
+        styles.picture,
+        align && {alignSelf: sides[align]},
+        ratio ? {width, aspectRatio: ratio} : styles.awaited,
+      ]}
+    >
+      <Image
+        source={uri}
+        contentFit="contain"
+        style={styles.fill}
+        onLoad={({source}) => setSize(source)}
+        onError={() => setIsMissing(true)}
+      />
+    </Pressable>
+  );
+};
+
+const Blocks = ({blocks, letters}: {blocks: Block[]; letters: Letters}) =>
+  blocks.map((block, at) => {
+    const above = blocks[at - 1];
+    const isApart = above && (block.kind !== 'text' || block.isApart || above.kind !== 'text');
+    return (
+      <View key={at} style={isApart && {marginTop: letters.size * 0.7}}>
+        {block.kind === 'text' && <Paragraph block={block} letters={letters} />}
+        {block.kind === 'picture' && <PictureView picture={block.picture} align={block.align} />}
+        {block.kind === 'line' && <View style={styles.line} />}
+        {block.kind === 'table' && (
+          <HtmlBodyTable
+            {...block}
+            letters={letters}
+            drawCell={(content, inside) => <Blocks blocks={content} letters={inside} />}
+          />
+        )}
+      </View>
+    );
+  });
+
+type Props = {
+  html: string | null | undefined;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  /** for mails: a line of the source is a line on the screen, also between tags */
+  keepsLineBreaks?: boolean;
+};
+
+/**
+ * A text that the server sends as HTML, or as plain text, drawn with the app's own letters. Nothing
+ * in it can run; links open outside the app; it is as high as its content.
+ */
+export const HtmlBody = ({html, size = 16, color = Colors.text, style, keepsLineBreaks}: Props) => (
+  <View style={style}>
+    <Blocks blocks={readHtml(html ?? '', keepsLineBreaks)} letters={{size, color}} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: {flexShrink: 1, overflowWrap: 'anywhere'} as TextStyle,
+  entry: {flexDirection: 'row'},
+  bullet: {minWidth: 22, paddingRight: 6},
+  quote: {paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: '#00B2F466'},
+  picture: {maxWidth: '100%', overflow: 'hidden'},
+  awaited: {width: '100%', height: 120, borderRadius: 6, backgroundColor: '#0f26410a'},
+  fill: {width: '100%', height: '100%'},
+  missing: {fontFamily: FontFamily.sfRegular, fontSize: 14, color: Colors.greyB3},
+  line: {height: 1, backgroundColor: '#0f264126'},
+});

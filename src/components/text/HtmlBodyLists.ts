@@ -1,0 +1,51 @@
+/** A list while it is read: what its next entry is counted as. */
+export type List = {next: number; style: string};
+
+const letters = (count: number): string =>
+  count > 0
+    ? letters(Math.floor((count - 1) / 26)) + String.fromCharCode(97 + ((count - 1) % 26))
+    : '';
+
+const romanSigns = Object.entries({l: 50, xl: 40, x: 10, ix: 9, v: 5, iv: 4, i: 1});
+
+const roman = (count: number) => {
+  let left = Math.min(Math.max(count, 0), 89);
+  return romanSigns.reduce((text, [sign, value]) => {
+    const times = Math.floor(left / value);
+    left %= value;
+    return text + sign.repeat(times);
+  }, '');
+};
+
+/** By the names of the HTML attribute and of the style. */
+const numberings: Record<string, (count: number) => string | undefined> = {
+  none: () => undefined,
+  disc: () => '•',
+  a: count => `${letters(count)}.`,
+  'lower-alpha': count => `${letters(count)}.`,
+  'lower-latin': count => `${letters(count)}.`,
+  A: count => `${letters(count).toUpperCase()}.`,
+  'upper-alpha': count => `${letters(count).toUpperCase()}.`,
+  'upper-latin': count => `${letters(count).toUpperCase()}.`,
+  i: count => `${roman(count)}.`,
+  'lower-roman': count => `${roman(count)}.`,
+  I: count => `${roman(count).toUpperCase()}.`,
+  'upper-roman': count => `${roman(count).toUpperCase()}.`,
+};
+
+export const bulletOf = (list: List) => {
+  const count = list.next++;
+  return (numberings[list.style] ?? (() => `${count}.`))(count);
+};
+
+const raised = {
+  sup: ['0123456789+-=()abcdefghijklmnoprstuvwxyz', '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁼⁽⁾ᵃᵇᶜᵈᵉᶠᵍʰⁱʲᵏˡᵐⁿᵒᵖʳˢᵗᵘᵛʷˣʸᶻ'],
+  sub: ['0123456789+-=()aehijklmnoprstuvx', '₀₁₂₃₄₅₆₇₈₉₊₋₌₍₎ₐₑₕᵢⱼₖₗₘₙₒₚᵣₛₜᵤᵥₓ'],
+};
+
+/** Raised and lowered text as characters of their own; nothing when the text holds others. */
+export const raise = (text: string, to: 'sup' | 'sub') => {
+  const [plain = '', lifted = ''] = raised[to];
+  const characters = [...text].map(character => lifted[plain.indexOf(character)]);
+  return characters.includes(undefined) ? undefined : characters.join('');
+};

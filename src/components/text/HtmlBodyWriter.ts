@@ -1,0 +1,126 @@
+import type {Look} from './HtmlBodyStyle';
+
+export type Picture = {uri: string; alt: string; width?: number; height?: number; href?: string};
+export type Run = {text: string; look: Look} | {picture: Picture};
+export type Align = 'left' | 'center' | 'right' | 'justify';
+
+/** What a paragraph takes from the elements around it. */
+export type Setting = {
+  align?: Align;
+  /** 1 to 6 */
+  heading?: number;
+  /** in steps, as lists in lists have it */
+  indent: number;
+  isQuote?: boolean;
+};
+
+export type TextBlock = Setting & {
+  kind: 'text';
+  runs: Run[];
+  /** whether a space stands above it */
+  isApart: boolean;
+  /** the dot or number of a list's entry */
+  bullet?: string;
+};
+export type Cell = {
+  blocks: Block[];
+  isHeader: boolean;
+  columns: number;
+  rows: number;
+  paper?: string;
+};
+export type Block =
+  | TextBlock
+  | {kind: 'picture'; picture: Picture; align?: Align}
+  | {kind: 'line'}
+  | {kind: 'table'; rows: Cell[][]; hasLines: boolean};
+
+/** Puts words together to paragraphs: blanks run together, empty paragraphs become a space. */
+export const writeBlocks = () => {
+  let output: Block[] = [];
+  let open: TextBlock | null = null;
+  let isApart = false;
+  let bullet: string | undefined;
+
+  const paragraph = ({align, heading, indent, isQuote}: Setting) => {
+    open ??= {kind: 'text', runs: [], isApart, bullet, align, heading, indent, isQuote};
+    bullet = undefined;
+    return open;
+  };
+
+  const lastText = () => {
+    const run = open?.runs.at(-1);
+    return run && 'text' in run ? run : undefined;
+  };
+
+  const write = (text: string, look: Look, setting: Setting) => {
+    const last = lastText();
+    if (last?.look === look) {
+      last.text += text;
+    } else if (text) {
+      paragraph(setting).runs.push({text, look});
+    }
+  };
+
+  const end = (leavesSpace = false) => {
+    if (open) {
+      const last = lastText();
+      if (last) {
+        last.text = last.text.trimEnd();
+      }
+      if (open.runs.some(run => 'picture' in run || /[^\s\u200b]/.test(run.text))) {
+        output.push(open);
+        isApart = false;
+      } else {
+        bullet = open.bullet;
+        isApart = true;
+      }
+      open = null;
+    }
+    isApart ||= leavesSpace;
+  };
+
+  return {
+    words(text: string, look: Look, setting: Setting) {
+      const follows = open && !/[ \n]$/.test(lastText()?.text ?? '');
+      const words = text.replace(/[ \t\r\n\f]+/g, ' ');
+      write(follows ? words : words.replace(/^ /, ''), look, setting);
+    },
+    /** Text that keeps its blanks and lines. */
+    verbatim(text: string, look: Look, setting: Setting) {
+      write(open ? text : text.replace(/^\r?\n/, ''), look, setting);
+    },
+    /** At most one empty line stands between two lines, and none where `keepsEmpty` is not set. */
+    lineBreak(keepsEmpty: boolean, look: Look, setting: Setting) {
+      const text = lastText()?.text;
+      if (!open) {
+        isApart ||= keepsEmpty;
+      } else if (!/\n\s*$/.test(text ?? '') || (keepsEmpty && !/\n\s*\n\s*$/.test(text ?? ''))) {
+        write('\n', lastText()?.look ?? look, setting);
+      }
+    },
+    pictureInLine(picture: Picture, setting: Setting) {
+      paragraph(setting).runs.push({picture});
+    },
+    end,
+    add(...blocks: Block[]) {
+      end();
+      output.push(...blocks);
+      isApart = true;
+    },
+    bullet(text: string | undefined) {
+      bullet = text;
+    },
+    /** What follows goes into another list of blocks until the returned function is called. */
+    into(blocks: Block[]) {
+      end();
+      const outside = output;
+      output = blocks;
+      isApart = false;
+      return () => {
+        end();
+        output = outside;
+      };
+    },
+  };
+};

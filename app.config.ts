@@ -36,7 +36,10 @@ const config: ExpoConfig = {
     bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),
     buildNumber: '1',
     googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
-    infoPlist: {UIBackgroundModes: ['remote-notification']},
+    infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
+      NSCameraUsageDescription: 'Photos that you take are attached to your messages and homework.',
+    },
   },
   android: {
     package: env('ANDROID_PACKAGE', 'example.tavlora.app'),
@@ -59,13 +62,14 @@ const config: ExpoConfig = {
     'expo-video',
     'expo-audio',
     'expo-screen-orientation',
-    'expo-sharing',
     'expo-document-picker',
     [
       'expo-media-library',
       {
         photosPermission: 'Pictures that you choose are attached to your messages and homework.',
         savePhotosPermission: 'Pictures from the school are saved to your photos when you ask for it.',
+        // The phone's own picker hands over what the user chose: no right to read the rest.
+        granularPermissions: [],
       },
     ],
     [

@@ -18,5 +18,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   };
 });
+// Forms are sent by Node here, which takes files as a browser does; a test's `data:` address serves.
+jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
 
 require('react-native-reanimated').setUpTests();

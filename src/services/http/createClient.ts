@@ -22,7 +22,7 @@ export class RequestFailure extends Error {
 type Query = Record<string, string | number | boolean | null | undefined>;
 type Options = {query?: Query; raw?: boolean};
 
-const joined = (domain: string, path: string) =>
+export const joined = (domain: string, path: string) =>
   `${domain.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
 
 const withQuery = (address: string, query: Query = {}) => {

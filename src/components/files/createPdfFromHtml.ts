@@ -1,0 +1,23 @@
+import {showAlert} from '@/platform/alert';
+import {debugLog} from '@/platform/debugLog';
+import {htmlToPdf} from '@/platform/print';
+
+import {fileNameOfTitle} from './safeFileName';
+
+/** The texts in a page come from many people: none of their scripts runs while it is drawn. */
+const withoutScripts = (html: string) =>
+  html.replace(
+    /^(\s*<!doctype[^>]*>)?/i,
+    start => `${start}<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`,
+  );
+
+/** Resolves with the new file, or with nothing when it failed or when the browser keeps it to itself. */
+export const createPdfFromHtml = async (html: string, name: string) => {
+  try {
+    return await htmlToPdf(withoutScripts(html), fileNameOfTitle(name.slice(0, 20)));
+  } catch (error) {
+    debugLog('createPdfFromHtml', error);
+    showAlert({message: 'The PDF could not be made. Please try again.'});
+    return undefined;
+  }
+};

@@ -1,0 +1,24 @@
+import {Vibration} from 'react-native';
+
+import {saveToDownloads} from '@/platform/transfer';
+import {circulars} from '@/Store/slices/circulars';
+import {store} from '@/Store/store';
+
+import {safeFileName} from './safeFileName';
+
+/** Saves a stored file among the phone's downloads; `data` is where it lies, for `viewFile`. */
+export const downloadFile = async (fileName: string, url: string) => ({
+  data: await saveToDownloads(safeFileName(fileName), url),
+});
+
+/** The same with a short buzz, and the app-wide notice "Downloading..." until it ends either way. */
+export const downloadWithNotice = async (fileName: string, url: string) => {
+  const {setIsFileDownloading} = circulars.actions;
+  Vibration.vibrate(200);
+  store.dispatch(setIsFileDownloading(true));
+  try {
+    return await downloadFile(fileName, url);
+  } finally {
+    store.dispatch(setIsFileDownloading(false));
+  }
+};

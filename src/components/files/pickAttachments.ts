@@ -1,0 +1,91 @@
+import type {Id} from '@/contract/common';
+import {PickCancelled, type PickedFile} from '@/platform/pickedFile';
+import {pickDocuments, pickPhotos, takePhoto} from '@/platform/pickFiles';
+
+/** A file that the user has picked and not yet sent. */
+export type LocalAttachment = {id: number; name: string; type: string; size: number; uri: string};
+
+type Held = {id?: Id};
+type SetList<T> = (list: (T | LocalAttachment)[]) => void;
+
+/** After a removal the list is shorter than its highest number, so its length would repeat an id. */
+const nextId = (list: readonly Held[]) =>
+  1 + Math.max(-1, ...list.map(({id}) => Number(id)).filter(Number.isFinite));
+
+const recordOf = ({name, type, size, uri}: PickedFile, id: number, defaultName: string): LocalAttachment => ({
+  id,
+  name: name || defaultName,
+  type,
+  size,
+  uri,
+});
+
+/** Fails when the user closes the gallery, so that its caller can leave the choice of sources open. */
+export const pickFromGallery = async <T extends Held>(list: T[], setList: SetList<T>) => {
+  const first = nextId(list);
+  const photos = await pickPhotos();
+  setList([
+    ...list,
+    ...photos.map((photo, index) => recordOf(photo, first + index, `image_FromGallery${first + index}`)),
+  ]);
+};
+
+/** Fails when the user closes the camera. */
+export const pickFromCamera = async <T extends Held>(list: T[], setList: SetList<T>) => {
+  const id = nextId(list);
+  setList([...list, recordOf(await takePhoto(), id, `image_FromCamera${id}`)]);
+};
+
+/** One photo of the user; a camera that fails or is closed calls nothing. */
+export const pickFromFrontCamera = async (list: Held[], setOne: (photo: LocalAttachment) => void) => {
+  const id = nextId(list);
+  const photo = await takePhoto({front: true}).catch(() => undefined);
+  if (photo) {
+    setOne(recordOf(photo, id, `image_FrontCamera${id + 1}`));
+  }
+};
+
+/** Closing the document picker counts as finished, with nothing picked. */
+export const pickFromDocument = async <T extends Held>(list: T[], setList: SetList<T>) => {
+  const first = nextId(list);
+  try {
+    const files = await pickDocuments({several: true});
+    setList([...list, ...files.map((file, index) => recordOf(file, first + index, `file_${first + 1}`))]);
+    return files;
+  } catch (error) {
+    if (error instanceof PickCancelled) {
+      return [];
+    }
+    throw error;
+  }
+};
+
+const pickOne = async (types: string[]) => {
+  try {
+    return (await pickDocuments({types}))[0];
+  } catch (error) {
+    if (error instanceof PickCancelled) {
+      return undefined;
+    }
+    throw error;
+  }
+};
+
+const office = 'application/vnd.openxmlformats-officedocument';
+
+export const pickSingleAudioFile = () => pickOne(['audio/*']);
+export const pickSingleDocFile = () =>
+  pickOne([
+    'text/csv',
+    'text/comma-separated-values',
+    'application/msword',
+    `${office}.wordprocessingml.document`,
+    'image/*',
+    'application/pdf',
+    'text/plain',
+    'application/vnd.ms-powerpoint',
+    `${office}.presentationml.presentation`,
+    'application/vnd.ms-excel',
+    `${office}.spreadsheetml.sheet`,
+    'application/zip',
+  ]);

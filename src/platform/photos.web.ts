@@ -1,0 +1,10 @@
+import {saveAs} from './transfer.web';
+
+/** A browser keeps no photo roll: pictures go to its downloads. */
+export const saveToPhotos = async (address: string) => {
+  const reply = await fetch(address, {credentials: 'omit'});
+  if (!reply.ok) {
+    throw new Error(`Picture refused: ${reply.status}`);
+  }
+  saveAs('picture', URL.createObjectURL(await reply.blob()));
+};

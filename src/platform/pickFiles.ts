@@ -1,0 +1,63 @@
+import {getDocumentAsync} from 'expo-document-picker';
+import ImagePicker, {type Image} from 'react-native-image-crop-picker';
+
+import {PickCancelled, type DocumentOptions, type PhotoOptions, type PickedFile} from './pickedFile';
+
+/** Every phone and computer can show a JPEG, which a photo of an iPhone otherwise is not. */
+const camera = {mediaType: 'photo', forceJpg: true} as const;
+
+const cancelled = (error: unknown) => (error as {code?: string}).code === 'E_PICKER_CANCELLED';
+const throwCancel = (error: unknown): never => {
+  throw cancelled(error) ? new PickCancelled('User cancelled image selection') : error;
+};
+
+const recordOf = ({path, mime, size}: Image, filename?: string | null): PickedFile => ({
+  name: mime === 'image/jpeg' ? filename?.replace(/\.(heic|heif|png|webp)$/i, '.jpg') : filename || undefined,
+  type: mime,
+  size,
+  uri: path.startsWith('/') ? `file://${path}` : path,
+});
+
+/** The user who does not want to cut a photo keeps it whole. */
+const offerCropping = async (photo: Image) => {
+  try {
+    const cropped = await ImagePicker.openCropper({
+      ...camera,
+      path: photo.path,
+      freeStyleCropEnabled: true,
+      // The kit shrinks to 200 by 200 points unless it is told a size, on iOS only.
+      ...(process.env.EXPO_OS === 'ios' && {width: photo.width, height: photo.height}),
+    });
+    return recordOf(cropped, photo.filename);
+  } catch (error) {
+    if (cancelled(error)) {
+      return recordOf(photo, photo.filename);
+    }
+    throw error;
+  }
+};
+
+export const pickPhotos = async (): Promise<PickedFile[]> => {
+  const photos = await ImagePicker.openPicker({...camera, multiple: true, maxFiles: 20}).catch(throwCancel);
+  const records: PickedFile[] = [];
+  for (const photo of photos) {
+    records.push(await offerCropping(photo));
+  }
+  return records;
+};
+
+export const takePhoto = async ({front = false}: PhotoOptions = {}): Promise<PickedFile> =>
+  offerCropping(await ImagePicker.openCamera({...camera, useFrontCamera: front}).catch(throwCancel));
+
+export const pickDocuments = async ({several = false, types}: DocumentOptions = {}): Promise<PickedFile[]> => {
+  const {assets} = await getDocumentAsync({type: types, multiple: several});
+  if (!assets) {
+    throw new PickCancelled('User canceled document picker');
+  }
+  return assets.map(({name, mimeType = 'application/octet-stream', size = 0, uri}) => ({
+    name,
+    type: mimeType,
+    size,
+    uri,
+  }));
+};

@@ -1,0 +1,77 @@
+import {Directory, File, Paths} from 'expo-file-system';
+import {PermissionsAndroid, Platform} from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import Share from 'react-native-share';
+
+import {debugLog} from './debugLog';
+
+const isStored = (address: string) => /^https?:/i.test(address);
+
+const logProgress = (received: number, total: number) =>
+  debugLog('download', `${Math.round((received / total) * 100)} %`);
+
+/** In a folder of their own, files that a server named never meet the app's own. */
+const fetchFile = async (name: string, url: string) => {
+  const folder = new Directory(Paths.document, 'Tavlora');
+  folder.create({idempotent: true, intermediates: true});
+  const target = new File(folder, name);
+  try {
+    // Answers other than 200 to 299 are failures here.
+    await File.downloadFileAsync(url, target, {
+      idempotent: true,
+      onProgress: ({bytesWritten, totalBytes}) => logProgress(bytesWritten, totalBytes),
+    });
+    return target.uri;
+  } catch (error) {
+    if (target.exists) {
+      target.delete();
+    }
+    throw error;
+  }
+};
+
+/** Android 10 and later open the downloads folder to every app; before, the user has to. */
+const downloadsFolder = async (name: string) => {
+  if (Number(Platform.Version) >= 29) {
+    return {storeInDownloads: true};
+  }
+  if (!(await PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE))) {
+    return null;
+  }
+  const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}`;
+  // The download manager would write beside an older file, and that one would be opened.
+  await BlobUtil.fs.unlink(path).catch(() => undefined);
+  return {path};
+};
+
+/** A plain GET without the session token; resolves with the file's address on the phone. */
+export const saveToDownloads = async (name: string, url: string) => {
+  if (!isStored(url)) {
+    throw new Error('No address to download from');
+  }
+  const place = Platform.OS === 'android' && (await downloadsFolder(name));
+  if (!place) {
+    return fetchFile(name, url);
+  }
+  const saved = await BlobUtil.config({
+    addAndroidDownloads: {useDownloadManager: true, notification: true, title: name, ...place},
+  })
+    .fetch('GET', url)
+    .progress(logProgress);
+  return String(saved.data);
+};
+
+/** By the ending alone: the phone's own lookup gives up at names with a space. */
+const typeOf = (name: string) => new File(Paths.cache, `file.${name.split('.').pop()}`).type;
+
+/** Offers the apps that can open a file; a stored one is fetched first. */
+export const openFile = async (address: string, name: string) => {
+  const local = isStored(address) ? await fetchFile(name, address) : address;
+  if (Platform.OS === 'ios') {
+    await Share.open({url: local, failOnCancel: false});
+    return;
+  }
+  // Other apps may not read this app's folders; a content address lends them the one file.
+  const lent = local.startsWith('file:') ? new File(local).contentUri : local;
+  await BlobUtil.android.actionViewIntent(lent, typeOf(name) || new File(local).type || '*/*');
+};

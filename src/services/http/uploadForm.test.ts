@@ -1,0 +1,56 @@
+import {createServer, type IncomingMessage, type Server} from 'node:http';
+import type {AddressInfo} from 'node:net';
+
+import {auth} from '@/Store/slices/auth';
+import {school} from '@/Store/slices/school';
+import {store} from '@/Store/store';
+
+import {transferForm, uploadForm, type FormPart} from './uploadForm';
+
+type Received = {headers: IncomingMessage['headers']; parts: string[]};
+
+let server: Server;
+let received: Received;
+let status = 200;
+beforeAll(done => {
+  server = createServer((request, response) => {
+    const chunks: Buffer[] = [];
+    request.on('data', chunk => chunks.push(chunk));
+    request.on('end', () => {
+      const boundary = /boundary=(.+)/.exec(request.headers['content-type'] ?? '')?.[1];
+      const parts = Buffer.concat(chunks).toString().split(`--${boundary}`).slice(1, -1);
+      received = {headers: request.headers, parts};
+      response.writeHead(status, {'content-type': 'application/json'}).end('{"message":"Saved"}');
+    });
+  }).listen(0, '127.0.0.1', () => {
+    const domain = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+    store.dispatch(school.actions.setSelectedSchool({id: 1, domain}));
+    store.dispatch(auth.actions.loginSuccess({token: 'secret', navigateToChangePassword: false}));
+    done();
+  });
+});
+afterAll(done => void server.close(done));
+
+const photo = {id: 0, size: 5, name: 'क photo.png', type: 'image/png', uri: 'data:image/png;base64,cGl4ZWw='};
+const parts: FormPart[] = [
+  ['file', photo],
+  ['id', 7],
+  ['file', {...photo, name: 'b.pdf', type: 'application/pdf'}],
+  ['comment', 'नमस्ते'],
+];
+const names = () => received.parts.map(part => /name="(\w+)"/.exec(part)?.[1]);
+
+it('sends the parts in the order given, files with name and type', async () => {
+  await expect(uploadForm('api/save', parts)).resolves.toEqual({message: 'Saved'});
+  expect(names()).toEqual(['file', 'id', 'file', 'comment']);
+  expect(received.parts[0]).toMatch(/filename="क photo.png"\r\nContent-Type: image\/png\r\n\r\npixel\r\n/);
+  expect(received.parts[3]).toMatch(/\r\n\r\nनमस्ते\r\n/);
+});
+
+it('transfers large forms as the user and hands back the reply of any status', async () => {
+  status = 401;
+  await expect(transferForm('/api/save', parts)).resolves.toEqual({message: 'Saved'});
+  expect(names()).toEqual(['file', 'id', 'file', 'comment']);
+  expect(received.headers.authorization).toBe('Bearer secret');
+  expect(store.getState().auth.isLoggedIn).toBe(true);
+});

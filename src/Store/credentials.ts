@@ -83,7 +83,11 @@ export const credentialKeeper = (restored: Signed) => {
       ...[...stored.keys()].filter(name => !wanted.has(name)).map(name => () => deleteSecret(name)),
       ...[...wanted]
         .filter(([name, value]) => stored.get(name) !== value)
-        .map(([name, value]) => () => writeSecret(name, value)),
+        .map(
+          ([name, value]) =>
+            () =>
+              writeSecret(name, value),
+        ),
     ];
     stored = wanted;
     for (const step of steps) {

@@ -22,9 +22,17 @@ export const data = <F extends string>(field: F, ...lowers: string[]): Stores<F>
 /** stores the whole operation record in a field */
 export const record = <F extends string>(field: F): Records<F> => ({kind: 'records', field});
 /** sets a flag, whatever it is given */
-export const raise = <F extends string>(field: F): Flags<F> => ({kind: 'flags', field, value: true});
+export const raise = <F extends string>(field: F): Flags<F> => ({
+  kind: 'flags',
+  field,
+  value: true,
+});
 /** clears a flag, whatever it is given */
-export const lower = <F extends string>(field: F): Flags<F> => ({kind: 'flags', field, value: false});
+export const lower = <F extends string>(field: F): Flags<F> => ({
+  kind: 'flags',
+  field,
+  value: false,
+});
 /** returns fields to their initial value */
 export const empty = <F extends string>(...fields: F[]): Empties<F> => ({kind: 'empties', fields});
 
@@ -38,21 +46,27 @@ type Operation<S> =
   | Empties<keyof S & string>
   | Changes<S>;
 
-type Creator<S, O> = O extends Stores<infer F extends keyof S & string>
-  ? (payload: S[F]) => OperationRecord<S[F]>
-  : O extends Records<infer F extends keyof S & string>
-    ? (payload: S[F] extends Recorded<infer P> ? P : never) => OperationRecord
-    : O extends Flags<string>
-      ? (payload?: boolean) => OperationRecord
-      : O extends Empties<string>
-        ? () => OperationRecord
-        : O extends (state: never) => unknown
+type Creator<S, O> =
+  O extends Stores<infer F extends keyof S & string>
+    ? (payload: S[F]) => OperationRecord<S[F]>
+    : O extends Records<infer F extends keyof S & string>
+      ? (payload: S[F] extends Recorded<infer P> ? P : never) => OperationRecord
+      : O extends Flags<string>
+        ? (payload?: boolean) => OperationRecord
+        : O extends Empties<string>
           ? () => OperationRecord
-          : O extends (state: never, payload: infer P) => unknown
-            ? (payload: P) => OperationRecord<P>
-            : never;
+          : O extends (state: never) => unknown
+            ? () => OperationRecord
+            : O extends (state: never, payload: infer P) => unknown
+              ? (payload: P) => OperationRecord<P>
+              : never;
 
-const apply = <S extends object>(state: S, operation: Operation<S>, action: OperationRecord, initial: S) => {
+const apply = <S extends object>(
+  state: S,
+  operation: Operation<S>,
+  action: OperationRecord,
+  initial: S,
+) => {
   if (typeof operation === 'function') {
     return operation(state, action.payload as never);
   }
@@ -76,7 +90,9 @@ export const slice = <S extends object, const Table extends Record<string, Opera
   initial: S,
   operations: Table,
 ) => {
-  const byType = new Map(Object.entries(operations).map(([key, value]) => [`${name}/${key}`, value]));
+  const byType = new Map(
+    Object.entries(operations).map(([key, value]) => [`${name}/${key}`, value]),
+  );
   const reducer = (state: S = initial, action: {type: string}): S => {
     const operation = byType.get(action.type);
     return operation

@@ -18,7 +18,10 @@ export const ApplicationNavigator = () => {
   const {Colors} = useCurrentTheme();
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn);
   useEffect(() => {
-    void launchNotification().then(message => message && openNotification(message), () => undefined);
+    void launchNotification().then(
+      message => message && openNotification(message),
+      () => undefined,
+    );
     return onNotificationTap(openNotification);
   }, []);
   return (
@@ -28,7 +31,8 @@ export const ApplicationNavigator = () => {
         ref={container}
         onReady={openWaitingRoute}
         onStateChange={openWaitingRoute}
-        documentTitle={{enabled: false}}>
+        documentTitle={{enabled: false}}
+      >
         {isLoggedIn ? <MainDrawer /> : <SignInStack />}
       </NavigationContainer>
     </SafeAreaView>

@@ -12,11 +12,14 @@ export const LoadFailed = ({onRetry}: {onRetry: () => void}) => (
       padding: 30,
       gap: 20,
       backgroundColor: Colors.white,
-    }}>
+    }}
+  >
     <Text style={{fontFamily: FontFamily.pfBold, fontSize: FontSize.xLarge, color: Colors.text}}>
       Whoops!!
     </Text>
-    <Text style={{fontSize: FontSize.xRegular, color: Colors.text, opacity: 0.7, textAlign: 'center'}}>
+    <Text
+      style={{fontSize: FontSize.xRegular, color: Colors.text, opacity: 0.7, textAlign: 'center'}}
+    >
       Slow or no internet connection. Please check your internet settings
     </Text>
     <Pressable
@@ -27,7 +30,8 @@ export const LoadFailed = ({onRetry}: {onRetry: () => void}) => (
         borderRadius: 6,
         paddingVertical: 14,
         paddingHorizontal: 30,
-      }}>
+      }}
+    >
       <Text style={{fontFamily: FontFamily.pfBold, color: Colors.white}}>TRY AGAIN</Text>
     </Pressable>
   </View>

@@ -25,7 +25,8 @@ export default function MainDrawer() {
         drawerType: 'slide',
         drawerStyle: {width: '100%'},
         overlayColor: 'transparent',
-      }}>
+      }}
+    >
       <Drawer.Screen name="Drawer" component={MainStack} />
     </Drawer.Navigator>
   );

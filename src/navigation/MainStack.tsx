@@ -12,15 +12,16 @@ const Stack = createNativeStackNavigator();
 const orderedRoutes = (passwordFirst: boolean) => {
   const {Dashboard, ChangePassword, Menu, ...others} = mainRoutes;
   return Object.entries(
-    passwordFirst ? {ChangePassword, Dashboard, ...others} : {Dashboard, ChangePassword, Menu, ...others},
+    passwordFirst
+      ? {ChangePassword, Dashboard, ...others}
+      : {Dashboard, ChangePassword, Menu, ...others},
   );
 };
 
 export const MainStack = () => {
   const [routes] = useState(() => orderedRoutes(store.getState().auth.navigateToChangePassword));
   return (
-    <Stack.Navigator
-      screenOptions={{headerShown: false, animation: 'none', gestureEnabled: true}}>
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none', gestureEnabled: true}}>
       {routes.map(([name, load]) => (
         <Stack.Screen key={name} name={name} component={screenOf(load)} />
       ))}

@@ -24,7 +24,10 @@ export type ThemeRecord = ThemeParts & {
 };
 
 export type ThemeEntry = {
-  Variables?: {[Group in keyof ThemeVariables]?: Partial<ThemeVariables[Group]>};
+  Variables?: {
+    [Group in keyof ThemeVariables]?: Partial<ThemeVariables[Group]> &
+      Record<string, string | number>;
+  };
 } & {[Part in keyof ThemeParts]?: (variables: ThemeVariables) => Partial<ThemeParts[Part]>};
 
 /** Themes by name; the dark variant of a theme stands under its name followed by "_dark". */
@@ -50,7 +53,11 @@ export const buildTheme = (
   const parts = Object.fromEntries(
     Object.entries(record).map(([part, entries]) => [
       part,
-      Object.assign({}, entries, ...layers.map(layer => layer[part as keyof ThemeParts]?.(variables))),
+      Object.assign(
+        {},
+        entries,
+        ...layers.map(layer => layer[part as keyof ThemeParts]?.(variables)),
+      ),
     ]),
   ) as ThemeParts;
   const kitTheme = darkMode ? DarkTheme : DefaultTheme;

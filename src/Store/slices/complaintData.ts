@@ -18,5 +18,7 @@ export const complaintData = slice('remarks', initial, {
 });
 
 /** Readers take the value from the stored operation record. */
-export const selectStudentComplaintList = (state: {complaintData: ComplaintDataState}) => state.complaintData.StudentComplaintList.payload;
-export const selectTeacherComplaintList = (state: {complaintData: ComplaintDataState}) => state.complaintData.teacherComplaintList.payload;
+export const selectStudentComplaintList = (state: {complaintData: ComplaintDataState}) =>
+  state.complaintData.StudentComplaintList.payload;
+export const selectTeacherComplaintList = (state: {complaintData: ComplaintDataState}) =>
+  state.complaintData.teacherComplaintList.payload;

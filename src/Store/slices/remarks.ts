@@ -18,5 +18,7 @@ export const remarks = slice('remarks', initial, {
 });
 
 /** Readers take the value from the stored operation record. */
-export const selectRemarkList = (state: {remarks: RemarksState}) => state.remarks.remarkList.payload;
-export const selectTeacherRemarkList = (state: {remarks: RemarksState}) => state.remarks.teacherRemarkList.payload;
+export const selectRemarkList = (state: {remarks: RemarksState}) =>
+  state.remarks.remarkList.payload;
+export const selectTeacherRemarkList = (state: {remarks: RemarksState}) =>
+  state.remarks.teacherRemarkList.payload;

@@ -86,7 +86,7 @@ export const createClient = (
       if (reply?.status === 401) {
         onRefused?.({domain, token});
       }
-      throw new RequestFailure(method, path, reply?.status, reply?.data);
+      throw new RequestFailure(method, path.replace(/\?.*/, ''), reply?.status, reply?.data);
     }
   };
   return {

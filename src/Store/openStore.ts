@@ -1,0 +1,39 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {
+  FLUSH,
+  PAUSE,
+  PERSIST,
+  persistReducer,
+  persistStore,
+  PURGE,
+  REGISTER,
+  REHYDRATE,
+} from 'redux-persist';
+
+import {credentialKeeper} from './credentials';
+import {persistConfig} from './persistence';
+import {reducer} from './reducer';
+
+const standing = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
+
+/** Restoring starts at once; the gate opens when the stored state and the credentials have both been read. */
+export const openStore = () => {
+  // Given inline, the state's type would be lost.
+  const persisted = persistReducer(persistConfig, reducer);
+  const store = configureStore({
+    reducer: persisted,
+    middleware: standard =>
+      standard({
+        // The running quiz stores the step that submits it.
+        serializableCheck: {
+          ignoredActions: [...standing, 'quiz/setSubmitQuizFunc'],
+          ignoredPaths: ['quiz.submitQuizFunc'],
+        },
+      }),
+  });
+  const persistor = persistStore(store, null, () => {
+    const keep = credentialKeeper(store.getState());
+    store.subscribe(() => void keep(store.getState()));
+  });
+  return {store, persistor};
+};

@@ -1,0 +1,151 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
+
+import type {DashboardData} from '@/contract/home';
+import type {SchoolRecord} from '@/contract/school';
+
+import {enterAccount, storeStudent} from './account';
+import type {LinkedProfile} from './linkedProfile';
+import {openStore} from './openStore';
+import {initialState, reducer, type RootState} from './reducer';
+import {auth} from './slices/auth';
+import {circulars} from './slices/circulars';
+import {complaintData} from './slices/complaintData';
+import {dashboard} from './slices/dashboard';
+import {library, selectMasterData} from './slices/library';
+
+const school = (domain: string): SchoolRecord => ({
+  id: 1,
+  domain,
+  school_detail: {school_name: domain},
+});
+const student = (studentid: number) => ({studentid, studentprofileid: studentid}) as DashboardData;
+const profile = (domain: string, studentid: number): LinkedProfile => ({
+  usertypeName: 'Student',
+  isActiveUser: false,
+  studentid,
+  school_info: school(domain),
+  user_name: 'asha',
+  token: `token of ${domain}`,
+  user_password: 'profile-secret',
+});
+
+const reduce = (state: RootState, ...actions: {type: string}[]) => actions.reduce(reducer, state);
+const enter = (domain: string, studentid: number) =>
+  enterAccount({
+    school: school(domain),
+    token: `token of ${domain}`,
+    student: student(studentid),
+    userList: [profile('north', 7), profile('south', 7), profile('north', 8)],
+  });
+
+describe('entering an account', () => {
+  const circular = {id: 1};
+  const alerts = {alert_array: []};
+  const tile = {app_id: 'fee', application_name: 'Fees', hidden: 0, currentUserId: 7};
+  const filled = reduce(
+    initialState,
+    enter('north', 7),
+    circulars.actions.setCirculars([circular]),
+    dashboard.actions.setAlerts(alerts),
+    dashboard.actions.setRecentlyUsedServices(tile),
+  );
+
+  test.each([
+    ['the same student', 'north', 7, true],
+    ['the same number in another school', 'south', 7, false],
+    ['a sibling', 'north', 8, false],
+  ])('%s', (_, domain, studentid, keeps) => {
+    const signedOut = reduce(
+      filled,
+      auth.actions.logoutSuccess(),
+      dashboard.actions.setDashboardData(null),
+    );
+    const state = reduce(signedOut, enter(domain, studentid));
+    expect(state.circulars.circulars).toEqual(keeps ? [circular] : []);
+    expect(state.dashboard.alerts).toEqual(keeps ? alerts : null);
+    expect(state.dashboard.recentlyUsedServices).toEqual([tile]);
+    expect(state.auth).toMatchObject({isLoggedIn: true, token: `token of ${domain}`});
+    expect(state.school.selectedSchool?.domain).toBe(domain);
+    const active = state.dashboard.userList.filter(({isActiveUser}) => isActiveUser);
+    expect(active.map(({school_info, studentid: id}) => [school_info.domain, id])).toEqual([
+      [domain, studentid],
+    ]);
+  });
+
+  test('a record that the server sends for another student takes the lists along', () => {
+    expect(reduce(filled, storeStudent(student(7))).circulars.circulars).toEqual([circular]);
+    const state = reduce(filled, storeStudent(student(8)));
+    expect(state.circulars.circulars).toEqual([]);
+    expect(state.auth.token).toBe('token of north');
+  });
+});
+
+test('recently used services move to the front and never exceed 51', () => {
+  const tile = (name: number) => ({app_id: `${name}`, application_name: `${name}`, hidden: 0});
+  const opened = (state: RootState, name: number) =>
+    reduce(state, dashboard.actions.setRecentlyUsedServices(tile(name)));
+  const full = Array.from({length: 60}, (_, name) => name).reduce(opened, initialState);
+  expect(full.dashboard.recentlyUsedServices).toHaveLength(51);
+  const names = opened(full, 40).dashboard.recentlyUsedServices.map(({app_id}) => Number(app_id));
+  expect(names.slice(0, 3)).toEqual([40, 59, 58]);
+  expect(names).toHaveLength(51);
+  expect(new Set(names).size).toBe(51);
+});
+
+test('slices that share a name or keep whole operations do not touch each other', () => {
+  const state = reduce(
+    initialState,
+    library.actions.setMasterData({student_subject_array: []}),
+    complaintData.actions.setTeacherComplaint([{id: 1}]),
+  );
+  expect(selectMasterData(state)).toEqual({student_subject_array: []});
+  expect(state.library.masterData.type).toBe('library/setMasterData');
+  expect(state.remarks).toBe(initialState.remarks);
+});
+
+describe('restart', () => {
+  const launch = async () => {
+    const {store, persistor} = openStore();
+    await new Promise<void>(resolve => {
+      const look = () => persistor.getState().bootstrapped && resolve();
+      persistor.subscribe(look);
+      look();
+    });
+    return {store, persistor};
+  };
+
+  test('brings the session back, keeps secrets out of the stored entry and ends busy views', async () => {
+    const first = await launch();
+    first.store.dispatch(enter('north', 7));
+    first.store.dispatch(auth.actions.setPassword('my-secret'));
+    first.store.dispatch(auth.actions.setIsLoginLoading(true));
+    first.store.dispatch(circulars.actions.setIsFileDownloading(true));
+    await first.persistor.flush();
+    await new Promise(resolve => setTimeout(resolve, 50));
+
+    const entry = (await AsyncStorage.getItem('root')) ?? '';
+    expect(entry).toContain('north');
+    expect(entry).not.toMatch(/secret|token of/);
+
+    const {store} = await launch();
+    const state = store.getState();
+    expect(state.auth).toMatchObject({
+      isLoggedIn: true,
+      isLoginLoading: false,
+      token: 'token of north',
+      password: 'my-secret',
+    });
+    expect(state.circulars.isFileDownloading).toBe(false);
+    expect(state.dashboard.userList[1]).toMatchObject({
+      token: 'token of south',
+      user_password: 'profile-secret',
+    });
+
+    const removed = jest.spyOn(SecureStore, 'deleteItemAsync');
+    store.dispatch(dashboard.actions.setUserList([]));
+    store.dispatch(auth.actions.logoutSuccess());
+    await new Promise(resolve => setTimeout(resolve, 50));
+    expect(removed).toHaveBeenCalledTimes(4);
+  });
+});

@@ -6,7 +6,12 @@ export const Spin = ({children}: {children: ReactNode}) => {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const loop = Animated.loop(
-      Animated.timing(turn, {toValue: 1, duration: 1100, easing: Easing.linear, useNativeDriver: true}),
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 1100,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
     );
     loop.start();
     return () => loop.stop();

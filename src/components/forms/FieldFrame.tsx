@@ -4,7 +4,12 @@ import {Platform, StyleSheet, Text, View} from 'react-native';
 import {Colors, FontFamily} from '@/styling/variables';
 
 /** What every labelled input takes from its screen, which keeps value and error. */
-export type FieldState = {label?: string; placeholder?: string; isError?: boolean; errorText?: string};
+export type FieldState = {
+  label?: string;
+  placeholder?: string;
+  isError?: boolean;
+  errorText?: string;
+};
 
 /** Ties a field to its label and to its error, for screen readers on the phone and in the browser. */
 export const useFieldNames = ({label, placeholder, isError, errorText}: FieldState) => {
@@ -30,7 +35,15 @@ type Props = FieldState & {
 };
 
 /** A label set into the top border of the box, and the error line under it. */
-export const FieldFrame = ({label, isError, errorText, errorId, isTight, labelSpacing, children}: Props) => {
+export const FieldFrame = ({
+  label,
+  isError,
+  errorText,
+  errorId,
+  isTight,
+  labelSpacing,
+  children,
+}: Props) => {
   const face = {fontFamily: isTight ? FontFamily.sfSemiBold : FontFamily.sfMedium};
   return (
     <View>
@@ -42,7 +55,8 @@ export const FieldFrame = ({label, isError, errorText, errorId, isTight, labelSp
             face,
             {left: isTight ? 10 : 12, letterSpacing: labelSpacing},
             isError && styles.refused,
-          ]}>
+          ]}
+        >
           {label}
         </Text>
       ) : null}

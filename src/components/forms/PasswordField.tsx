@@ -26,9 +26,20 @@ export const PasswordField = ({
   ...input
 }: Props) => {
   const [isHidden, setIsHidden] = useState(true);
-  const {errorId, names} = useFieldNames({label, placeholder: input.placeholder, isError, errorText});
+  const {errorId, names} = useFieldNames({
+    label,
+    placeholder: input.placeholder,
+    isError,
+    errorText,
+  });
   return (
-    <FieldFrame label={label} isError={isError} errorText={errorText} errorId={errorId} labelSpacing={-0.42}>
+    <FieldFrame
+      label={label}
+      isError={isError}
+      errorText={errorText}
+      errorId={errorId}
+      labelSpacing={-0.42}
+    >
       <View style={codeInputContainerStyle}>
         <TextInput
           ref={ref}

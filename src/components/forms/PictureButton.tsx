@@ -1,4 +1,10 @@
-import {Image, Pressable, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  Image,
+  Pressable,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 type Props = {
   /** what a screen reader calls it: "Back", "Remove photo.jpg" */
@@ -14,7 +20,15 @@ type Props = {
 const fingertip = 44;
 
 /** A touchable picture. It can be hit over 44 points, whatever room the picture takes. */
-export const PictureButton = ({name, source, onPress, disabled, size = 24, tintColor, style}: Props) => {
+export const PictureButton = ({
+  name,
+  source,
+  onPress,
+  disabled,
+  size = 24,
+  tintColor,
+  style,
+}: Props) => {
   const reach = Math.max(0, (fingertip - size) / 2);
   return (
     <Pressable
@@ -23,8 +37,14 @@ export const PictureButton = ({name, source, onPress, disabled, size = 24, tintC
       accessibilityState={{disabled}}
       disabled={disabled}
       onPress={onPress}
-      style={({pressed}) => [{padding: reach, margin: -reach, opacity: pressed ? 0.5 : 1}, style]}>
-      <Image source={source} resizeMode="contain" tintColor={tintColor} style={{width: size, height: size}} />
+      style={({pressed}) => [{padding: reach, margin: -reach, opacity: pressed ? 0.5 : 1}, style]}
+    >
+      <Image
+        source={source}
+        resizeMode="contain"
+        tintColor={tintColor}
+        style={{width: size, height: size}}
+      />
     </Pressable>
   );
 };

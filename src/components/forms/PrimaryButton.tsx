@@ -38,8 +38,11 @@ export const PrimaryButton = ({buttonTitle, onPress, disabled, source, ...extra}
       extra.buttonStyle,
       disabled && styles.disabled,
       extra.buttonContStyle,
-    ]}>
-    {source && <Image source={source} resizeMode="contain" style={[styles.icon, extra.btnIconStyle]} />}
+    ]}
+  >
+    {source && (
+      <Image source={source} resizeMode="contain" style={[styles.icon, extra.btnIconStyle]} />
+    )}
     <Text style={[styles.title, extra.buttonTextStyle]}>{buttonTitle}</Text>
   </Pressable>
 );

@@ -46,7 +46,12 @@ export const TextField = ({
   ref,
   ...input
 }: TextFieldProps) => {
-  const {errorId, names} = useFieldNames({label, placeholder: input.placeholder, isError, errorText});
+  const {errorId, names} = useFieldNames({
+    label,
+    placeholder: input.placeholder,
+    isError,
+    errorText,
+  });
   return (
     <FieldFrame label={label} isError={isError} errorText={errorText} errorId={errorId}>
       <View style={codeInputContainerStyle}>
@@ -68,7 +73,11 @@ export const TextField = ({
         {leftIcon && (
           <View style={styles.left}>
             {leftIconText && <Text style={styles.prefix}>{leftIconText}</Text>}
-            <Image source={leftIcon} resizeMode="contain" style={leftIconText ? styles.mark : styles.icon} />
+            <Image
+              source={leftIcon}
+              resizeMode="contain"
+              style={leftIconText ? styles.mark : styles.icon}
+            />
           </View>
         )}
         {isRightIconActive && (

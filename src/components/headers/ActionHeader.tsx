@@ -52,7 +52,13 @@ export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeade
             onChangeText={props.onChangeText}
             style={styles.searchText}
           />
-          <PictureButton name="Close search" source={closeIcon} size={18} tintColor={Colors.blue} onPress={close} />
+          <PictureButton
+            name="Close search"
+            source={closeIcon}
+            size={18}
+            tintColor={Colors.blue}
+            onPress={close}
+          />
         </View>
       </View>
     );
@@ -62,13 +68,23 @@ export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeade
     {name: 'Search', source: searchIcon, onPress: props.onSearch && (() => setIsSearching(true))},
     {name: 'Open search', source: searchIcon, onPress: props.onNavigateSearch},
     {name: 'Filter', source: filterIcon, onPress: !props.hideFilter && props.onFilterPress},
-    {name: 'Download', source: downloadIcon, onPress: props.onDownloadPress, tintColor: Colors.white},
+    {
+      name: 'Download',
+      source: downloadIcon,
+      onPress: props.onDownloadPress,
+      tintColor: Colors.white,
+    },
     {name: 'Share', source: shareIcon, onPress: props.onSharePress},
   ];
   return (
     <View style={[styles.bar, styles.row, style]}>
       {navigation && <PictureButton name="Back" source={backIcon} size={26} onPress={goBack} />}
-      <Text accessibilityRole="header" numberOfLines={1} onPress={navigation && goBack} style={styles.heading}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        onPress={navigation && goBack}
+        style={styles.heading}
+      >
         {heading}
       </Text>
       {actions.map(

@@ -18,18 +18,38 @@ type Props = {
 };
 
 /** The tall header of the sign-in pages. */
-export const AuthHeader = ({text3, text6, isProgress, progress = 0, backPress, authHeight = 180}: Props) => (
-  <ImageBackground source={background} resizeMode="cover" style={[styles.header, {height: authHeight}]}>
+export const AuthHeader = ({
+  text3,
+  text6,
+  isProgress,
+  progress = 0,
+  backPress,
+  authHeight = 180,
+}: Props) => (
+  <ImageBackground
+    source={background}
+    resizeMode="cover"
+    style={[styles.header, {height: authHeight}]}
+  >
     {isProgress && (
       <View
         accessibilityRole="progressbar"
         accessibilityLabel="Sign-in progress"
         accessibilityValue={{min: 0, max: 100, now: Math.round(progress * 100)}}
-        style={styles.bar}>
+        style={styles.bar}
+      >
         <View style={[styles.filled, {width: `${progress * 100}%`}]} />
       </View>
     )}
-    {backPress && <PictureButton name="Back" source={backIcon} size={30} onPress={backPress} style={styles.back} />}
+    {backPress && (
+      <PictureButton
+        name="Back"
+        source={backIcon}
+        size={30}
+        onPress={backPress}
+        style={styles.back}
+      />
+    )}
     <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
       {text3}
     </Text>
@@ -47,10 +67,22 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 20,
     backgroundColor: Colors.themeNavyBlue,
   },
-  bar: {height: 6, marginBottom: 30, borderRadius: 3, overflow: 'hidden', opacity: 0.5, backgroundColor: '#00000033'},
+  bar: {
+    height: 6,
+    marginBottom: 30,
+    borderRadius: 3,
+    overflow: 'hidden',
+    opacity: 0.5,
+    backgroundColor: '#00000033',
+  },
   filled: {height: '100%', borderRadius: 3, backgroundColor: Colors.primary},
   back: {alignSelf: 'flex-start', marginBottom: 3},
-  title: {marginBottom: 15, fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.white},
+  title: {
+    marginBottom: 15,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.large,
+    color: Colors.white,
+  },
   line: {
     fontFamily: FontFamily.sfProLight,
     fontSize: FontSize.regular,

@@ -14,7 +14,13 @@ const Cover = ({children}: {children: ReactNode}) =>
   Platform.OS === 'ios' ? (
     <FullWindowOverlay>{children}</FullWindowOverlay>
   ) : (
-    <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={doNothing}>
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={doNothing}
+    >
       {children}
     </Modal>
   );
@@ -47,7 +53,8 @@ export const CoveringPanel = ({isModalVisible, title, role, foot, children}: Pro
             accessibilityLabel={title}
             accessibilityLiveRegion="polite"
             accessibilityState={{busy: role === 'progressbar'}}
-            style={[styles.content, foot ? {borderBottomWidth: 10, borderBottomColor: foot} : null]}>
+            style={[styles.content, foot ? {borderBottomWidth: 10, borderBottomColor: foot} : null]}
+          >
             <View style={styles.picture}>{children}</View>
             <Text style={styles.title}>{title}</Text>
           </View>
@@ -58,10 +65,21 @@ export const CoveringPanel = ({isModalVisible, title, role, foot, children}: Pro
 };
 
 const styles = StyleSheet.create({
-  backdrop: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
   panel: {width: 220, height: 227, padding: 10, borderRadius: 12, backgroundColor: Colors.white},
   content: {flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 12},
-  picture: {width: 100, height: 100, marginBottom: 23, alignItems: 'center', justifyContent: 'center'},
+  picture: {
+    width: 100,
+    height: 100,
+    marginBottom: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   title: {
     fontFamily: FontFamily.pfSemiBold,
     fontSize: FontSize.xRegular,

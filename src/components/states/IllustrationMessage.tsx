@@ -3,7 +3,12 @@ import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-nat
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {Colors, FontFamily, FontSize, MetricsSizes} from '@/styling/variables';
 
-export type Message = {imgSource: ImageSourcePropType; heading: string; subheading: string; buttonTitle: string};
+export type Message = {
+  imgSource: ImageSourcePropType;
+  heading: string;
+  subheading: string;
+  buttonTitle: string;
+};
 
 /** A full page that says what happened and offers one way on. */
 export const IllustrationMessage = ({
@@ -31,7 +36,13 @@ export const IllustrationMessage = ({
 const {tiny, regular, large} = MetricsSizes;
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: regular, backgroundColor: Colors.white},
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: regular,
+    backgroundColor: Colors.white,
+  },
   picture: {width: 200, height: 200, marginBottom: large},
   heading: {
     marginBottom: tiny,

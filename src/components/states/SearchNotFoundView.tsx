@@ -1,4 +1,12 @@
-import {Image, StyleSheet, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import {hpx, screenHeight, wpx} from '@/styling/responsive';
 import {Colors, FontFamily} from '@/styling/variables';

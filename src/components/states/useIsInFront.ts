@@ -5,7 +5,10 @@ import {useContext, useSyncExternalStore} from 'react';
 export const useIsInFront = () => {
   const navigation = useContext(NavigationContext);
   const subscribe = (changed: () => void) => {
-    const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+    const stops = [
+      navigation?.addListener('focus', changed),
+      navigation?.addListener('blur', changed),
+    ];
     return () => stops.forEach(stop => stop?.());
   };
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);

@@ -52,6 +52,7 @@ export const useLoad = <Data>(
   }, [key]);
 
   // Between a change of `deps` and the first step of its request nothing older may show.
-  const {busy, data, failure} = held.key === key ? held : {busy: true, data: undefined, failure: undefined};
+  const {busy, data, failure} =
+    held.key === key ? held : {busy: true, data: undefined, failure: undefined};
   return {data, busy, failure, reload};
 };

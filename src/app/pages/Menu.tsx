@@ -1,0 +1,32 @@
+import {BlurView} from 'expo-blur';
+import {ImageBackground, StyleSheet, Text} from 'react-native';
+
+import {buildSettings} from '@/app/settings';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+const {menuWallpaperUrl} = buildSettings;
+
+/** A demonstration of text under and over a blur. */
+export default function Menu() {
+  return (
+    <ImageBackground
+      source={menuWallpaperUrl ? {uri: menuWallpaperUrl} : undefined}
+      style={styles.page}
+    >
+      <Text style={styles.text}>Hi, I am some blurred text</Text>
+      <BlurView tint="light" intensity={10} style={StyleSheet.absoluteFill} />
+      <Text style={styles.text}>I&apos;m the non blurred text</Text>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    backgroundColor: Colors.lightBlue,
+  },
+  text: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text},
+});

@@ -1,0 +1,32 @@
+import {Pressable, StyleSheet, Text, type StyleProp, type TextStyle} from 'react-native';
+
+type Props = {
+  title: string;
+  bgColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  onPressAction?: () => void;
+};
+
+/** A coloured button sized as a share of its parent. */
+export const ActionButton = ({title, bgColor, textStyle, onPressAction}: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPressAction}
+    style={({pressed}) => [styles.button, {backgroundColor: bgColor, opacity: pressed ? 0.75 : 1}]}
+  >
+    <Text style={[styles.title, textStyle]}>{title}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: '50%',
+    height: '10%',
+    minHeight: 40,
+    marginBottom: 15,
+    borderRadius: 5,
+  },
+  title: {textAlign: 'center'},
+});

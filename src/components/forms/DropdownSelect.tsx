@@ -1,0 +1,127 @@
+import {useState} from 'react';
+import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
+import checkedIcon from '@/Assets/Images/checked-mix-icon.png';
+import uncheckedIcon from '@/Assets/Images/square-theme-icon.png';
+import {sameId} from '@/components/text/sameId';
+import type {Choice} from '@/contract/common';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {box, FieldFrame, useFieldNames, type FieldState} from './FieldFrame';
+
+type Props<Row extends Choice> = FieldState & {
+  data?: readonly Row[] | null;
+  selectedValue?: Partial<Row> | null;
+  setSelectedValue: (choice: Row) => void;
+};
+
+/** A labelled list that folds, with one choice. The head keeps its text; the check mark shows the choice. */
+export const DropdownSelect = <Row extends Choice>({
+  label,
+  data,
+  selectedValue,
+  setSelectedValue,
+  placeholder = 'Select from below',
+  isError,
+  errorText,
+}: Props<Row>) => {
+  const [isOpen, setIsOpen] = useState(true);
+  const {errorId, names} = useFieldNames({label, placeholder, isError, errorText});
+  return (
+    <FieldFrame
+      label={label}
+      isError={isError}
+      errorText={errorText}
+      errorId={errorId}
+      isTight
+      labelSpacing={-0.42}
+    >
+      <Pressable
+        {...names}
+        accessibilityRole="button"
+        accessibilityState={{expanded: isOpen}}
+        onPress={() => setIsOpen(!isOpen)}
+        style={[box.plain, styles.head, isOpen && styles.openHead]}
+      >
+        <Text style={[styles.text, {opacity: selectedValue ? 1 : 0.4}]}>{placeholder}</Text>
+        <Image
+          source={arrowIcon}
+          resizeMode="contain"
+          style={[styles.arrow, isOpen && styles.turned]}
+        />
+      </Pressable>
+      {isOpen && (
+        <ScrollView
+          nestedScrollEnabled
+          accessibilityRole="radiogroup"
+          accessibilityLabel={label}
+          style={styles.list}
+        >
+          {data?.map(choice => {
+            const isChosen = sameId(choice.id, selectedValue?.id);
+            return (
+              <Pressable
+                key={choice.id}
+                accessibilityRole="radio"
+                accessibilityState={{checked: isChosen}}
+                onPress={() => setSelectedValue(choice)}
+                style={styles.row}
+              >
+                <Text style={styles.text}>{choice.name}</Text>
+                <Image
+                  source={isChosen ? checkedIcon : uncheckedIcon}
+                  resizeMode="contain"
+                  style={styles.mark}
+                />
+              </Pressable>
+            );
+          })}
+          <View style={styles.end} />
+        </ScrollView>
+      )}
+    </FieldFrame>
+  );
+};
+
+const openBackground = '#FAFDFF';
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: 15,
+  },
+  openHead: {
+    borderColor: Colors.primary,
+    borderBottomWidth: 0,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    backgroundColor: openBackground,
+  },
+  arrow: {width: 14, height: 14},
+  turned: {transform: [{rotate: '180deg'}]},
+  list: {
+    flexGrow: 0,
+    maxHeight: 150,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: Colors.primary,
+    borderBottomLeftRadius: 6,
+    borderBottomRightRadius: 6,
+    backgroundColor: openBackground,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 5,
+    paddingBottom: 15,
+  },
+  text: {flexShrink: 1, fontFamily: FontFamily.sfRegular, fontSize: 15, color: Colors.text},
+  mark: {width: 18, height: 18},
+  end: {height: 1},
+});

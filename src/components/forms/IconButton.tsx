@@ -1,0 +1,74 @@
+import {
+  Image,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+type Props = {
+  buttonTitle: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  source?: ImageSourcePropType;
+  buttonStyle?: StyleProp<ViewStyle>;
+  buttonTextStyle?: StyleProp<TextStyle>;
+};
+
+/** The outlined button with a small icon: "Reply", "Forward". */
+export const IconButton = ({
+  buttonTitle,
+  onPress,
+  disabled,
+  source,
+  buttonStyle,
+  buttonTextStyle,
+}: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityState={{disabled}}
+    disabled={disabled}
+    onPress={onPress}
+    style={({pressed}) => [
+      styles.button,
+      buttonStyle,
+      disabled && styles.disabled,
+      pressed && styles.pressed,
+    ]}
+  >
+    {source && <Image source={source} resizeMode="contain" style={styles.icon} />}
+    <Text style={[styles.title, buttonTextStyle, disabled && styles.greyTitle]}>{buttonTitle}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 150,
+    height: 48,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: Colors.primary,
+    backgroundColor: Colors.white,
+    opacity: Platform.OS === 'ios' ? 0.8 : 1,
+  },
+  disabled: {backgroundColor: 'rgba(15, 38, 65, 0.4)'},
+  pressed: {opacity: 0.6},
+  icon: {width: 12, height: 10, marginRight: 4},
+  title: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    textTransform: 'capitalize',
+    color: Colors.primary,
+  },
+  greyTitle: {color: 'grey'},
+});

@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {ProfileImageView} from './ProfileImageView';
+
+type Props = {
+  image_url?: string | null;
+  name: string;
+  /** what stands under the name; empty ones are left out */
+  lines?: readonly (string | null | undefined)[];
+  /** a status or an action at the right */
+  right?: ReactNode;
+  onPress?: () => void;
+  photoSize?: number;
+};
+
+/** A person in a list: photo, name and lines. */
+export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSize = 46}: Props) => (
+  <Pressable
+    accessibilityRole={onPress ? 'button' : undefined}
+    disabled={!onPress}
+    onPress={onPress}
+    style={({pressed}) => [styles.row, pressed && styles.pressed]}
+  >
+    <ProfileImageView image_url={image_url} imageHeight={photoSize} imageWidth={photoSize} />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {lines.map(
+        (line, index) =>
+          !!line && (
+            <Text key={index} numberOfLines={1} style={styles.line}>
+              {line}
+            </Text>
+          ),
+      )}
+    </View>
+    {right}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 66,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: '#0F26410F',
+    backgroundColor: Colors.white,
+  },
+  pressed: {backgroundColor: '#00B2F414'},
+  texts: {flex: 1, gap: 2},
+  name: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
+  line: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    color: Colors.text,
+    opacity: 0.6,
+  },
+});

@@ -1,0 +1,34 @@
+import {useState} from 'react';
+import {Image} from 'react-native';
+
+import placeholder from '@/Assets/Images/profile_avtar.png';
+import {StatusPalette} from '@/components/text/colours';
+
+type Props = {
+  image_url?: string | null;
+  imageHeight?: number;
+  imageWidth?: number;
+  borderRadius?: number;
+};
+
+/** A person's picture, or the placeholder when there is none or it cannot be loaded. */
+export const ProfileImageView = ({
+  image_url,
+  imageHeight = 56,
+  imageWidth = 56,
+  borderRadius = 5,
+}: Props) => {
+  // Which address failed, so that another person's picture is tried afresh when a list reuses the row.
+  const [failed, setFailed] = useState<string>();
+  const size = {height: imageHeight, width: imageWidth, borderRadius};
+  return image_url && image_url !== failed ? (
+    <Image
+      source={{uri: image_url}}
+      resizeMode="cover"
+      style={size}
+      onError={() => setFailed(image_url)}
+    />
+  ) : (
+    <Image source={placeholder} style={[size, {borderWidth: 1, borderColor: StatusPalette.blue}]} />
+  );
+};

@@ -1,0 +1,124 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import {StatusPalette} from '@/components/text/colours';
+import {GetMonth, GetTime} from '@/components/text/dates';
+import {LabelValue} from '@/components/text/LabelValue';
+import {styles as texts} from '@/components/text/styles';
+import {FontFamily, FontSize} from '@/styling/variables';
+
+import {ProfileImageView} from './ProfileImageView';
+
+export type RequisitionSummary = {
+  priorityname?: string;
+  /** a date, or a date and a time */
+  date?: string;
+  requistionno?: string;
+  requistiontype?: string;
+  requistionbyname?: string;
+};
+
+type Props<Item> = {item: Item; onRowPress: (item: Item) => void};
+
+const priorities: Record<string, string> = {High: '#FF515D', Medium: '#F29625', Low: '#59D84B'};
+
+/** One card of the requisition list. */
+export const RequisitionListRow = <Item extends RequisitionSummary>({
+  item,
+  onRowPress,
+}: Props<Item>) => (
+  <View style={styles.card}>
+    <View style={styles.row}>
+      <View
+        style={[styles.badge, {backgroundColor: priorities[item.priorityname ?? ''] ?? '#D2EFFF'}]}
+      >
+        <Text numberOfLines={1} style={styles.priority}>
+          {item.priorityname}
+        </Text>
+      </View>
+      <View style={styles.date}>
+        <Image source={calendarIcon} resizeMode="contain" style={styles.calendar} />
+        <Text style={texts.SofiaProGreyText}>
+          {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
+        </Text>
+      </View>
+    </View>
+    <View style={styles.divider} />
+    <View style={styles.row}>
+      <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
+      <LabelValue isStacked label="Requisition Type:" value={item.requistiontype} missing="" />
+    </View>
+    <View style={[styles.row, styles.last]}>
+      <View style={styles.person}>
+        <Text style={styles.label}>Requisition By:</Text>
+        <View style={styles.date}>
+          <ProfileImageView imageHeight={24} imageWidth={24} borderRadius={2} />
+          <Text numberOfLines={1} style={styles.name}>
+            {item.requistionbyname || 'N/A'}
+          </Text>
+        </View>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={4}
+        onPress={() => onRowPress(item)}
+        style={({pressed}) => [styles.button, pressed && styles.pressed]}
+      >
+        {({pressed}) => (
+          <Text style={[styles.buttonText, pressed && {color: StatusPalette.white}]}>
+            SEE DETAILS
+          </Text>
+        )}
+      </Pressable>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 15,
+    padding: 15,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: '#19488019',
+    backgroundColor: StatusPalette.white,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10},
+  last: {alignItems: 'flex-end', marginTop: 12},
+  badge: {width: 76, height: 25, alignItems: 'center', justifyContent: 'center', borderRadius: 20},
+  priority: {
+    paddingHorizontal: 6,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.small,
+    color: StatusPalette.white,
+  },
+  date: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  calendar: {width: 15, height: 15},
+  divider: {height: 1, marginVertical: 15, backgroundColor: '#19488019'},
+  person: {flexShrink: 1, gap: 4},
+  label: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.xRegular,
+    lineHeight: 24,
+    color: StatusPalette.value_color,
+    opacity: 0.5,
+  },
+  name: {
+    flexShrink: 1,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    color: StatusPalette.value_color,
+  },
+  button: {
+    width: 99,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: StatusPalette.blue,
+    backgroundColor: StatusPalette.white,
+  },
+  pressed: {backgroundColor: StatusPalette.blue},
+  buttonText: {fontFamily: FontFamily.pfBold, fontSize: FontSize.small, color: StatusPalette.blue},
+});

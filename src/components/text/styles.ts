@@ -1,0 +1,15 @@
+import {StyleSheet} from 'react-native';
+
+import {FontFamily} from '@/styling/variables';
+
+import {StatusPalette} from './colours';
+
+/** Two text styles that the staff screens share. */
+export const styles = StyleSheet.create({
+  boldBlackText: {fontFamily: FontFamily.sfMedium, fontSize: 15, color: '#8e959f'},
+  SofiaProGreyText: {
+    fontFamily: FontFamily.sfMedium,
+    fontSize: 14,
+    color: StatusPalette.value_color,
+  },
+});

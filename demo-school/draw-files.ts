@@ -72,7 +72,7 @@ const posters: Record<string, [string, string, string, string]> = {
   'science-fair': ['Science Fair', 'microscope', '#3d348b', '#9d8df1'],
   'annual-day': ['Annual Day', 'performing-arts', '#8a1c4a', '#f28fb0'],
   'book-fair': ['Book Fair', 'books', '#8a4b08', '#f6c177'],
-  'diwali-mela': ['Diwali Mela', 'diya-lamp', '#7a2e0b', '#ffb347'],
+  'festival-mela': ['Festival Mela', 'diya-lamp', '#7a2e0b', '#ffb347'],
   'tree-planting': ['Plant a Tree', 'seedling', '#1b5e3a', '#8fd694'],
   'cricket-final': ['Inter-House Cricket', 'cricket-game', '#155e63', '#76c7c0'],
   'art-exhibition': ['Art Exhibition', 'artist-palette', '#5a2a82', '#d9a5f3'],

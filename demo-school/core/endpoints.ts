@@ -7,6 +7,8 @@ export type Call = {
   query: Record<string, string>;
   fields: Record<string, unknown>;
   files: Upload[];
+  /** of fields and files, in the order in which they came */
+  names: string[];
 };
 
 export type SignedInCall = Call & {session: Session};
@@ -32,8 +34,20 @@ export const required = (values: Record<string, unknown>, name: string): string 
 
 /** As `required`, but the text must not be empty either. */
 export const filled = (values: Record<string, unknown>, name: string): string =>
-  required(values, name).trim()
-    ? required(values, name)
-    : refuse(400, `The ${name} field is empty`);
+  required(values, name) || refuse(400, `The ${name} field is empty`);
+
+/** The files of a form whose parts must have these names and come in this order. */
+export const formFiles = ({names, files, fields}: Call, order: string[]): Upload[] => {
+  const places = names.map(name => order.indexOf(name));
+  if (places.some((place, index) => place < (places[index - 1] ?? 0))) {
+    refuse(400, `The parts of the form must be ${order.join(', ')}`);
+  }
+  for (const {field, bytes} of files) {
+    if (!bytes.length || field in fields) {
+      refuse(400, `A ${field} part holds no file`);
+    }
+  }
+  return files;
+};
 
 export const done = {success: true, message: 'Successfully'};

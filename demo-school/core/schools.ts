@@ -14,7 +14,7 @@ import {
   teachers,
 } from '../data/people';
 import {schoolFacts, type SchoolFacts} from '../data/schools';
-import {currentYear, daysAgo, DMY, schoolYears} from './dates';
+import {currentYear, schoolYears} from './dates';
 import {fileAt, HERE} from './files';
 import type {Upload} from './request';
 
@@ -84,7 +84,7 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
   const first = at.pupil === 0;
   const birthYear = currentYear().from.year() - 5 - at.grade;
   const grade = first ? Math.min(12, currentYear().from.year() - 2012 - 5) : at.grade;
-  const classTeacher = staff[grade % staff.length]!;
+  const classTeacher = staff[(grade + 1) % staff.length]!;
   const phone = (last: number) =>
     `98${at.school + 10}4${at.family}0${at.child}${last}0`.slice(0, 10);
   const mail = (name: string) => `${name}.${surname}@mail.example`.toLowerCase();
@@ -180,13 +180,13 @@ export const openSession = (school: School, account: Account, student = account.
  * Data that belongs to one student or school and changes with use. It is built when first asked for
  * and begins anew when the server is reset.
  */
-export const kept = <Owner extends object, Data>(build: (owner: Owner) => Data) => {
+export const kept = <Owner extends object, Data, More extends unknown[]>(
+  build: (owner: Owner, ...more: More) => Data,
+) => {
   const built = new WeakMap<Owner, Data>();
-  return (owner: Owner): Data => {
-    const data = built.get(owner) ?? build(owner);
+  return (owner: Owner, ...more: More): Data => {
+    const data = built.get(owner) ?? build(owner, ...more);
     built.set(owner, data);
     return data;
   };
 };
-
-export const today = () => daysAgo(0).format(DMY);

@@ -1,3 +1,134 @@
+import dayjs from 'dayjs';
+
+import type {Choice} from '../../src/contract/common';
+import type {EmployeeRecord, SchoolSection} from '../../src/contract/employee';
+import {currentYear, daysAgo, DMY, schoolYears, YMD} from '../core/dates';
 import type {School} from '../core/schools';
-import type {EmployeeRecord} from '../../src/contract/employee';
-export const employeeRecord = (_school: School): EmployeeRecord => ({});
+import {communicationTypes} from './mails';
+import {classNames} from './people';
+
+const choices = (names: string): Choice[] =>
+  names.split(', ').map((name, index) => ({id: index + 1, name}));
+
+/** Classes VI to X, each with three sections. */
+const grades = [6, 7, 8, 9, 10];
+const classarray = grades.map(grade => ({id: 100 + grade, name: classNames[grade - 1]!}));
+const sectionarray = classarray.flatMap(({id, name}): SchoolSection[] =>
+  ['A', 'B', 'C'].map((section, index) => ({
+    id: id * 10 + index,
+    name: section,
+    fullname: `${name}-${section}`,
+    classid: id,
+  })),
+);
+const taught = [1080, 1081, 1090, 1091, 1100];
+
+const departments = choices(
+  'Languages, Mathematics, Sciences, Humanities, Arts and Sports, Office',
+);
+const departmentOf: Record<string, number> = {
+  English: 1,
+  Hindi: 1,
+  Sanskrit: 1,
+  Mathematics: 2,
+  Science: 3,
+  'Computer Science': 3,
+  'Social Science': 4,
+};
+
+/** The school's first teacher, class teacher of IX-A, with the choice lists of the staff screens. */
+export const employeeRecord = ({facts, teachers, accounts}: School): EmployeeRecord => {
+  const me = teachers[0]!;
+  const year = currentYear();
+  const home = `8, Teachers' Colony, ${facts.city} ${facts.pincode}`;
+  const pupils = accounts.flatMap(({students}) => students);
+  return {
+    employeeId: me.id,
+    name: me.name,
+    image_path: me.photo,
+    email: 'meera.nair@mail.example',
+    emp_officialemailid: `meera.nair@${facts.website.replace('www.', '')}`,
+    mobile_no: '9412300300',
+    gender: me.gender,
+    dob: '21-09-1986',
+    doj: '01-07-2012',
+    blood_group: 'O+',
+    religion: 'Hinduism',
+    nationality: 'Indian',
+    home_address: home,
+    correspondence_address: home,
+    biometric_code: 1046,
+    departmentid: 1,
+    departmentName: 'Languages',
+    departmentlist: departments,
+    currentacademicyearid: year.id,
+    currentacademicyear: year.name,
+    academicyear_array: schoolYears().map(({id, name, active, from, to}) => ({
+      ...{id, name, active},
+      fromdate: from.format(YMD),
+      todate: to.subtract(1, 'day').format(YMD),
+    })),
+    classsectionid: 1090,
+    classsectionname: 'IX-A',
+    classarray,
+    sectionarray,
+    teacherarray: teachers.map(({id, name, subject}) => ({
+      id,
+      name,
+      designation: `${subject} Teacher`,
+      departmentid: departmentOf[subject] ?? 5,
+    })),
+    teacher_section_array: sectionarray.filter(({id}) => taught.includes(Number(id))),
+    employee_subject_array: [
+      {id: 11, name: 'English'},
+      {id: 14, name: 'Social Science'},
+    ],
+    group_arary: choices('Reading Club, Debate Team, Remedial English'),
+    school_periods: choices(
+      'Period 1, Period 2, Period 3, Period 4, Period 5, Period 6, Period 7, Period 8',
+    ),
+    communication_type_array: communicationTypes,
+    student_status_array: [
+      {id: 1, name: 'Present', short_name: 'P', typeid: 1},
+      {id: 2, name: 'Absent', short_name: 'AB', typeid: 2},
+      {id: 3, name: 'Leave', short_name: 'L', typeid: 3},
+      {id: 4, name: 'Late', short_name: 'LT', typeid: 1},
+    ],
+    employee_leave_type_array: [
+      {id: 1, name: 'Casual Leave', shortname: 'CL'},
+      {id: 2, name: 'Earned Leave', shortname: 'EL'},
+      {id: 3, name: 'Sick Leave', shortname: 'SL'},
+      {id: 4, name: 'Leave Without Pay', shortname: 'LWP'},
+    ],
+    assigntypearray: choices('Homework, Classwork, Assignment, Project'),
+    task_priorities_list: choices('High, Medium, Low'),
+    salaryyearlist: [2, 1, 0].map(back => {
+      const name = String(dayjs().year() - back);
+      return {id: name, name, active: back ? 0 : 1};
+    }),
+    salarymonthlist: Array.from({length: 12}, (_, month) => ({
+      id: month + 1,
+      name: dayjs(new Date(2024, month, 1)).format('MMMM'),
+    })),
+    book_type_array: choices('Fiction, Non-fiction, Reference, Textbook, Magazine'),
+    student_library_array: choices('Main Library, Junior Library'),
+    teacher_shelfrack_array: choices('Rack A, Rack B, Rack C, Rack D'),
+    birthdayteacherarray: teachers.slice(3, 5).map(({name, subject, photo}, index) => ({
+      name,
+      dob: daysAgo(-index).format('DD MMM'),
+      classname: 'VII',
+      sectionname: 'B',
+      designation: `${subject} Teacher`,
+      adm: `EMP-${1050 + index}`,
+      universal_file_path: photo,
+    })),
+    birthdaystudentarray: pupils.slice(0, 4).map((pupil, index) => ({
+      name: pupil.studentname,
+      dob: daysAgo(-index).subtract(13, 'year').format(DMY),
+      classname: pupil.classname,
+      sectionname: pupil.sectionname,
+      admissionno: pupil.enrollmentno,
+      universal_file_path: pupil.studentimage,
+    })),
+  };
+};

@@ -1,8 +1,11 @@
 import type {Endpoints} from '../core/endpoints';
+import {home} from './home';
+import {mail} from './mail';
+import {messages} from './messages';
 import {signin} from './signin';
 
 /** Every feature's endpoints; a new feature adds its file here. */
-const features: Endpoints[] = [signin];
+const features: Endpoints[] = [signin, home, messages, mail];
 
 export const endpoints = {
   open: Object.assign({}, ...features.map(({open}) => open)) as Required<Endpoints>['open'],

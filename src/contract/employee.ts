@@ -1,6 +1,20 @@
-import type {Id} from './common';
+import type {AcademicSession, Choice, Id} from './common';
 
-type Named = {id: Id; name: string};
+export type SchoolSection = {id: Id; name: string; fullname?: string; classid?: Id};
+
+/** `typeid` travels with the status; `short_name` is what a roster's rows hold. */
+export type StudentAttendanceStatus = {id: Id; name: string; short_name?: string; typeid?: Id};
+
+export type Birthday = {
+  name?: string;
+  dob?: string;
+  classname?: string;
+  sectionname?: string;
+  designation?: string;
+  adm?: string;
+  admissionno?: string;
+  universal_file_path?: string;
+};
 
 /** The signed-in employee's master data, the context of every staff screen. Grows with those screens. */
 export type EmployeeRecord = {
@@ -18,26 +32,34 @@ export type EmployeeRecord = {
   nationality?: string;
   home_address?: string;
   correspondence_address?: string;
+  biometric_code?: Id;
   departmentid?: Id;
   departmentName?: string;
-  departmentlist?: Named[];
+  departmentlist?: Choice[];
   currentacademicyearid?: Id;
   currentacademicyear?: string;
-  academicyear_array?: unknown[];
+  /** `fromdate` and `todate` are "YYYY-MM-DD" */
+  academicyear_array?: (AcademicSession & {fromdate?: string; todate?: string})[];
+  /** the section whose class teacher the employee is */
   classsectionid?: Id;
   classsectionname?: string;
-  classarray?: unknown[];
-  sectionarray?: unknown[];
-  teacherarray?: unknown[];
-  teacher_section_array?: unknown[];
-  group_arary?: unknown[];
-  school_periods?: unknown[];
-  communication_type_array?: unknown[];
-  student_status_array?: unknown[];
-  employee_leave_type_array?: unknown[];
-  salaryyearlist?: unknown[];
-  salarymonthlist?: unknown[];
-  book_type_array?: unknown[];
-  student_library_array?: unknown[];
-  teacher_shelfrack_array?: unknown[];
+  classarray?: Choice[];
+  sectionarray?: SchoolSection[];
+  teacherarray?: (Choice & {designation?: string; departmentid?: Id})[];
+  teacher_section_array?: SchoolSection[];
+  employee_subject_array?: Choice[];
+  group_arary?: Choice[];
+  school_periods?: Choice[];
+  communication_type_array?: Choice[];
+  student_status_array?: StudentAttendanceStatus[];
+  employee_leave_type_array?: (Choice & {shortname?: string})[];
+  assigntypearray?: Choice[];
+  task_priorities_list?: Choice[];
+  salaryyearlist?: AcademicSession[];
+  salarymonthlist?: Choice[];
+  book_type_array?: Choice[];
+  student_library_array?: Choice[];
+  teacher_shelfrack_array?: Choice[];
+  birthdayteacherarray?: Birthday[];
+  birthdaystudentarray?: Birthday[];
 };

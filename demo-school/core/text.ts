@@ -1,0 +1,13 @@
+const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
+
+/** Plain text as the HTML that the school's editor would write: "- " starts a list item. */
+export const asHtml = (text: string) =>
+  text
+    .split(/\r?\n/)
+    .map(line =>
+      line.startsWith('- ') ? `<li>${escaped(line.slice(2))}</li>` : `<p>${escaped(line)}</p>`,
+    )
+    .join('')
+    .replace(/(<li>.*<\/li>)/g, '<ul>$1</ul>');
+
+export const firstName = (name: string) => name.split(' ')[0] ?? name;

@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+
+import type {ApiReply} from '../../src/contract/common';
+import type {
+  DashboardAlert,
+  DashboardAlerts,
+  DashboardCounts,
+  DashboardDataReply,
+  NotificationItem,
+  NotificationReply,
+  OtherReportReply,
+  ParentDeskRecord,
+  SchoolLocation,
+  SocialConnectReply,
+} from '../../src/contract/home';
+import {daysAgo, DMY} from '../core/dates';
+import {done, filled, required, type Endpoints} from '../core/endpoints';
+import {fileAt} from '../core/files';
+import {refuse} from '../core/request';
+import {kept, type School, type Student} from '../core/schools';
+import {notifications, otherReports} from '../data/notifications';
+import {studentRecord} from './signin';
+
+const notificationsOf = kept((student: Student) =>
+  notifications.map(([days, applicationname, message], index): NotificationItem => ({
+    summaryid: student.studentprofileid * 100 + index,
+    applicationname,
+    message,
+    datetime: daysAgo(days)
+      .hour(9)
+      .add(index * 17, 'minute')
+      .format(`${DMY} HH:mm`),
+  })),
+);
+
+/** What needs attention now; some pupils have fewer alerts, every fifth none. */
+const alertsOf = (student: Student): DashboardAlert[] => {
+  const hour = dayjs().startOf('hour');
+  const from = hour.format('HH:mm');
+  const to = hour.add(45, 'minute').format('HH:mm');
+  const lesson = {subjectName: 'English', meeting_start_time: from, meeting_end_time: to};
+  const quiz = {subject_name: 'Mathematics', quiz_start_time: from, quiz_end_time: to};
+  const all: DashboardAlert[] = [
+    {type: 'live_class', student_live_classes: [lesson], button: 'join now'},
+    {type: 'fee', amount: 12450, button: 'pay now'},
+    {type: 'live_quiz', student_quizes: [quiz], button: 'start quiz'},
+    {type: 'book', count: 2, button: 'view books'},
+  ];
+  return all.slice(0, 4 - ((student.studentprofileid - 1) % 5));
+};
+
+const mailHost = (school: School) => school.facts.website.replace('www.', '');
+
+export const home: Endpoints = {
+  student: {
+    'GET api/mobile/studentdashboarddata': ({school, session, student}): DashboardDataReply => ({
+      ...done,
+      data: studentRecord(school, session.account, student),
+    }),
+    'GET api/mobile/studentdashboardalert': ({student}): ApiReply<DashboardAlerts> => ({
+      ...done,
+      data: {alert_array: alertsOf(student)},
+    }),
+    'GET api/mobile/parentdesk': ({school}): ApiReply<ParentDeskRecord> => ({
+      ...done,
+      data: {phoneno: '9412055501', emailid: `parentdesk@${mailHost(school)}`},
+    }),
+    'GET api/mobile/socialconnect': ({school}): SocialConnectReply => {
+      const {name, address, website} = school.facts;
+      const page = (network: string) => fileAt(`${network}-page.html`);
+      const record = {
+        schoolname: name,
+        schoolphoneno: '0135 2555010',
+        schoolemailid: `office@${mailHost(school)}`,
+        schoolwebsite: website,
+        address,
+        web_site: fileAt('school-website.html'),
+        fb_url: page('facebook'),
+        twitter_url: page('twitter'),
+        youtube_url: page('youtube'),
+        insta_url: page('instagram'),
+      };
+      return {...done, data: {social_array: [record]}};
+    },
+    'GET api/mobile/location': ({school}): ApiReply<SchoolLocation> => ({
+      ...done,
+      data: {latitude: school.facts.latitude, longitude: school.facts.longitude},
+    }),
+    'GET api/mobile/DashboardCount': ({query}): ApiReply<DashboardCounts> => {
+      filled(query, 'studentprofileid');
+      return {...done, data: {circular_count: 3, homework_count: 2, mailbox_count: 4}};
+    },
+    'GET api/mobile/notificationhistory': ({query, student}): NotificationReply => {
+      required(query, 'studentprofileid');
+      required(query, 'registrationid');
+      return {...done, data: {notification_array: notificationsOf(student)}};
+    },
+    'PUT api/mobile/seennotification': ({query, student}): ApiReply => {
+      required(query, 'studentprofileid');
+      required(query, 'registrationid');
+      const id = filled(query, 'summaryid');
+      const known = notificationsOf(student).some(({summaryid}) => String(summaryid) === id);
+      return known ? done : refuse(400, 'There is no such notification');
+    },
+    'GET api/mobile/otherReport': ({query}): OtherReportReply => {
+      filled(query, 'studentid');
+      const resultArray = otherReports.map(({reportname, page, from, to}) => ({
+        reportname,
+        fromdate: from ? daysAgo(from).format(DMY) : '',
+        uptodate: daysAgo(to).format(DMY),
+        report: fileAt(page),
+      }));
+      return {...done, data: {resultArray}};
+    },
+  },
+};

@@ -5,6 +5,15 @@ import {askForPush, readPushToken, registerForPush} from '@/platform/push';
 
 const entry = 'fcmTokenKey';
 
+/** The stored token; empty text when there is none. */
+export const storedPushToken = async (): Promise<string> => {
+  try {
+    return (JSON.parse((await AsyncStorage.getItem(entry)) ?? '""') as string | null) ?? '';
+  } catch {
+    return '';
+  }
+};
+
 /** Android keeps its first token; iOS asks anew at every start. */
 export const keepPushToken = async () => {
   try {
@@ -12,7 +21,9 @@ export const keepPushToken = async () => {
       return;
     }
     const hasToken =
-      Platform.OS === 'ios' ? !(await registerForPush()) : Boolean(await AsyncStorage.getItem(entry));
+      Platform.OS === 'ios'
+        ? !(await registerForPush())
+        : Boolean(await AsyncStorage.getItem(entry));
     const token = hasToken ? '' : await readPushToken();
     if (token) {
       await AsyncStorage.setItem(entry, JSON.stringify(token));

@@ -1,0 +1,44 @@
+import type {Rule, Schema} from '../login/useForm';
+
+const given: Rule<object> = ['This field is required', text => text !== ''];
+const letters: Rule<object> = [
+  'Password must contain atleast 2 alphabetic characters',
+  text => /[a-z].*[a-z]/is.test(text),
+];
+const sameAsPassword: Rule<{password: string}> = [
+  'Passwords do not match',
+  (text, {password}) => text === password,
+];
+
+export type ChangedPassword = {oldPassword: string; password: string; passwordConfirmation: string};
+
+export const changePasswordSchema: Schema<ChangedPassword> = {
+  oldPassword: [given],
+  password: [
+    given,
+    ['Password must be atleast 8 characters', text => text.length >= 8],
+    letters,
+    [
+      'Password must contain atleast 1 Special character',
+      text => /[!@#$%^&*()_+\-=[\]{};':\\|,.<>/?"]/.test(text),
+    ],
+    ['Old Password cannot be same', (text, {oldPassword}) => text !== oldPassword],
+  ],
+  passwordConfirmation: [
+    given,
+    ['Password must be atleast 8 characters', text => text.length >= 8],
+    sameAsPassword,
+  ],
+};
+
+export type CreatedPassword = {password: string; passwordConfirmation: string};
+
+export const createPasswordSchema: Schema<CreatedPassword> = {
+  password: [
+    given,
+    ['Password must be atleast 8 characters long', text => text.length >= 8],
+    letters,
+    ['Password must contain atleast 1 non-alphabetic characters', text => /[^a-z]/i.test(text)],
+  ],
+  passwordConfirmation: [given, sameAsPassword],
+};

@@ -1,0 +1,59 @@
+import {storedPushToken} from '@/app/pushToken';
+import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {fetchDashboardData} from '@/services/studentRecord';
+import {enterAccount} from '@/Store/account';
+import {addUserSchool} from '@/Store/slices/addUserSchool';
+import {store} from '@/Store/store';
+
+import {login} from '../login/authService';
+import {emptyReply, failureText} from '../login/failures';
+import type {Credentials} from '../login/loginSchema';
+import {isAdmitted} from '../login/signIn';
+
+import {addProfileApiClient} from './addProfileApiClient';
+import {noRoom, withAccount} from './profileList';
+
+const {clearToken, setToken} = addUserSchool.actions;
+
+/**
+ * Saves a further account's students on the phone and enters that account.
+ * Until everything about it is known, session and list stay as they were.
+ * Resolves with what the user has to be told, or with nothing when a profile was added.
+ */
+export const addProfile = async ({username, password}: Credentials): Promise<string | undefined> => {
+  const askedBy = sessionContext();
+  const school = store.getState().addUserSchool.selectedSchool;
+  if (!school) {
+    return;
+  }
+  let refusal = 'Invalid Username and Password';
+  try {
+    // A token of an earlier try may be another branch's.
+    store.dispatch(clearToken());
+    const deviceInfo = await storedPushToken();
+    const body = {username: username.toLowerCase(), password, deviceInfo};
+    const {token, usertypeName = ''} = (await login(body, addProfileApiClient)) ?? {};
+    if (usertypeName && !isAdmitted(usertypeName)) {
+      return 'You can login with student and parent credientials only.';
+    }
+    if (!token) {
+      return emptyReply;
+    }
+    refusal = 'Something went wrong. Please try again after some time';
+    store.dispatch(setToken(token));
+    const student = (await fetchDashboardData(addProfileApiClient))?.data;
+    if (!student || !isCurrentSession(askedBy)) {
+      return refusal;
+    }
+    const saved = store.getState().dashboard.userList;
+    const account = {school, token, usertypeName, user_name: username, user_password: password};
+    const userList = withAccount(saved, student, account);
+    if (!userList) {
+      return noRoom;
+    }
+    store.dispatch(enterAccount({school, token, student, userList}));
+    return userList.length > saved.length ? undefined : 'This user is already added';
+  } catch (failure) {
+    return failureText(failure, refusal);
+  }
+};

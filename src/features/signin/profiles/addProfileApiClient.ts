@@ -1,0 +1,13 @@
+import {getAddUserDomain, getAddUserToken} from '@/services/http/apiClient';
+import {createClient} from '@/services/http/createClient';
+import {store} from '@/Store/store';
+
+/** Speaks to the school whose profile is being added, as that profile. Its 401 ends no session. */
+export const addProfileApiClient = createClient(
+  () => {
+    const state = store.getState();
+    return {domain: getAddUserDomain(state), token: getAddUserToken(state)};
+  },
+  undefined,
+  {'Content-Type': 'application/json'},
+);

@@ -1,0 +1,80 @@
+import {existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {dirname, join, resolve} from 'node:path';
+
+import {Resvg} from '@resvg/resvg-js';
+
+import {font} from './font';
+import {encodePng} from './png';
+import type {Picture} from './shapes';
+import {writeSheets} from './sheet';
+import {pictures} from './table';
+
+const usage = `npx tsx scripts/pictures/draw.ts [TEXT]            draws all pictures, or those whose path holds the text
+npx tsx scripts/pictures/draw.ts --check           finds pictures that the app names and nobody draws
+npx tsx scripts/pictures/draw.ts --sheet FOLDER [TEXT]   lays them out with their names, to look at them`;
+
+const source = join(__dirname, '../../src');
+const assets = join(source, 'Assets');
+
+const render = ({width, height, body}: Picture) =>
+  new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`, {font}).render();
+
+const choose = (text = '') => Object.entries(pictures).filter(([path]) => path.includes(text));
+
+const draw = (text?: string) => {
+  for (const [path, one] of choose(text)) {
+    const file = join(assets, path);
+    const image = render(one);
+    mkdirSync(dirname(file), {recursive: true});
+    writeFileSync(file, encodePng(image.pixels, image.width, image.height));
+  }
+  console.log(`${choose(text).length} pictures drawn`);
+};
+
+const isLight = (pixels: Uint8Array) => {
+  let [light, alpha] = [0, 0];
+  for (let i = 0; i < pixels.length; i += 4) {
+    light += Math.min(pixels[i]!, pixels[i + 1]!, pixels[i + 2]!);
+    alpha += pixels[i + 3]!;
+  }
+  return light > 0.94 * alpha;
+};
+
+const layOut = (folder = '/tmp/pictures', text?: string) =>
+  writeSheets(
+    folder,
+    choose(text).map(([path, one]) => {
+      const {pixels, width, height} = render(one);
+      return {path, width, height, png: encodePng(pixels, width, height), isLight: isLight(pixels)};
+    }),
+  );
+
+const filesUnder = (folder: string): string[] =>
+  readdirSync(folder, {withFileTypes: true}).flatMap(entry =>
+    entry.isDirectory() ? filesUnder(join(folder, entry.name)) : [join(folder, entry.name)],
+  );
+
+/** A picture is sound when its file stands in the folder and this script can draw it again. */
+const check = () => {
+  const wanted = new Map<string, string>();
+  for (const file of filesUnder(source).filter(name => /\.tsx?$/.test(name))) {
+    for (const [, path] of readFileSync(file, 'utf8').matchAll(/['"`](?:@|(?:\.\.?\/)+)\/?Assets\/([^'"`]+\.png)['"`]/g)) {
+      wanted.set(path!, file);
+    }
+  }
+  const faults = [
+    ...[...wanted].filter(([path]) => !existsSync(join(assets, path))).map(([path, file]) => `${path} is missing; ${file} names it`),
+    ...filesUnder(assets)
+      .map(file => file.slice(assets.length + 1))
+      .filter(path => !pictures[path])
+      .map(path => `${path} is no picture of the table`),
+  ];
+  console.log(faults.join('\n') || `${wanted.size} pictures are named in the app, and all are there`);
+  process.exitCode = faults.length ? 1 : 0;
+};
+
+const [first, ...rest] = process.argv.slice(2);
+if (first === '--help') console.log(usage);
+else if (first === '--check') check();
+else if (first === '--sheet') layOut(rest[0] && resolve(rest[0]), rest[1]);
+else draw(first);

@@ -1,0 +1,100 @@
+import {glyph, icon} from './icons';
+import {colours, glow, gradient, picture} from './shapes';
+
+const {navy, white} = colours;
+
+const ring = (x: number, y: number, radius: number, opacity: number) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="#fff" stroke-opacity="${opacity}"/>`;
+
+const dot = (x: number, y: number, radius: number, colour: string, opacity = 1) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}" fill-opacity="${opacity}"/>`;
+
+/** The lights and rings of every page header. They fade out before the edges, so that no cut shows. */
+const headerLights =
+  glow(300, 70, 250, 70, '#3F8BD8', 0.5) +
+  glow(336, 74, 100, 66, '#4FA4EE', 0.3) +
+  ring(336, 74, 44, 0.12) +
+  ring(336, 74, 58, 0.07) +
+  dot(272, 52, 3, '#00B2F4', 0.9) +
+  dot(394, 44, 2.5, '#F29625', 0.9) +
+  dot(285, 108, 2, '#eb55ff', 0.8) +
+  dot(396, 100, 3.5, '#ffffff', 0.16);
+
+/** Page header: the title stands at the left, the icon of the feature at the right. */
+export const header = (name?: string) =>
+  picture(
+    414,
+    140,
+    `<rect width="414" height="140" fill="${navy}"/>${headerLights}${name ? icon(name, 303, 41, 66) : ''}`,
+  );
+
+/** Tall backgrounds: navy from the top left, with a few large quiet shapes. */
+export const deepBackground = (width: number, height: number, density = 2) => {
+  const {fill, define} = gradient('#1F5A9C', navy);
+  const unit = Math.min(width, height * 1.6);
+  const circle = (x: number, y: number, share: number, opacity: number) =>
+    `<circle cx="${width * x}" cy="${height * y}" r="${unit * share}" fill="#5FB4F5" fill-opacity="${opacity}"/>`;
+  return picture(
+    width,
+    height,
+    `${define}<rect width="${width}" height="${height}" fill="${fill}"/>` +
+      circle(0.98, 0.02, 0.42, 0.1) +
+      circle(0.98, 0.02, 0.26, 0.1) +
+      circle(0.04, 1.02, 0.3, 0.08) +
+      circle(0.62, 1.1, 0.2, 0.06),
+    density,
+  );
+};
+
+const blobs = [
+  'M46 104C40 60 84 26 132 30c34 3 50-14 84-6 44 10 60 50 50 88-9 34-44 62-96 60-30-1-46 10-74 2-28-8-46-38-50-70z',
+  'M40 92c4-42 44-68 88-66 30 1 52 12 82 8 40-4 66 28 62 66-4 42-42 72-90 70-34-1-50-12-78-6-40 8-68-30-64-72z',
+  'M52 74c16-36 60-52 98-44 26 6 40-8 70 2 42 14 58 62 40 98-16 32-56 44-92 38-28-5-44 10-74 4C50 164 34 114 52 74z',
+];
+
+type Scene = {
+  /** the coloured icon in the middle */
+  main: string;
+  /** small companions at the left and the right */
+  left?: string;
+  right?: string;
+  blob?: 0 | 1 | 2;
+  ground?: string;
+};
+
+const spark = (x: number, y: number, size: number, colour: string) =>
+  `<path d="M${x} ${y - size}q${size * 0.18} ${size * 0.82} ${size} ${size}q${-size * 0.82} ${size * 0.18} ${-size} ${size}q${-size * 0.18} ${-size * 0.82} ${-size} ${-size}q${size * 0.82} ${-size * 0.18} ${size} ${-size}z" fill="${colour}"/>`;
+
+const sceneBody = ({main, left, right, blob = 0, ground = '#E3F3FD'}: Scene) => {
+  const {fill, define} = gradient('#F1FAFF', ground, 'x1="0" y1="0" x2="0.4" y2="1"');
+  return (
+    `${define}<path d="${blobs[blob]}" fill="${fill}"/>` +
+    `<ellipse cx="153" cy="160" rx="76" ry="8" fill="#133965" fill-opacity=".1"/>` +
+    (left ? icon(left, 62, 104, 48) : '') +
+    (right ? icon(right, 198, 102, 50) : '') +
+    icon(main, 101, 54, 104) +
+    spark(232, 50, 9, '#F29625') +
+    spark(70, 66, 7, '#00B2F4') +
+    dot(252, 88, 4, '#775DFF', 0.7) +
+    dot(88, 42, 3, '#eb55ff', 0.7) +
+    dot(212, 32, 3, '#3ABC00', 0.7)
+  );
+};
+
+/** Empty lists: a friendly little scene on a soft ground. */
+export const scene = (one: Scene) => picture(306, 200, sceneBody(one), 2.5);
+
+/** The same scene for square places. */
+export const squareScene = (one: Scene) =>
+  picture(200, 200, `<g transform="translate(-25.5 16) scale(.82)">${sceneBody(one)}</g>`, 2.5);
+
+/** A large round mark with soft rings around it: something went well or wrong. */
+export const seal = (name: string, light: string, deep: string) => {
+  const {fill, define} = gradient(light, deep);
+  return picture(
+    100,
+    100,
+    `${define}${dot(50, 50, 50, light, 0.14)}${dot(50, 50, 41, light, 0.2)}<circle cx="50" cy="50" r="32" fill="${fill}"/>` +
+      glyph(name, 30, 30, 40, white),
+  );
+};

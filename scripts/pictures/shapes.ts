@@ -1,0 +1,118 @@
+import {glyph, icon} from './icons';
+
+export type Picture = {width: number; height: number; body: string};
+
+/** Drawings are measured in points of the screen; a picture holds three pixels for each. */
+export const picture = (width: number, height: number, body: string, density = 3): Picture => ({
+  width: Math.round(width * density),
+  height: Math.round(height * density),
+  body: `<svg width="100%" height="100%" viewBox="0 0 ${width} ${height}">${body}</svg>`,
+});
+
+export const colours = {
+  white: '#ffffff',
+  text: '#0F2641',
+  primary: '#00B2F4',
+  secondary: '#194880',
+  dark: '#164173',
+  navy: '#133965',
+  orange: '#F29625',
+  violet: '#775DFF',
+  green: '#3ABC00',
+  pink: '#eb55ff',
+  red: '#FC2828',
+  grey: '#8A9BB0',
+};
+
+/** Light and deep end of each tile colour: the light falls from the top left everywhere. */
+const tints = {
+  sky: ['#1FC3FF', '#0482DB'],
+  violet: ['#9A86FF', '#6444F2'],
+  orange: ['#FFB347', '#F07C12'],
+  green: ['#62D62B', '#259E0B'],
+  pink: ['#F48CFF', '#C634DC'],
+  red: ['#FF7A86', '#EE2B3B'],
+  navy: ['#2F6DB0', '#164173'],
+  teal: ['#35D6C8', '#0B9A97'],
+  grey: ['#A9B7C8', '#76879B'],
+};
+export type Tint = keyof typeof tints;
+
+let gradients = 0;
+export const gradient = (from: string, to: string, direction = 'x1="0" y1="0" x2="1" y2="1"') => {
+  const id = `g${++gradients}`;
+  return {
+    fill: `url(#${id})`,
+    define: `<linearGradient id="${id}" ${direction}><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`,
+  };
+};
+
+export const glow = (x: number, y: number, rx: number, ry: number, colour: string, opacity: number) => {
+  const id = `g${++gradients}`;
+  return (
+    `<radialGradient id="${id}"><stop stop-color="${colour}" stop-opacity="${opacity}"/>` +
+    `<stop offset=".5" stop-color="${colour}" stop-opacity="${opacity * 0.4}"/>` +
+    `<stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>` +
+    `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="url(#${id})"/>`
+  );
+};
+
+const corner = 0.29;
+
+const tileBody = (name: string, tint: Tint, x: number, y: number, size: number) => {
+  const [light, deep] = tints[tint];
+  const {fill, define} = gradient(light!, deep!);
+  const inner = size * 0.66;
+  const inset = (size - inner) / 2;
+  return (
+    `${define}<rect x="${x}" y="${y}" width="${size}" height="${size}" rx="${size * corner}" fill="${fill}"/>` +
+    glyph(name, x + inset, y + inset, inner, '#ffffff')
+  );
+};
+
+/** Feature tile: white icon on its colour. */
+export const tile = (name: string, tint: Tint, size = 64) =>
+  picture(size, size, tileBody(`${name}-fill`, tint, 0, 0, size));
+
+/** The quiet sister of the tile: coloured icon on a pale ground. */
+export const paleTile = (name: string, tint: Tint, size = 44) => {
+  const inner = size * 0.66;
+  const inset = (size - inner) / 2;
+  return picture(
+    size,
+    size,
+    `<rect width="${size}" height="${size}" rx="${size * corner}" fill="${tints[tint][0]}" fill-opacity=".16"/>` +
+      glyph(`${name}-duotone`, inset, inset, inner, tints[tint][1]!),
+  );
+};
+
+/** Round ground with a white icon, for marks on lists and maps. */
+export const disc = (name: string, tint: Tint, size = 40, share = 0.6) => {
+  const {fill, define} = gradient(tints[tint][0]!, tints[tint][1]!);
+  const inner = size * share;
+  const inset = (size - inner) / 2;
+  return picture(
+    size,
+    size,
+    `${define}<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="${fill}"/>` +
+      glyph(name, inset, inset, inner, '#ffffff'),
+  );
+};
+
+/** Line icon in one colour. */
+export const line = (name: string, colour: string, size = 26) => picture(size, size, glyph(name, 0, 0, size, colour));
+
+/** Coloured icon alone. */
+export const solo = (name: string, size = 64) => picture(size, size, icon(name, 0, 0, size));
+
+/** Coloured icon on a pale tile: subjects, meals, files. */
+export const subject = (name: string, tint: Tint, size = 64) => {
+  const inner = size * 0.66;
+  const inset = (size - inner) / 2;
+  return picture(
+    size,
+    size,
+    `<rect width="${size}" height="${size}" rx="${size * corner}" fill="${tints[tint][0]}" fill-opacity=".2"/>` +
+      icon(name, inset, inset, inner),
+  );
+};

@@ -1,0 +1,43 @@
+import {colours, disc, line, solo, tile, type Picture} from '../shapes';
+
+const {white, text, primary, secondary, grey, green, red} = colours;
+
+/** Line icons: white ones stand on the dark bars, the others on white pages. */
+export const iconPictures: Record<string, Picture> = {
+  'Images/Back-Button.png': line('arrow-left-bold', white),
+  'Images/back-white.png': line('arrow-left-bold', white, 30),
+  'Images/cancel-white.png': line('x-bold', white, 20),
+  'Images/SearchHeader.png': line('magnifying-glass-bold', white),
+  'Images/FilterHeader.png': line('funnel-bold', white),
+  'Images/DownloadHeader.png': line('download-simple-bold', white),
+  'Images/shareIcon.png': line('share-network-bold', white),
+  'Images/search.png': line('magnifying-glass-bold', white, 20),
+  'Images/CommonIcon/close.png': line('x-bold', text, 18),
+  'Images/Remarks/CommonIcon/close.png': line('x-bold', text, 16),
+  'Images/eye.png': line('eye', secondary, 20),
+  'Images/eye-off.png': line('eye-slash', grey, 20),
+  'Images/arrow-down-dark-icon.png': line('caret-down-bold', text, 14),
+  'Images/arrow-down-theme-icon.png': line('caret-down-bold', primary, 14),
+  'Images/arrow-right-icon.png': line('caret-right-bold', secondary, 16),
+  'Images/square-theme-icon.png': line('square', primary, 20),
+  'Images/checked-mix-icon.png': line('check-square-fill', primary, 20),
+  'Images/radio-checked-theme-icon.png': line('radio-button-fill', primary, 20),
+  'Images/circle-gray.png': line('circle', grey, 26),
+  'Images/check-with-circle.png': line('check-circle-fill', primary, 26),
+  'Images/check.png': line('check-bold', green, 16),
+  'Images/calendar-theme-icon.png': line('calendar-dots', primary, 26),
+  'Images/attachment-theme-icon.png': line('paperclip', primary, 24),
+  'Images/cancel.png': disc('x-bold', 'red', 32, 0.5),
+  'Images/CommonIcon/filter.png': line('funnel-simple-bold', secondary, 20),
+  'Images/CommonIcon/filter_selected.png': line('funnel-fill', primary, 24),
+  'Images/menu-icon.png': line('list-bold', white, 28),
+  'Images/notification-bell-icon.png': line('bell-bold', white, 28),
+  'Images/DashboardIcon/Search.png': line('magnifying-glass-bold', white, 28),
+  'Images/DashboardIcon/SocialIcon/iconIonic1.png': line('arrow-circle-right-fill', primary, 32),
+  'Images/DeleteUser/deleteUserIcon.png': line('trash', red, 24),
+  'Images/openCamera.png': tile('camera', 'sky'),
+  'Images/openDocs.png': tile('file-text', 'orange'),
+  'Images/openGallery.png': tile('images', 'pink'),
+  'Images/uploadIcon.png': line('upload-simple-bold', secondary, 28),
+  'Images/CommonIcon/mark_entry_header_logo.png': solo('hundred-points', 80),
+};

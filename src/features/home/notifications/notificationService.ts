@@ -1,0 +1,21 @@
+import type {Id} from '@/contract/common';
+import type {NotificationReply} from '@/contract/home';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** `registrationid` is the phone's push token, empty while none is known. */
+export const fetchNotifications = async (studentprofileid: Id, registrationid: string) =>
+  apiClient.get<NotificationReply>(resolveRoute('notification.getNotifications'), {
+    query: {studentprofileid, registrationid},
+  });
+
+export const seenNotifications = async (
+  studentprofileid: Id,
+  registrationid: string,
+  summaryid: Id,
+) =>
+  apiClient.put(resolveRoute('notification.seenNotifications'), undefined, {
+    summaryid,
+    studentprofileid,
+    registrationid,
+  });

@@ -1,0 +1,62 @@
+import {render, screen, userEvent} from '@testing-library/react-native';
+
+import {DropdownSelect} from './DropdownSelect';
+import {PasswordField} from './PasswordField';
+import {PrimaryButton} from './PrimaryButton';
+import {BorderButton, ButtonView} from './TitleButtons';
+
+it('starts with its list open, marks the choice whatever the type of its id, and stays open', async () => {
+  const choose = jest.fn();
+  const data = [
+    {id: 1, name: 'Class Teacher'},
+    {id: 2, name: 'Principal'},
+  ];
+  render(
+    <DropdownSelect
+      label="Send To"
+      data={data}
+      selectedValue={{id: '2' as never}}
+      setSelectedValue={choose}
+    />,
+  );
+  expect(screen.getByRole('radio', {name: 'Principal'})).toBeChecked();
+  await userEvent.press(screen.getByRole('radio', {name: 'Class Teacher'}));
+  expect(choose).toHaveBeenCalledWith(data[0]);
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+
+  const head = screen.getByRole('button', {name: 'Send To'});
+  expect(head).toHaveTextContent('Select from below');
+  await userEvent.press(head);
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+it('hides a password until the eye is tapped, and names field and error', async () => {
+  render(<PasswordField label="Password" isError errorText="Required" />);
+  const field = screen.getByLabelText('Password');
+  expect(field).toHaveProp('secureTextEntry', true);
+  expect(field).toHaveProp('accessibilityHint', 'Required');
+  await userEvent.press(screen.getByRole('button', {name: 'Show password'}));
+  expect(field).toHaveProp('secureTextEntry', false);
+});
+
+it('ignores taps on a disabled button', async () => {
+  const send = jest.fn();
+  render(<PrimaryButton buttonTitle="Send" disabled onPress={send} />);
+  await userEvent.press(screen.getByRole('button', {name: 'Send'}));
+  expect(send).not.toHaveBeenCalled();
+});
+
+it('chooses the handler by the title', async () => {
+  const save = jest.fn();
+  const cancel = jest.fn();
+  render(
+    <>
+      <BorderButton title="Submit" btnSave={save} btnCancel={cancel} />
+      <ButtonView title="Cancel" btnApply={cancel} />
+    </>,
+  );
+  await userEvent.press(screen.getByText('Submit'));
+  await userEvent.press(screen.getByText('Cancel'));
+  expect(save).toHaveBeenCalledWith('Submit');
+  expect(cancel).not.toHaveBeenCalled();
+});

@@ -1,0 +1,37 @@
+import {render, screen, userEvent} from '@testing-library/react-native';
+import {Text} from 'react-native';
+
+import {ListBody} from './ListBody';
+
+const empty = {imgSource: 1, heading: 'No Circulars right now!'};
+const draw = (props: Partial<Parameters<typeof ListBody<string>>[0]>) =>
+  render(
+    <ListBody
+      rows={undefined}
+      empty={empty}
+      renderRow={title => <Text>{title}</Text>}
+      {...props}
+    />,
+  );
+
+it('says that it loads, and what it has when it has nothing', () => {
+  const {rerender} = draw({busy: true});
+  expect(screen.getByRole('progressbar', {name: 'Loading'})).toBeBusy();
+  expect(screen.queryByText('No Circulars right now!')).toBeNull();
+  rerender(<ListBody rows={[]} empty={empty} renderRow={() => <Text />} />);
+  expect(screen.getByText('No Circulars right now!')).toBeTruthy();
+});
+
+it('never shows a failure as an empty list, and tries again', async () => {
+  const reload = jest.fn();
+  draw({rows: [], failure: new Error('no reply'), reload});
+  expect(screen.queryByText('No Circulars right now!')).toBeNull();
+  await userEvent.press(screen.getByRole('button', {name: 'Try Again'}));
+  expect(reload).toHaveBeenCalled();
+});
+
+it('keeps the stored rows after a failure and says so', async () => {
+  draw({rows: ['Sports Day'], failure: new Error('no reply')});
+  expect(await screen.findByText('Sports Day')).toBeTruthy();
+  expect(screen.getByText(/Cannot connect to the server/)).toBeTruthy();
+});

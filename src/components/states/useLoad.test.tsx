@@ -1,0 +1,80 @@
+import {act, renderHook} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import {storeStudent} from '@/Store/account';
+import {store} from '@/Store/store';
+
+import {useLoad} from './useLoad';
+
+const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+
+/** Requests that answer when the test says so. */
+const server = () => {
+  const open: {resolve: (data: string) => void; reject: (failure: Error) => void}[] = [];
+  const request = () =>
+    new Promise<string>((resolve, reject) => void open.push({resolve, reject}));
+  return {open, request};
+};
+
+const setUp = (month = 'May') => {
+  const {open, request} = server();
+  const stored: string[] = [];
+  const hook = renderHook(
+    (props: {month: string}) => useLoad(request, [props.month], data => void stored.push(data)),
+    {wrapper, initialProps: {month}},
+  );
+  return {open, stored, ...hook};
+};
+
+beforeEach(() => void store.dispatch(storeStudent({studentid: 1})));
+
+it('is busy until the reply is there, and keeps it while it is loaded again', async () => {
+  const {open, result, stored} = setUp();
+  expect(result.current).toMatchObject({busy: true, data: undefined});
+  await act(async () => open[0]!.resolve('first'));
+  expect(result.current).toMatchObject({busy: false, data: 'first'});
+  act(() => void result.current.reload());
+  expect(result.current).toMatchObject({busy: true, data: 'first'});
+  await act(async () => open[1]!.reject(new Error('offline')));
+  expect(result.current).toMatchObject({busy: false, data: 'first', failure: new Error('offline')});
+  expect(stored).toEqual(['first']);
+});
+
+it('lets the latest request win, whatever order the replies come in', async () => {
+  const {open, result, stored} = setUp();
+  act(() => void result.current.reload());
+  await act(async () => open[1]!.resolve('newer'));
+  await act(async () => open[0]!.resolve('older'));
+  expect(result.current).toMatchObject({busy: false, data: 'newer'});
+  expect(stored).toEqual(['newer']);
+});
+
+it('shows nothing of May under June', async () => {
+  const {open, result, rerender, stored} = setUp('May');
+  await act(async () => open[0]!.resolve('May list'));
+  rerender({month: 'June'});
+  expect(result.current).toMatchObject({busy: true, data: undefined});
+  await act(async () => open[1]!.reject(new Error('refused')));
+  expect(result.current).toMatchObject({busy: false, data: undefined, failure: new Error('refused')});
+  expect(stored).toEqual(['May list']);
+});
+
+it("drops one student's late reply and asks anew for the next one", async () => {
+  const {open, result, stored} = setUp();
+  await act(async () => {
+    store.dispatch(storeStudent({studentid: 2}));
+    open[0]!.resolve('of student 1');
+  });
+  expect(result.current).toMatchObject({busy: true, data: undefined});
+  await act(async () => open[1]!.resolve('of student 2'));
+  expect(result.current.data).toBe('of student 2');
+  expect(stored).toEqual(['of student 2']);
+});
+
+it('stores nothing for a screen that has closed', async () => {
+  const {open, stored, unmount} = setUp();
+  unmount();
+  await act(async () => open[0]!.resolve('late'));
+  expect(stored).toEqual([]);
+});

@@ -13,6 +13,8 @@ const extra = {
   offersMicrosoftSignIn: flag('MICROSOFT_SIGN_IN', false),
   microsoftClientIdAndroid: env('MICROSOFT_CLIENT_ID_ANDROID'),
   microsoftClientIdIos: env('MICROSOFT_CLIENT_ID_IOS'),
+  microsoftAuthority: env('MICROSOFT_AUTHORITY'),
+  microsoftProfileUrl: env('MICROSOFT_PROFILE'),
   playStorePageUrl: env('PLAY_STORE_PAGE'),
   appStorePageUrl: env('APP_STORE_PAGE'),
   companionAppSearchUrl: env('COMPANION_APP_SEARCH'),
@@ -49,7 +51,12 @@ const config: ExpoConfig = {
       foregroundImage: './src/Assets/app/adaptive-foreground.png',
       backgroundColor: '#164173',
     },
-    permissions: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'POST_NOTIFICATIONS'],
+    permissions: [
+      'CAMERA',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'POST_NOTIFICATIONS',
+    ],
     softwareKeyboardLayoutMode: 'resize',
   },
   web: {bundler: 'metro', output: 'single', favicon: './src/Assets/app/favicon.png'},
@@ -67,7 +74,8 @@ const config: ExpoConfig = {
       'expo-media-library',
       {
         photosPermission: 'Pictures that you choose are attached to your messages and homework.',
-        savePhotosPermission: 'Pictures from the school are saved to your photos when you ask for it.',
+        savePhotosPermission:
+          'Pictures from the school are saved to your photos when you ask for it.',
         // The phone's own picker hands over what the user chose: no right to read the rest.
         granularPermissions: [],
       },

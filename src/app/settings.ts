@@ -19,6 +19,9 @@ export const buildSettings = {
   offersMicrosoftSignIn: extra.offersMicrosoftSignIn ?? false,
   microsoftClientIdAndroid: extra.microsoftClientIdAndroid ?? '',
   microsoftClientIdIos: extra.microsoftClientIdIos ?? '',
+  /** the identity platform's common authority, and where it serves the user's profile */
+  microsoftAuthority: extra.microsoftAuthority ?? '',
+  microsoftProfileUrl: extra.microsoftProfileUrl ?? '',
   playStorePageUrl: extra.playStorePageUrl ?? '',
   appStorePageUrl: extra.appStorePageUrl ?? '',
   companionAppSearchUrl: extra.companionAppSearchUrl ?? '',

@@ -1,0 +1,134 @@
+import {useRef} from 'react';
+import {Image, ScrollView, StyleSheet, Text, View, type TextInput} from 'react-native';
+
+import {appConfig, buildSettings} from '@/app/settings';
+import makersLogo from '@/Assets/Images/logo.png';
+import {PasswordField} from '@/components/forms/PasswordField';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {TextField} from '@/components/forms/TextField';
+import {AuthHeader} from '@/components/headers/AuthHeader';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import type {ScreenProps} from '@/navigation/params';
+import {showAlert} from '@/platform/alert';
+import {showToast} from '@/platform/toast';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {auth} from '@/Store/slices/auth';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {emptyReply, loginFailure} from './failures';
+import {LinkText} from './LinkText';
+import {loginSchema, type Credentials} from './loginSchema';
+import {MicrosoftButton} from './MicrosoftButton';
+import {SchoolBlock} from './SchoolBlock';
+import {signIn} from './signIn';
+import {useForm} from './useForm';
+
+/** Signs a student or a parent in to the chosen school. */
+export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
+  const dispatch = useAppDispatch();
+  const hasBranches = useAppSelector(state => state.school.schoolList.length > 1);
+  const isLoading = useAppSelector(state => state.auth.isLoginLoading);
+  const passwordField = useRef<TextInput>(null);
+  const form = useForm(loginSchema, 'submit');
+
+  const attempt = async (typed: Credentials) => {
+    try {
+      const outcome = await signIn(typed);
+      if (outcome === 'otherRole') {
+        showAlert({message: 'Works for Student module'});
+      } else if (outcome === 'noAnswer') {
+        showToast({text: emptyReply, kind: 'danger'});
+      }
+    } catch (failure) {
+      const {messages = {}, toast} = loginFailure(failure);
+      form.refuse(messages);
+      if (toast) {
+        showToast({text: toast, kind: 'danger'});
+      }
+    }
+  };
+  const send = form.submit(async typed => {
+    dispatch(auth.actions.setIsLoginLoading(true));
+    await attempt(typed);
+    dispatch(auth.actions.setIsLoginLoading(false));
+  });
+  const recover = () => {
+    form.clear();
+    navigation.navigate('ForgotPassword');
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AuthHeader
+          isProgress
+          progress={0.3}
+          text3="Login To Continue"
+          text6="Enter your valid credentials to access the mobile app and explore its feature."
+        />
+        <View style={styles.form}>
+          <SchoolBlock />
+          <TextField
+            {...form.field('username')}
+            label="User Id"
+            placeholder="Enter user id here"
+            autoFocus
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="username"
+            textContentType="username"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordField.current?.focus()}
+          />
+          <View style={styles.password}>
+            <PasswordField
+              {...form.field('password')}
+              ref={passwordField}
+              label="Password"
+              placeholder="Enter password here"
+              autoComplete="current-password"
+              textContentType="password"
+              returnKeyType="send"
+              onSubmitEditing={send}
+            />
+            <LinkText text="Forgot Password?" onPress={recover} style={styles.right} />
+          </View>
+          <PrimaryButton buttonTitle="Sign In" onPress={send} buttonStyle={styles.button} />
+          {appConfig.isSchoolCode && !buildSettings.isPersonalApp && (
+            <LinkText
+              text="Change your school code"
+              onPress={() => navigation.navigate('SchoolCode', undefined, {pop: true})}
+            />
+          )}
+          {hasBranches && (
+            <LinkText
+              text="Change your Branch"
+              onPress={() => navigation.navigate('SelectBranch', undefined, {pop: true})}
+            />
+          )}
+          <MicrosoftButton />
+        </View>
+        {buildSettings.isPoweredBy && (
+          <View style={styles.maker}>
+            <Text style={styles.poweredBy}>Powered By</Text>
+            <Image accessibilityLabel="Tavlora" source={makersLogo} resizeMode="contain" style={styles.logo} />
+          </View>
+        )}
+      </ScrollView>
+      <LoadingModal title="Loading" isModalVisible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  content: {flexGrow: 1},
+  form: {padding: 20, gap: 24},
+  password: {gap: 12},
+  right: {alignSelf: 'flex-end'},
+  button: {height: 48},
+  maker: {marginTop: 'auto', alignItems: 'center', gap: 6, padding: 20},
+  poweredBy: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: Colors.text, opacity: 0.7},
+  logo: {width: 120, height: 32},
+});

@@ -1,0 +1,109 @@
+import {useState} from 'react';
+import {FlatList, Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import chosenMark from '@/Assets/Images/check-with-circle.png';
+import otherMark from '@/Assets/Images/circle-gray.png';
+import {ShadowCard} from '@/components/forms/ShadowCard';
+import type {SchoolRecord} from '@/contract/school';
+import {screenWidth} from '@/styling/responsive';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+type CardProps = {school: SchoolRecord; isChosen: boolean; isRow?: boolean; onPress: () => void};
+
+const Branch = ({school, isChosen, isRow = false, onPress}: CardProps) => (
+  <Pressable
+    role="radio"
+    aria-checked={isChosen}
+    aria-label={school.school_detail?.school_name}
+    onPress={onPress}
+    style={({pressed}) => pressed && styles.pressed}>
+    <ShadowCard cardWithShadowBoxStyle={isRow ? styles.row : styles.card}>
+      <View style={isRow ? styles.rowLogo : styles.cardLogo}>
+        <Image source={{uri: school.schoollogoimageuniversalurl}} resizeMode="contain" style={styles.picture} />
+      </View>
+      <Text numberOfLines={3} style={[styles.name, isRow ? styles.rowName : styles.cardName]}>
+        {school.school_detail?.school_name}
+      </Text>
+      <Image source={isChosen ? chosenMark : otherMark} style={styles.mark} />
+    </ShadowCard>
+  </Pressable>
+);
+
+type Props = {
+  schools: SchoolRecord[];
+  selected: SchoolRecord | null;
+  onSelect: (school: SchoolRecord) => void;
+};
+
+/** A few branches stand side by side, one card at a time; many stand in a list. */
+export const BranchPicker = ({schools, selected, onSelect}: Props) => {
+  const [inView, setInView] = useState(0);
+  const propsOf = (school: SchoolRecord) => ({
+    school,
+    isChosen: school.id === selected?.id,
+    onPress: () => onSelect(school),
+  });
+  if (schools.length >= 7) {
+    return (
+      <FlatList
+        data={schools}
+        extraData={selected}
+        keyExtractor={({id}) => String(id)}
+        contentContainerStyle={styles.list}
+        renderItem={({item}) => <Branch isRow {...propsOf(item)} />}
+      />
+    );
+  }
+  return (
+    <View role="radiogroup" style={styles.carousel}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({nativeEvent}) => setInView(Math.round(nativeEvent.contentOffset.x / screenWidth))}
+        style={styles.cards}>
+        {schools.map(school => (
+          <View key={school.id} style={styles.place}>
+            <Branch {...propsOf(school)} />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {schools.map(({id}, index) => (
+          <View key={id} style={[styles.dot, index === inView && styles.dotInView]} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pressed: {opacity: 0.75},
+  name: {fontFamily: FontFamily.pfBold, color: Colors.text},
+  mark: {width: 28, height: 28},
+  picture: {width: '100%', height: '100%'},
+
+  carousel: {flex: 1, justifyContent: 'center', gap: 30},
+  cards: {flexGrow: 0},
+  place: {width: screenWidth, paddingHorizontal: 50, paddingTop: 60, paddingBottom: 16},
+  card: {alignItems: 'center', gap: 24, paddingHorizontal: 20, paddingBottom: 28},
+  cardLogo: {
+    width: 104,
+    height: 104,
+    marginTop: -52,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    boxShadow: '0px 4px 16px rgba(15, 38, 65, 0.15)',
+  },
+  cardName: {minHeight: 75, fontSize: FontSize.large, lineHeight: 25, textAlign: 'center'},
+  dots: {flexDirection: 'row', justifyContent: 'center', gap: 8},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: '#0F264133'},
+  dotInView: {width: 22, backgroundColor: Colors.primary},
+
+  list: {padding: 20, gap: 24},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14},
+  rowLogo: {width: 48, height: 48},
+  rowName: {flex: 1, fontSize: FontSize.xRegular, lineHeight: 21},
+});

@@ -1,0 +1,110 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import banner from '@/Assets/Images/Login.png';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {TextField} from '@/components/forms/TextField';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {useIsInFront} from '@/components/states/useIsInFront';
+import type {AppNavigation} from '@/navigation/params';
+import {useAppSelector} from '@/Store/hooks';
+import {dynamicSize, screenHeight} from '@/styling/responsive';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {LinkText} from '../login/LinkText';
+import {useForm, type Rule} from '../login/useForm';
+
+import {fetchSchools} from './schoolService';
+import {TitleBlock} from './TitleBlock';
+import {useLookup} from './useLookup';
+
+type Props = {
+  navigation: AppNavigation;
+  /** the app's first page: starts anew at every visit, ready to type */
+  isFirst?: boolean;
+  title: string;
+  subTitle: string;
+  label: string;
+  placeholder: string;
+  rule: Rule<object>;
+  type?: '2' | '3';
+  failure: string;
+  elsewhere: {text: string; route: 'SchoolCode' | 'ERPLink' | 'WebsiteLink'};
+};
+
+/** Asks for a school by its code or by a link; the answer decides where the sign-in goes on. */
+export const LookupPage = ({navigation, isFirst = false, rule, type, failure, elsewhere, ...texts}: Props) => {
+  const isLoading = useAppSelector(state => state.school.isFetchingSchoolsLoading);
+  const form = useForm<{school: string}>({school: [['Required', text => text !== ''], rule]});
+  const [isUnknown, setIsUnknown] = useState(false);
+  const isInFront = useIsInFront();
+  const startAnew = useEffectEvent(() => {
+    if (isFirst) {
+      form.clear();
+      setIsUnknown(false);
+    }
+  });
+  useEffect(() => {
+    if (isInFront) {
+      startAnew();
+    }
+  }, [isInFront]);
+
+  const lookUp = useLookup(navigation, failure);
+  const proceed = form.submit(async ({school}) => {
+    const found = await lookUp(() => fetchSchools({school_code: school, type}));
+    if (found === 'many') {
+      form.clear();
+    }
+    if (found !== 'failed') {
+      setIsUnknown(found === 'none');
+    }
+  });
+
+  const field = form.field('school');
+  return (
+    <View style={styles.page}>
+      <View style={[styles.banner, {height: isFirst ? dynamicSize(460) : screenHeight - 325}]}>
+        <Image source={banner} resizeMode="cover" style={styles.picture} />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet} contentContainerStyle={styles.content}>
+        <TitleBlock title={texts.title} subTitle={texts.subTitle} />
+        <View>
+          <TextField
+            {...field}
+            label={texts.label}
+            placeholder={texts.placeholder}
+            autoFocus={isFirst}
+            autoCapitalize="none"
+            autoCorrect={false}
+            keyboardType={isFirst ? 'default' : 'url'}
+            returnKeyType="send"
+            onSubmitEditing={proceed}
+          />
+          {isFirst && isUnknown && (
+            <Text accessibilityLiveRegion="polite" style={styles.unknown}>
+              No School Found for this code.
+            </Text>
+          )}
+        </View>
+        <PrimaryButton buttonTitle="Proceed" disabled={field.isError} onPress={proceed} buttonStyle={styles.button} />
+        <LinkText
+          text={elsewhere.text}
+          onPress={() => navigation.navigate(elsewhere.route, undefined, {pop: true})}
+        />
+      </ScrollView>
+      <LoadingModal title="Loading" isModalVisible={isLoading} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  // The picture makes room: what has to be typed stays above the keyboard.
+  banner: {flexShrink: 1000, overflow: 'hidden', borderBottomLeftRadius: 30, borderBottomRightRadius: 30},
+  picture: {width: '100%', height: '100%'},
+  sheet: {flexGrow: 0},
+  content: {padding: 20, gap: 22},
+  unknown: {marginTop: 6, fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.error},
+  button: {height: 48},
+});

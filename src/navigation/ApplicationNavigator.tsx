@@ -1,8 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {StatusBar} from 'react-native';
+import {Platform, StatusBar} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
+import {useBackButton} from '@/platform/backButton';
 import {launchNotification, onNotificationTap} from '@/platform/push';
 import {useAppSelector} from '@/Store/hooks';
 import {useCurrentTheme} from '@/styling/theme';
@@ -13,10 +14,20 @@ import {SignInStack} from './SignInStack';
 
 const MainDrawer = screenOf(() => import('./MainDrawer'));
 
+const goBack = () => {
+  const canGoBack = container.isReady() && container.canGoBack();
+  if (canGoBack) {
+    container.goBack();
+  }
+  return canGoBack;
+};
+
 /** Signed in or not decides which stack stands; no screen moves from one to the other. */
 export const ApplicationNavigator = () => {
   const {Colors} = useCurrentTheme();
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn);
+  // On a phone the navigation kit hears the back button itself.
+  useBackButton(goBack, Platform.OS === 'web');
   useEffect(() => {
     void launchNotification().then(
       message => message && openNotification(message),

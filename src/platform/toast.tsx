@@ -68,7 +68,11 @@ export const ToastHost = () => {
             role="alert"
             accessibilityHint="Hides this message"
             onPress={() => hide(toast)}
-            style={[Common.errorToast, styles.toast, {backgroundColor: background[toast.kind ?? 'plain']}]}>
+            style={[
+              Common.errorToast,
+              styles.toast,
+              {marginTop: 0, backgroundColor: background[toast.kind ?? 'plain']},
+            ]}>
             <Text style={[Common.toastTextStyle, {color: Colors.white, fontSize: FontSize.xRegular}]}>
               {toast.text}
             </Text>
@@ -85,7 +89,6 @@ const styles = StyleSheet.create({
   toast: {
     paddingVertical: 14,
     paddingHorizontal: 18,
-    marginTop: 0,
     boxShadow: '0px 4px 14px rgba(15, 38, 65, 0.3)',
   },
 });

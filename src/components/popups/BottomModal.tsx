@@ -50,6 +50,6 @@ export const BottomModal = ({
 };
 
 const styles = StyleSheet.create({
-  column: {maxHeight: '100%', paddingVertical: 16},
+  column: {flexShrink: 1, paddingVertical: 16},
   cross: {alignSelf: 'flex-end', marginRight: 10, marginBottom: 10},
 });

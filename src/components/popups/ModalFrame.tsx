@@ -27,6 +27,7 @@ export const ModalFrame = ({
       <ImageBackground
         source={Images.modalBg}
         resizeMode="stretch"
+        imageStyle={styles.background}
         style={[styles.sheet, {paddingBottom: bottom}]}>
         <View style={styles.corner}>
           <CloseButton onPress={toggleModal} size={45} style={{marginRight: wpx(5)}} />
@@ -38,6 +39,7 @@ export const ModalFrame = ({
 };
 
 const styles = StyleSheet.create({
-  sheet: {width: '100%', maxHeight: '100%'},
+  sheet: {width: '100%', flexShrink: 1},
+  background: {width: '100%', height: '100%'},
   corner: {alignSelf: 'flex-end', width: 70, height: 60, marginTop: 20, alignItems: 'flex-end'},
 });

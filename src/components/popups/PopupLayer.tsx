@@ -13,6 +13,8 @@ type PopupLayerProps = {
   backdrop?: string;
   /** At the bottom edge instead of the middle. */
   atBottom?: boolean;
+  /** The content gets the whole screen, as pictures and films need it. */
+  isFullScreen?: boolean;
   /** Asked by the browser's Escape key and, unless `ignoresBack`, by the back button. */
   onClose?: () => void;
   ignoresBack?: boolean;
@@ -41,6 +43,7 @@ export const PopupLayer = ({
   label,
   backdrop = 'rgba(19, 57, 101, 0.8)',
   atBottom,
+  isFullScreen,
   onClose,
   ignoresBack,
   onBackdropPress,
@@ -65,6 +68,7 @@ export const PopupLayer = ({
       statusBarTranslucent
       navigationBarTranslucent
       aria-label={label}
+      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={Platform.OS === 'web' ? onClose : onBack}>
       <ToastHost />
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, {backgroundColor: backdrop}]}>
@@ -79,7 +83,7 @@ export const PopupLayer = ({
           />
         )}
         <View pointerEvents="box-none" style={[styles.fill, atBottom ? styles.bottom : styles.middle]}>
-          <FadeIn rise={atBottom ? 60 : 12} style={styles.content}>
+          <FadeIn rise={atBottom ? 60 : 12} style={isFullScreen ? styles.wholeScreen : styles.content}>
             {children}
           </FadeIn>
         </View>
@@ -92,5 +96,6 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   middle: {justifyContent: 'center', alignItems: 'center'},
   bottom: {justifyContent: 'flex-end', alignItems: 'center'},
-  content: {width: '100%', maxWidth: 560, maxHeight: '100%', pointerEvents: 'box-none'},
+  wholeScreen: {width: '100%', flex: 1},
+  content: {width: '100%', maxWidth: 560, flexShrink: 1, pointerEvents: 'box-none'},
 });

@@ -1,0 +1,98 @@
+import {FlatList, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {ChoiceMark} from './ChoiceMark';
+
+type ChoiceListProps<Item> = {
+  choices: readonly Item[];
+  isChosen: (item: Item, index: number) => boolean;
+  onChoose: (item: Item, index: number) => void;
+  /** Tick boxes instead of radio marks. */
+  multiple?: boolean;
+  label?: (item: Item) => string | undefined;
+  /** A second, smaller line. */
+  detail?: (item: Item) => string | undefined;
+  /** With it, a button below the rows takes the choice over. */
+  onApply?: () => void;
+  applyTitle?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const nameOf = (item: unknown) => {
+  const {name} = (item ?? {}) as {name?: unknown};
+  return name === undefined || name === null ? '' : String(name);
+};
+
+/** Rows to choose from, with a radio mark or a tick box each; the owner keeps what is chosen. */
+export const ChoiceList = <Item,>({
+  choices,
+  isChosen,
+  onChoose,
+  multiple,
+  label = nameOf,
+  detail,
+  onApply,
+  applyTitle = 'Apply',
+  style,
+}: ChoiceListProps<Item>) => (
+  <>
+    <FlatList
+      data={choices}
+      extraData={isChosen}
+      keyExtractor={(_, index) => String(index)}
+      role={multiple ? undefined : 'radiogroup'}
+      initialNumToRender={14}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.list, style]}
+      contentContainerStyle={styles.rows}
+      renderItem={({item, index}) => {
+        const chosen = isChosen(item, index);
+        const second = detail?.(item);
+        return (
+          <Pressable
+            role={multiple ? 'checkbox' : 'radio'}
+            aria-checked={chosen}
+            onPress={() => onChoose(item, index)}
+            style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}>
+            <View style={styles.texts}>
+              <Text style={styles.name}>{label(item)}</Text>
+              {!!second && <Text style={styles.detail}>{second}</Text>}
+            </View>
+            <ChoiceMark chosen={chosen} multiple={multiple} />
+          </Pressable>
+        );
+      }}
+    />
+    {onApply && <PrimaryButton buttonTitle={applyTitle} onPress={onApply} buttonStyle={styles.apply} />}
+  </>
+);
+
+const styles = StyleSheet.create({
+  list: {flexGrow: 0, flexShrink: 1},
+  rows: {padding: 10, gap: 8},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: '#00B2F480',
+    backgroundColor: '#00B2F41A',
+  },
+  marked: {borderColor: Colors.primary, backgroundColor: '#00B2F433'},
+  texts: {flex: 1},
+  name: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.xRegular, lineHeight: 21, color: Colors.text},
+  detail: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.small,
+    lineHeight: 17,
+    color: Colors.text,
+    opacity: 0.7,
+  },
+  apply: {height: 44, marginHorizontal: 10, marginBottom: 10, borderRadius: 10},
+});

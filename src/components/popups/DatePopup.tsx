@@ -1,0 +1,35 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Colors} from '@/styling/variables';
+
+import type {DayInput} from './days';
+import {MonthCalendar} from './MonthCalendar';
+import {PopupLayer} from './PopupLayer';
+
+type DatePopupProps = {
+  visible: boolean;
+  date?: DayInput;
+  minDate?: DayInput;
+  maxDate?: DayInput;
+  onDay: (day: Date) => void;
+  /** A tap beside the calendar or the back button: no day was chosen. */
+  onClose: () => void;
+};
+
+/** A calendar over a dark screen that hands back a day; the owner hides it. */
+export const DatePopup = ({visible, onDay, onClose, ...days}: DatePopupProps) => (
+  <PopupLayer
+    visible={visible}
+    label="Choose a day"
+    backdrop="#000000aa"
+    onClose={onClose}
+    onBackdropPress={onClose}>
+    <View style={styles.card}>
+      <MonthCalendar {...days} onDay={onDay} />
+    </View>
+  </PopupLayer>
+);
+
+const styles = StyleSheet.create({
+  card: {marginHorizontal: 10, padding: 10, borderRadius: 10, backgroundColor: Colors.white},
+});

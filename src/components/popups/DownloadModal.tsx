@@ -1,0 +1,60 @@
+import {StyleSheet, Text, Vibration, View} from 'react-native';
+
+import {downloadFile} from '@/components/files/downloadFile';
+import {showToast} from '@/platform/toast';
+import {useAppDispatch} from '@/Store/hooks';
+import {circulars} from '@/Store/slices/circulars';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {HangingCard} from './HangingCard';
+import {PopupButtons} from './PopupButtons';
+import {PopupLayer} from './PopupLayer';
+
+type DownloadModalProps = {
+  isModalVisible: boolean;
+  toggleModal: () => void;
+  fileInfo?: {name?: string; url?: string};
+};
+
+/** Asks before it downloads one file. */
+export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadModalProps) => {
+  const dispatch = useAppDispatch();
+  const download = async () => {
+    toggleModal();
+    Vibration.vibrate(200);
+    dispatch(circulars.actions.setIsFileDownloading(true));
+    showToast({text: 'Downloading...'});
+    try {
+      await downloadFile(fileInfo?.name ?? 'untitled', fileInfo?.url ?? '');
+    } catch {
+      showToast({kind: 'danger', text: 'Something went wrong. Please try again after some time.'});
+    }
+    dispatch(circulars.actions.setIsFileDownloading(false));
+  };
+  return (
+    <PopupLayer visible={isModalVisible} label="Download" onClose={toggleModal}>
+      <HangingCard>
+        <View style={styles.content}>
+          <Text role="heading" style={styles.heading}>
+            Download
+          </Text>
+          <Text style={styles.question}>Are you sure you want to download this attachment?</Text>
+          <PopupButtons no="No, Cancel" onNo={toggleModal} yes="Yes, Download" onYes={download} />
+        </View>
+      </HangingCard>
+    </PopupLayer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {padding: 20},
+  heading: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text, marginBottom: 15},
+  question: {
+    fontFamily: FontFamily.sfMedium,
+    fontSize: FontSize.xRegular,
+    lineHeight: 24,
+    color: Colors.text,
+    opacity: 0.7,
+    marginBottom: 18,
+  },
+});

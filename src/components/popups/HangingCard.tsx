@@ -1,0 +1,42 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {Colors} from '@/styling/variables';
+
+/** White card with a paler strip hanging under it; what does not fit scrolls, unless it `scrolls` itself. */
+export const HangingCard = ({
+  children,
+  scrolls,
+  style,
+}: {
+  children: ReactNode;
+  scrolls?: boolean;
+  style?: StyleProp<ViewStyle>;
+}) => (
+  <View style={styles.place}>
+    <View style={[styles.card, style]}>
+      {scrolls ? (
+        children
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+          {children}
+        </ScrollView>
+      )}
+    </View>
+    <View style={styles.strip} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: {flexShrink: 1, marginHorizontal: 10},
+  card: {flexShrink: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.white},
+  scroll: {flexGrow: 0},
+  strip: {
+    alignSelf: 'center',
+    width: '95%',
+    height: 12,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+  },
+});

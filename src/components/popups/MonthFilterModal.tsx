@@ -1,0 +1,55 @@
+import {fetchImageGalleryy} from '@/services/imageGallery';
+import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {gallery} from '@/Store/slices/gallery';
+
+import type {BottomModalProps} from './BottomModal';
+import {monthNames} from './days';
+import {MonthChoiceModal} from './MonthChoiceModal';
+import {ShowAlert} from './ShowAlert';
+
+type MonthFilterModalProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
+  setSelectedMonths: (name: string) => void;
+  setSelectedSessions: (value: string) => void;
+  /** Whether the student's albums of the month are fetched into the gallery; a screen that filters its own turns it off. */
+  loadsGallery?: boolean;
+};
+
+/** Filters by a month's name and loads the image gallery of that month. */
+export const MonthFilterModal = ({
+  isModalVisible,
+  toggleModal,
+  setSelectedMonths,
+  setSelectedSessions,
+  loadsGallery = true,
+}: MonthFilterModalProps) => {
+  const dispatch = useAppDispatch();
+  const studentprofileid = useAppSelector(state => state.dashboard.dashboardData?.studentprofileid ?? '');
+  const loadGallery = async (month?: number) => {
+    const asked = sessionContext();
+    try {
+      const reply = await fetchImageGalleryy(studentprofileid, month);
+      if (isCurrentSession(asked)) {
+        dispatch(gallery.actions.setImageGallery(reply?.data?.gallary_data ?? []));
+      }
+    } catch {
+      dispatch(gallery.actions.setImageGalleryLoading(false));
+    }
+  };
+  const finish = (month?: number) => {
+    setSelectedMonths(month ? monthNames[month - 1]! : '');
+    setSelectedSessions('');
+    if (loadsGallery) {
+      void loadGallery(month);
+    }
+    toggleModal();
+  };
+  return (
+    <MonthChoiceModal
+      isModalVisible={isModalVisible}
+      toggleModal={toggleModal}
+      onSelect={month => (month ? finish(month) : ShowAlert('Select you month first'))}
+      onReset={() => finish()}
+    />
+  );
+};

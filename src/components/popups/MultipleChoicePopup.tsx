@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, Text} from 'react-native';
+
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {ChoiceList} from './ChoiceList';
+import {ChoiceMark} from './ChoiceMark';
+import {ChoicePopup} from './ChoicePopup';
+
+export type MarkedChoice = {isSelected?: boolean; name?: string; fullname?: string; designation?: string};
+
+type MultipleChoicePopupProps = {
+  visible: boolean;
+  transparent?: boolean;
+  flatListData?: readonly MarkedChoice[] | null;
+  isShowFullName?: boolean;
+  isShowSubTitle?: boolean;
+  allSelected: (selected: boolean) => void;
+  onPressFlatlist: (index: number) => void;
+  onCancelButton: () => void;
+};
+
+/** Begins on when nothing is left to select, and from then on only changes by a tap on itself. */
+const SelectAll = ({
+  rows,
+  allSelected,
+}: {
+  rows: readonly MarkedChoice[];
+  allSelected: (selected: boolean) => void;
+}) => {
+  const [isOn, setIsOn] = useState(() => rows.every(({isSelected}) => isSelected !== false));
+  const flip = () => {
+    setIsOn(!isOn);
+    allSelected(!isOn);
+  };
+  return (
+    <Pressable role="checkbox" aria-checked={isOn} onPress={flip} style={styles.all}>
+      <ChoiceMark chosen={isOn} multiple />
+      <Text style={styles.allText}>{isOn ? 'Unselect all' : 'Select all'}</Text>
+    </Pressable>
+  );
+};
+
+/** A check list; the owner keeps the rows with their marks and hides the pop-up. */
+export const MultipleChoicePopup = ({
+  visible,
+  flatListData,
+  isShowFullName,
+  isShowSubTitle,
+  allSelected,
+  onPressFlatlist,
+  onCancelButton,
+}: MultipleChoicePopupProps) => {
+  const rows = flatListData ?? [];
+  return (
+    <ChoicePopup visible={visible} maxHeight={400} onCancelButton={onCancelButton}>
+      <SelectAll rows={rows} allSelected={allSelected} />
+      <ChoiceList
+        multiple
+        choices={rows}
+        isChosen={({isSelected}) => isSelected === true}
+        onChoose={(_, index) => onPressFlatlist(index)}
+        label={({name, fullname}) => (isShowFullName ? fullname : name)}
+        detail={({designation}) => (isShowSubTitle ? designation : undefined)}
+        onApply={onCancelButton}
+        applyTitle="Select"
+      />
+    </ChoicePopup>
+  );
+};
+
+const styles = StyleSheet.create({
+  all: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 24},
+  allText: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
+});

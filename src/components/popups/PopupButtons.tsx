@@ -1,0 +1,32 @@
+import {StyleSheet, View} from 'react-native';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+
+type PopupButtonsProps = {
+  /** The grey button: "Cancel", "Reset". */
+  no: string;
+  onNo: () => void;
+  /** The blue button: "Apply", "Select". */
+  yes: string;
+  onYes: () => void;
+};
+
+/** The two buttons at a pop-up's foot. */
+export const PopupButtons = ({no, onNo, yes, onYes}: PopupButtonsProps) => (
+  <View style={styles.row}>
+    <PrimaryButton
+      buttonTitle={no}
+      onPress={onNo}
+      buttonStyle={[styles.button, styles.grey]}
+      buttonTextStyle={styles.greyText}
+    />
+    <PrimaryButton buttonTitle={yes} onPress={onYes} buttonStyle={styles.button} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 15},
+  button: {flex: 1, height: 42, paddingVertical: 0, paddingHorizontal: 10},
+  grey: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
+  greyText: {color: 'rgba(15, 38, 65, 0.75)'},
+});

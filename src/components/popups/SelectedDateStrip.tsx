@@ -1,0 +1,32 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import calendar from '@/Assets/Images/calendar-theme-icon.png';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+/** A date as the heading of a group of rows. */
+export const SelectedDateStrip = ({selectedDate}: {selectedDate?: string}) => (
+  <View style={styles.strip}>
+    <Text role="heading" style={styles.date}>
+      {selectedDate}
+    </Text>
+    <Image source={calendar} style={styles.icon} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 5,
+    paddingVertical: 8,
+    paddingLeft: 12,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: '#00B2F480',
+    backgroundColor: 'rgba(51, 193, 246, 0.4)',
+  },
+  date: {flexShrink: 1, fontFamily: FontFamily.sfRegular, fontSize: FontSize.xRegular, color: Colors.text},
+  icon: {width: 25, height: 25, marginRight: 4},
+});

@@ -1,0 +1,56 @@
+/** Days here are local days: a year, a month and a day of the phone's own calendar, never a moment in UTC. */
+
+export const monthNames = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
+
+/** What callers hold a day in: a date, a dayjs object, or nothing. */
+export type DayInput = Date | {toDate: () => Date} | null | undefined;
+
+/** The start of the given day; nothing when there is none or it is no valid date. */
+export const toDay = (value: DayInput) => {
+  const date = value && 'toDate' in value ? value.toDate() : value;
+  return date && !Number.isNaN(date.getTime())
+    ? new Date(date.getFullYear(), date.getMonth(), date.getDate())
+    : undefined;
+};
+
+/** A month's weeks from Monday to Sunday; the days of its neighbours stay empty. */
+export const weeksOf = (year: number, month: number) => {
+  const empty = (new Date(year, month, 1).getDay() + 6) % 7;
+  const count = new Date(year, month + 1, 0).getDate();
+  return Array.from({length: Math.ceil((empty + count) / 7)}, (_, week) =>
+    Array.from({length: 7}, (__, weekday) => {
+      const day = week * 7 + weekday - empty + 1;
+      return day >= 1 && day <= count ? new Date(year, month, day) : undefined;
+    }),
+  );
+};
+
+export type Bounds = {min?: Date; max?: Date};
+
+export const isWithin = (day: Date, {min, max}: Bounds) => !(min && day < min) && !(max && day > max);
+
+/** Whether any day of a month, or of a year without `month`, can be chosen. */
+export const holdsChoice = (bounds: Bounds, year: number, month?: number) =>
+  !(bounds.min && new Date(year, (month ?? 11) + 1, 0) < bounds.min) &&
+  !(bounds.max && new Date(year, month ?? 0, 1) > bounds.max);
+
+/** The years to choose from: those within the bounds, else a lifetime back and some years ahead. */
+export const yearsOf = ({min, max}: Bounds, shown: number) => {
+  const now = new Date().getFullYear();
+  const first = min?.getFullYear() ?? Math.min(now - 100, shown);
+  const last = max?.getFullYear() ?? Math.max(now + 10, shown);
+  return Array.from({length: Math.max(last - first + 1, 1)}, (_, index) => first + index);
+};

@@ -1,0 +1,2 @@
+/** A phone's screen reader presses every control; only a browser's keyboard needs help. */
+export {};

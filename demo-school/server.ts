@@ -48,10 +48,7 @@ export const startDemoSchool = async ({port = 0}: {port?: number} = {}) => {
 
   const controls = {
     /** The next requests to a path fail, or all of them until `endTrouble`. */
-    trouble: (trouble: Trouble) => {
-      desk.add(trouble);
-      server.closeIdleConnections();
-    },
+    trouble: (trouble: Trouble) => desk.add(trouble),
     endTrouble: desk.clear,
     /** Back to the first state: every sign-in, change and trouble is forgotten. */
     reset: () => {
@@ -121,7 +118,6 @@ export const startDemoSchool = async ({port = 0}: {port?: number} = {}) => {
     response.writeHead(status, {
       ...anyOrigin,
       ...(type ? {'Content-Type': type} : {}),
-      ...(desk.breaksConnections() ? {Connection: 'close'} : {}),
     });
     response.end(typeof bytes === 'string' ? bytes.replaceAll(HERE, origin) : bytes);
   };
@@ -135,7 +131,8 @@ export const startDemoSchool = async ({port = 0}: {port?: number} = {}) => {
     const reply =
       request.method === 'OPTIONS' ? {status: 204} : await answer(request).catch(refusal);
     if (reply === 'cut') {
-      request.socket.destroy();
+      // A browser repeats a request whose kept connection closes in silence, but not after noise.
+      request.socket.end('no answer\r\n\r\n');
     } else {
       send(request, response, reply);
     }

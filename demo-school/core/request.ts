@@ -35,7 +35,7 @@ const readForm = (bytes: Buffer, boundary: string): Body => {
     const head = part.subarray(0, split).toString();
     const content = part.subarray(split + 4);
     const field = /\bname="([^"]*)"/i.exec(head)?.[1] ?? '';
-    const filename = /\bfilename="([^"]*)"/i.exec(head)?.[1];
+    const filename = /\bfilename="([^"]*)"/i.exec(head)?.[1]?.replaceAll('%22', '"');
     body.names.push(field);
     if (filename === undefined) {
       body.fields[field] = content.toString();

@@ -14,7 +14,7 @@ import {
   teachers,
 } from '../data/people';
 import {schoolFacts, type SchoolFacts} from '../data/schools';
-import {currentYear, schoolYears} from './dates';
+import {schoolYears} from './dates';
 import {fileAt, HERE} from './files';
 import type {Upload} from './request';
 
@@ -82,8 +82,11 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
   const girl = at.pupil % 2 === 1;
   const given = (girl ? girls : boys)[(at.school * 3 + at.pupil) % girls.length]!;
   const first = at.pupil === 0;
-  const birthYear = currentYear().from.year() - 5 - at.grade;
-  const grade = first ? Math.min(12, currentYear().from.year() - 2012 - 5) : at.grade;
+  const years = schoolYears();
+  const current = years.at(-1)!;
+  const began = current.from.year();
+  const birthYear = began - 5 - at.grade;
+  const grade = first ? Math.min(12, began - 2012 - 5) : at.grade;
   const classTeacher = staff[(grade + 1) % staff.length]!;
   const phone = (last: number) =>
     `98${at.school + 10}4${at.family}0${at.child}${last}0`.slice(0, 10);
@@ -100,8 +103,8 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
     enrollmentno: `${facts.prefix}-${1001 + at.pupil}`,
     studentimage:
       at.pupil === 3 ? '' : fileAt(`${girl ? 'girl' : 'boy'}-${(at.pupil % 4) + 1}.png`),
-    academicyearid: currentYear().id,
-    academicyear_array: schoolYears().map(({id, name, active}) => ({id, name, active})),
+    academicyearid: current.id,
+    academicyear_array: years.map(({id, name, active}) => ({id, name, active})),
     mobileno: phone(1),
     emailid: mail(given),
     pincode: facts.pincode,

@@ -28,8 +28,6 @@ export const troubleDesk = () => {
     clear: () => {
       waiting = [];
     },
-    /** A browser repeats a request by itself when a kept connection breaks; a new one ends it. */
-    breaksConnections: () => waiting.some(({kind}) => kind === 'cut'),
     /** What happens to this request; uses up one time of it. */
     next: (path: string): Trouble | undefined => {
       const trouble = waiting.find(each => each.path === '*' || bare(each.path) === bare(path));

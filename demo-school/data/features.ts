@@ -1,10 +1,10 @@
 import type {ApplicationArray, ApplicationEntry, LinkEntry} from '../../src/contract/home';
 
 const entries = (titles: Record<string, string>): ApplicationEntry[] =>
-  Object.entries(titles).map(([app_id, application_name]) => ({
+  Object.entries(titles).map(([app_id, application_name], index) => ({
     app_id,
     application_name,
-    hidden: 0,
+    hidden: index % 3 ? 0 : '0',
   }));
 
 /** The school's own pages among the features; each shows on one phone platform. */
@@ -69,9 +69,9 @@ const everything = (page: (name: string) => string): Required<ApplicationArray> 
   ],
 });
 
-type Changes = {titles?: Record<string, string>; without?: string[]};
+type Changes = {titles?: Record<string, string>; without?: string[]; hidden?: string[]};
 
-/** Some schools name a feature their own way, and one does without many. */
+/** Some schools name a feature their own way or hide one, and one school does without many. */
 const changes: Record<string, Changes> = {
   'riverside-baner': {titles: {circulars: 'Notices', mail_box: 'Messages', homework: 'Home Tasks'}},
   'riverside-wakad': {
@@ -80,17 +80,24 @@ const changes: Record<string, Changes> = {
         ' ',
       ),
   },
-  'ashoka-aliganj': {titles: {school_news: 'Vidyapeeth Times', fee: 'Fee Payment'}},
+  'ashoka-aliganj': {
+    titles: {school_news: 'Vidyapeeth Times', fee: 'Fee Payment'},
+    hidden: ['oa', 'feechallan'],
+  },
 };
 
 /** The features that a school enables; `page` gives the address of one of its web pages. */
 export const featuresOf = (slug: string, page: (name: string) => string): ApplicationArray => {
-  const {titles = {}, without = []} = changes[slug] ?? {};
+  const {titles = {}, without = [], hidden = []} = changes[slug] ?? {};
   const all = everything(page);
   const own = (list: ApplicationEntry[]) =>
     list
       .filter(({app_id}) => !without.includes(app_id))
-      .map(entry => ({...entry, application_name: titles[entry.app_id] ?? entry.application_name}));
+      .map(entry => ({
+        ...entry,
+        application_name: titles[entry.app_id] ?? entry.application_name,
+        hidden: hidden.includes(entry.app_id) ? 1 : entry.hidden,
+      }));
   return {
     Academics: own(all.Academics),
     Communication: own(all.Communication),

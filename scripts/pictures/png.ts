@@ -86,6 +86,7 @@ export const encodePng = (pixels: Uint8Array, width: number, height: number) => 
   points.forEach((colour, i) => {
     rows[i + Math.floor(i / width) + 1] = places.get(colour)!;
   });
+  const translucent = palette.map(colour => part(colour, 24)).filter(alpha => alpha < 255);
   const head = Buffer.alloc(13);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
@@ -94,7 +95,7 @@ export const encodePng = (pixels: Uint8Array, width: number, height: number) => 
     Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
     chunk('IHDR', head),
     chunk('PLTE', Buffer.from(palette.flatMap(plain))),
-    chunk('tRNS', Buffer.from(palette.map(colour => part(colour, 24)).filter(alpha => alpha < 255))),
+    ...(translucent.length ? [chunk('tRNS', Buffer.from(translucent))] : []),
     chunk('IDAT', deflateSync(rows, {level: 9, memLevel: 9})),
     chunk('IEND', new Uint8Array()),
   ]);

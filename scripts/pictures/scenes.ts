@@ -28,9 +28,9 @@ export const header = (name?: string) =>
     `<rect width="414" height="140" fill="${navy}"/>${headerLights}${name ? icon(name, 303, 41, 66) : ''}`,
   );
 
-/** Tall backgrounds: navy from the top left, with a few large quiet shapes. */
-export const deepBackground = (width: number, height: number, density = 2) => {
-  const {fill, define} = gradient('#1F5A9C', navy);
+/** Deep blue ground for white text, with a few large quiet shapes. */
+export const deepBackground = (width: number, height: number, from = '#1F5A9C', to: string = navy) => {
+  const {fill, define} = gradient(from, to);
   const unit = Math.min(width, height * 1.6);
   const circle = (x: number, y: number, share: number, opacity: number) =>
     `<circle cx="${width * x}" cy="${height * y}" r="${unit * share}" fill="#5FB4F5" fill-opacity="${opacity}"/>`;
@@ -42,9 +42,21 @@ export const deepBackground = (width: number, height: number, density = 2) => {
       circle(0.98, 0.02, 0.26, 0.1) +
       circle(0.04, 1.02, 0.3, 0.08) +
       circle(0.62, 1.1, 0.2, 0.06),
-    density,
+    2,
   );
 };
+
+/** White page with a breath of colour at two corners. */
+export const paleBackground = (width: number, height: number, ground = '<rect width="100%" height="100%" fill="#fff"/>') =>
+  picture(
+    width,
+    height,
+    ground +
+      `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.34}" fill="#00B2F4" fill-opacity=".06"/>` +
+      `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.2}" fill="#00B2F4" fill-opacity=".06"/>` +
+      `<circle cx="${width * 0.02}" cy="${height * 0.94}" r="${width * 0.3}" fill="#775DFF" fill-opacity=".05"/>`,
+    2,
+  );
 
 const blobs = [
   'M46 104C40 60 84 26 132 30c34 3 50-14 84-6 44 10 60 50 50 88-9 34-44 62-96 60-30-1-46 10-74 2-28-8-46-38-50-70z',

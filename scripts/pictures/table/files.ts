@@ -1,12 +1,13 @@
 import {colours, line, type Picture} from '../shapes';
 
-const {white, red, green, orange, grey, secondary, violet, pink} = colours;
+const {white, primary, red, green, orange, grey, secondary, violet, pink} = colours;
 
 /** Stands in a tile for a file that is no picture, by the kind of file. */
 const placeholder = (name: string, colour: string) => line(`${name}-duotone`, colour, 80);
 
 export const filePictures: Record<string, Picture> = {
   'Images/filePlaceHolderImages/unknown.png': placeholder('file', grey),
+  'Images/filePlaceHolderImages/image.png': placeholder('file-image', primary),
   'Images/filePlaceHolderImages/video.png': placeholder('file-video', violet),
   'Images/filePlaceHolderImages/audio.png': placeholder('file-audio', pink),
   'Images/filePlaceHolderImages/csv.png': placeholder('file-csv', green),

@@ -1,8 +1,7 @@
-import {deepBackground, header, scene, seal, squareScene} from '../scenes';
+import {header, scene, seal, squareScene} from '../scenes';
 import type {Picture} from '../shapes';
 
 export const scenePictures: Record<string, Picture> = {
-  'Images/header-bg.png': deepBackground(414, 240),
   'Images/CommonIcon/screens_header_bg.png': header(),
   'Images/success-icon.png': seal('check-bold', '#62D62B', '#259E0B'),
   'Images/illustration-404.png': squareScene({main: 'compass', left: 'cactus', right: 'world-map'}),

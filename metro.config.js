@@ -1,3 +1,5 @@
 const {getDefaultConfig} = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const {withSharedChunks} = require('./scripts/bundling/shareChunks');
+
+module.exports = withSharedChunks(getDefaultConfig(__dirname));

@@ -9,7 +9,8 @@ export const LinkText = ({text, onPress, style}: Props) => (
   <Pressable
     accessibilityRole="link"
     onPress={onPress}
-    style={({pressed}) => [styles.reach, pressed && styles.pressed, style]}>
+    style={({pressed}) => [styles.reach, pressed && styles.pressed, style]}
+  >
     <Text style={styles.text}>{text}</Text>
   </Pressable>
 );

@@ -1,11 +1,8 @@
-import {useRef} from 'react';
-import {Image, ScrollView, StyleSheet, Text, View, type TextInput} from 'react-native';
+import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {appConfig, buildSettings} from '@/app/settings';
 import makersLogo from '@/Assets/Images/logo.png';
-import {PasswordField} from '@/components/forms/PasswordField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {TextField} from '@/components/forms/TextField';
 import {AuthHeader} from '@/components/headers/AuthHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {ScreenProps} from '@/navigation/params';
@@ -15,6 +12,7 @@ import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {auth} from '@/Store/slices/auth';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
+import {CredentialFields} from './CredentialFields';
 import {emptyReply, loginFailure} from './failures';
 import {LinkText} from './LinkText';
 import {loginSchema, type Credentials} from './loginSchema';
@@ -28,7 +26,6 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
   const dispatch = useAppDispatch();
   const hasBranches = useAppSelector(state => state.school.schoolList.length > 1);
   const isLoading = useAppSelector(state => state.auth.isLoginLoading);
-  const passwordField = useRef<TextInput>(null);
   const form = useForm(loginSchema, 'submit');
 
   const attempt = async (typed: Credentials) => {
@@ -68,32 +65,8 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
         />
         <View style={styles.form}>
           <SchoolBlock />
-          <TextField
-            {...form.field('username')}
-            label="User Id"
-            placeholder="Enter user id here"
-            autoFocus
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="username"
-            textContentType="username"
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => passwordField.current?.focus()}
-          />
-          <View style={styles.password}>
-            <PasswordField
-              {...form.field('password')}
-              ref={passwordField}
-              label="Password"
-              placeholder="Enter password here"
-              autoComplete="current-password"
-              textContentType="password"
-              returnKeyType="send"
-              onSubmitEditing={send}
-            />
-            <LinkText text="Forgot Password?" onPress={recover} style={styles.right} />
-          </View>
+          <CredentialFields form={form} onSubmit={send} />
+          <LinkText text="Forgot Password?" onPress={recover} style={styles.recover} />
           <PrimaryButton buttonTitle="Sign In" onPress={send} buttonStyle={styles.button} />
           {appConfig.isSchoolCode && !buildSettings.isPersonalApp && (
             <LinkText
@@ -112,7 +85,12 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
         {buildSettings.isPoweredBy && (
           <View style={styles.maker}>
             <Text style={styles.poweredBy}>Powered By</Text>
-            <Image accessibilityLabel="Tavlora" source={makersLogo} resizeMode="contain" style={styles.logo} />
+            <Image
+              accessibilityLabel="Tavlora"
+              source={makersLogo}
+              resizeMode="contain"
+              style={styles.logo}
+            />
           </View>
         )}
       </ScrollView>
@@ -125,10 +103,14 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   content: {flexGrow: 1},
   form: {padding: 20, gap: 24},
-  password: {gap: 12},
-  right: {alignSelf: 'flex-end'},
+  recover: {alignSelf: 'flex-end', marginTop: -24},
   button: {height: 48},
   maker: {marginTop: 'auto', alignItems: 'center', gap: 6, padding: 20},
-  poweredBy: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: Colors.text, opacity: 0.7},
+  poweredBy: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.small,
+    color: Colors.text,
+    opacity: 0.7,
+  },
   logo: {width: 120, height: 32},
 });

@@ -16,7 +16,9 @@ const signInWithMicrosoft = async () => {
     return;
   }
   // No school server takes such a profile yet. What completes the sign-in belongs here.
-  showAlert({message: 'Your school cannot sign you in with Microsoft yet. Please use your user id.'});
+  showAlert({
+    message: 'Your school cannot sign you in with Microsoft yet. Please use your user id.',
+  });
 };
 
 /** Shown where the build and the school both offer it. */

@@ -42,4 +42,5 @@ export const updatePassword = async (body: UpdatePasswordRequest) =>
 export const forgotPassword = async (body: MobileOtpRequest) =>
   apiClient.post(resolveRoute('auth.forgotPassword'), body);
 
-export const verifyOtp = async (body: object) => apiClient.post(resolveRoute('auth.verifyOtp'), body);
+export const verifyOtp = async (body: object) =>
+  apiClient.post(resolveRoute('auth.verifyOtp'), body);

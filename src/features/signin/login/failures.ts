@@ -3,14 +3,19 @@ import {RequestFailure} from '@/services/http/createClient';
 import type {Credentials} from './loginSchema';
 import type {Messages} from './useForm';
 
-const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';
-
+/** No answer came at all. */
+export const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';
 /** A success status without what a session needs. */
 export const emptyReply = 'Cannot connect to the server. Please please try after some time.';
 
-/** A lost connection is no refusal: only an answered request says `refusal`. */
+const wentWrong = 'Something went wrong. Please try again after some time.';
+
+/** A lost connection is no refusal, and no wrong password. */
+export const isUnanswered = (failure: unknown) =>
+  failure instanceof RequestFailure && failure.status === undefined;
+
 export const failureText = (failure: unknown, refusal: string) =>
-  failure instanceof RequestFailure && failure.status === undefined ? noConnection : refusal;
+  isUnanswered(failure) ? noConnection : refusal;
 
 /** What a failed sign-in says at the fields, or in a toast. */
 export const loginFailure = (
@@ -24,10 +29,8 @@ export const loginFailure = (
       return {messages: {username: ' ', password: 'Invalid Credentials'}};
     case 404:
     case 500:
-      return {toast: 'Something went wrong. Please try again after some time.'};
-    default: {
-      const fallback = 'Something went wrong. Please try again after some time.';
-      return {toast: failureText(failure, body?.message || fallback)};
-    }
+      return {toast: wentWrong};
+    default:
+      return {toast: failureText(failure, body?.message || wentWrong)};
   }
 };

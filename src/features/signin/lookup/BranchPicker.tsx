@@ -16,10 +16,15 @@ const Branch = ({school, isChosen, isRow = false, onPress}: CardProps) => (
     aria-checked={isChosen}
     aria-label={school.school_detail?.school_name}
     onPress={onPress}
-    style={({pressed}) => pressed && styles.pressed}>
+    style={({pressed}) => pressed && styles.pressed}
+  >
     <ShadowCard cardWithShadowBoxStyle={isRow ? styles.row : styles.card}>
       <View style={isRow ? styles.rowLogo : styles.cardLogo}>
-        <Image source={{uri: school.schoollogoimageuniversalurl}} resizeMode="contain" style={styles.picture} />
+        <Image
+          source={{uri: school.schoollogoimageuniversalurl}}
+          resizeMode="contain"
+          style={styles.picture}
+        />
       </View>
       <Text numberOfLines={3} style={[styles.name, isRow ? styles.rowName : styles.cardName]}>
         {school.school_detail?.school_name}
@@ -61,8 +66,11 @@ export const BranchPicker = ({schools, selected, onSelect}: Props) => {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({nativeEvent}) => setInView(Math.round(nativeEvent.contentOffset.x / screenWidth))}
-        style={styles.cards}>
+        onScroll={({nativeEvent}) =>
+          setInView(Math.round(nativeEvent.contentOffset.x / screenWidth))
+        }
+        style={styles.cards}
+      >
         {schools.map(school => (
           <View key={school.id} style={styles.place}>
             <Branch {...propsOf(school)} />

@@ -5,8 +5,8 @@ import banner from '@/Assets/Images/Login.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {useIsInFront} from '@/components/states/useIsInFront';
 import type {AppNavigation} from '@/navigation/params';
+import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 import {dynamicSize, screenHeight} from '@/styling/responsive';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
@@ -33,31 +33,39 @@ type Props = {
 };
 
 /** Asks for a school by its code or by a link; the answer decides where the sign-in goes on. */
-export const LookupPage = ({navigation, isFirst = false, rule, type, failure, elsewhere, ...texts}: Props) => {
+export const LookupPage = ({
+  navigation,
+  isFirst = false,
+  rule,
+  type,
+  failure,
+  elsewhere,
+  ...texts
+}: Props) => {
   const isLoading = useAppSelector(state => state.school.isFetchingSchoolsLoading);
   const form = useForm<{school: string}>({school: [['Required', text => text !== ''], rule]});
   const [isUnknown, setIsUnknown] = useState(false);
-  const isInFront = useIsInFront();
   const startAnew = useEffectEvent(() => {
-    if (isFirst) {
-      form.clear();
-      setIsUnknown(false);
-    }
+    form.clear();
+    setIsUnknown(false);
   });
   useEffect(() => {
-    if (isInFront) {
-      startAnew();
+    if (isFirst) {
+      return navigation.addListener('focus', () => startAnew());
     }
-  }, [isInFront]);
+  }, [isFirst, navigation]);
 
-  const lookUp = useLookup(navigation, failure);
+  const lookUp = useLookup('signIn', navigation);
   const proceed = form.submit(async ({school}) => {
-    const found = await lookUp(() => fetchSchools({school_code: school, type}));
+    const {found} = await lookUp(() => fetchSchools({school_code: school, type}));
     if (found === 'many') {
       form.clear();
     }
     if (found !== 'failed') {
       setIsUnknown(found === 'none');
+    }
+    if (found === 'failed' || found === 'none') {
+      showToast({text: failure, kind: 'danger'});
     }
   });
 
@@ -67,7 +75,11 @@ export const LookupPage = ({navigation, isFirst = false, rule, type, failure, el
       <View style={[styles.banner, {height: isFirst ? dynamicSize(460) : screenHeight - 325}]}>
         <Image source={banner} resizeMode="cover" style={styles.picture} />
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet} contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.sheet}
+        contentContainerStyle={styles.content}
+      >
         <TitleBlock title={texts.title} subTitle={texts.subTitle} />
         <View>
           <TextField
@@ -87,7 +99,12 @@ export const LookupPage = ({navigation, isFirst = false, rule, type, failure, el
             </Text>
           )}
         </View>
-        <PrimaryButton buttonTitle="Proceed" disabled={field.isError} onPress={proceed} buttonStyle={styles.button} />
+        <PrimaryButton
+          buttonTitle="Proceed"
+          disabled={field.isError}
+          onPress={proceed}
+          buttonStyle={styles.button}
+        />
         <LinkText
           text={elsewhere.text}
           onPress={() => navigation.navigate(elsewhere.route, undefined, {pop: true})}
@@ -101,10 +118,20 @@ export const LookupPage = ({navigation, isFirst = false, rule, type, failure, el
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   // The picture makes room: what has to be typed stays above the keyboard.
-  banner: {flexShrink: 1000, overflow: 'hidden', borderBottomLeftRadius: 30, borderBottomRightRadius: 30},
+  banner: {
+    flexShrink: 1000,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+  },
   picture: {width: '100%', height: '100%'},
   sheet: {flexGrow: 0},
   content: {padding: 20, gap: 22},
-  unknown: {marginTop: 6, fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.error},
+  unknown: {
+    marginTop: 6,
+    fontFamily: FontFamily.sfMedium,
+    fontSize: FontSize.regular,
+    color: Colors.error,
+  },
   button: {height: 48},
 });

@@ -5,6 +5,7 @@ import {useIsInFront} from '@/components/states/useIsInFront';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {handlePermissions} from '@/platform/permissions';
+import {showToast} from '@/platform/toast';
 
 import {LookupPage} from './LookupPage';
 import {SchoolSplash} from './SchoolSplash';
@@ -16,13 +17,17 @@ const failure = 'Something went wrong. Please try again after some time.!!';
 /** The first page: asks for the school's code, or finds the school of a single-school build by itself. */
 export default function SchoolCode({navigation}: ScreenProps<'SchoolCode'>) {
   const isInFront = useIsInFront();
-  const lookUp = useLookup(navigation, failure);
+  const lookUp = useLookup('signIn', navigation);
   const arrive = useEffectEvent(async () => {
     void handlePermissions();
     if (buildSettings.isPersonalApp) {
-      const found = await lookUp(() => fetchSchoolsByGroupid({school_group_id: buildSettings.schoolCode}));
+      const group = {school_group_id: buildSettings.schoolCode};
+      const {found} = await lookUp(() => fetchSchoolsByGroupid(group));
       if (found === 'none') {
         showAlert({message: 'no school code found'});
+      }
+      if (found === 'failed' || found === 'none') {
+        showToast({text: failure, kind: 'danger'});
       }
     }
   });

@@ -4,11 +4,12 @@ import type {LookupReply, SchoolRecord} from '@/contract/school';
 export type Lookup =
   | {found: 'many'; schools: SchoolRecord[]}
   | {found: 'one'; school: SchoolRecord}
-  | {found: 'none' | 'failed'};
+  | {found: 'none'}
+  | {found: 'failed'; failure?: unknown};
 
-export const findSchools = async (lookup: Promise<LookupReply | undefined>): Promise<Lookup> => {
+export const findSchools = async (request: Promise<LookupReply | undefined>): Promise<Lookup> => {
   try {
-    const reply = await lookup;
+    const reply = await request;
     const schools = reply ? reply.data?.domains : [];
     if (!schools) {
       return {found: 'failed'};
@@ -18,7 +19,7 @@ export const findSchools = async (lookup: Promise<LookupReply | undefined>): Pro
       return {found: 'none'};
     }
     return others.length ? {found: 'many', schools} : {found: 'one', school};
-  } catch {
-    return {found: 'failed'};
+  } catch (failure) {
+    return {found: 'failed', failure};
   }
 };

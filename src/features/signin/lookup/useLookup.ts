@@ -1,31 +1,38 @@
 import type {LookupReply} from '@/contract/school';
 import type {AppNavigation} from '@/navigation/params';
-import {showToast} from '@/platform/toast';
 import {useAppDispatch} from '@/Store/hooks';
+import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {school} from '@/Store/slices/school';
 
 import {findSchools} from './findSchools';
 
-const {clearSchoolData, setIsFetchingSchoolsLoading, setSchools, setSelectedSchool} = school.actions;
+/** Where a found school is kept, and which screen follows on one or on many. */
+const roads = {
+  signIn: {slice: school.actions, one: 'LoginScreen', many: 'SelectBranch'},
+  addProfile: {
+    slice: addUserSchool.actions,
+    one: 'UserManagementAddProfile',
+    many: 'UserManagementSelectBranch',
+  },
+} as const;
 
-/** Looks schools up for the sign-in and opens what the answer leads to. */
-export const useLookup = (navigation: AppNavigation, failure: string) => {
+/** Looks schools up and opens what the answer leads to; the caller says why it led nowhere. */
+export const useLookup = (road: keyof typeof roads, navigation: AppNavigation) => {
   const dispatch = useAppDispatch();
+  const {slice, one, many} = roads[road];
   return async (ask: () => Promise<LookupReply | undefined>) => {
     // Without a school, requests go to the server that knows all schools.
-    dispatch(clearSchoolData());
-    dispatch(setIsFetchingSchoolsLoading(true));
+    dispatch(slice.clearSchoolData());
+    dispatch(slice.setIsFetchingSchoolsLoading(true));
     const lookup = await findSchools(ask());
-    dispatch(setIsFetchingSchoolsLoading(false));
+    dispatch(slice.setIsFetchingSchoolsLoading(false));
     if (lookup.found === 'many') {
-      dispatch(setSchools(lookup.schools));
-      navigation.navigate('SelectBranch');
+      dispatch(slice.setSchools(lookup.schools));
+      navigation.navigate(many);
     } else if (lookup.found === 'one') {
-      dispatch(setSelectedSchool(lookup.school));
-      navigation.navigate('LoginScreen');
-    } else {
-      showToast({text: failure, kind: 'danger'});
+      dispatch(slice.setSelectedSchool(lookup.school));
+      navigation.navigate(one);
     }
-    return lookup.found;
+    return lookup;
   };
 };

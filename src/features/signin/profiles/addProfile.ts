@@ -20,7 +20,10 @@ const {clearToken, setToken} = addUserSchool.actions;
  * Until everything about it is known, session and list stay as they were.
  * Resolves with what the user has to be told, or with nothing when a profile was added.
  */
-export const addProfile = async ({username, password}: Credentials): Promise<string | undefined> => {
+export const addProfile = async ({
+  username,
+  password,
+}: Credentials): Promise<string | undefined> => {
   const askedBy = sessionContext();
   const school = store.getState().addUserSchool.selectedSchool;
   if (!school) {

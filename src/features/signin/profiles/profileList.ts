@@ -14,7 +14,10 @@ export type SignedInAccount = {
   user_password: string;
 };
 
-const profileOf = (student: FamilyMember, {school, ...account}: SignedInAccount): LinkedProfile => ({
+const profileOf = (
+  student: FamilyMember,
+  {school, ...account}: SignedInAccount,
+): LinkedProfile => ({
   ...account,
   isActiveUser: false,
   school_info: school,

@@ -1,0 +1,42 @@
+import {useRef} from 'react';
+import type {TextInput} from 'react-native';
+
+import {PasswordField} from '@/components/forms/PasswordField';
+import {TextField} from '@/components/forms/TextField';
+
+import type {Credentials} from './loginSchema';
+import type {useForm} from './useForm';
+
+type Props = {form: Pick<ReturnType<typeof useForm<Credentials>>, 'field'>; onSubmit: () => void};
+
+/** User id and password, ready to type and open to password managers. */
+export const CredentialFields = ({form, onSubmit}: Props) => {
+  const password = useRef<TextInput>(null);
+  return (
+    <>
+      <TextField
+        {...form.field('username')}
+        label="User Id"
+        placeholder="Enter user id here"
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        textContentType="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => password.current?.focus()}
+      />
+      <PasswordField
+        {...form.field('password')}
+        ref={password}
+        label="Password"
+        placeholder="Enter password here"
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="send"
+        onSubmitEditing={onSubmit}
+      />
+    </>
+  );
+};

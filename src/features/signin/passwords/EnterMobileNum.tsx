@@ -1,0 +1,51 @@
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {TextField} from '@/components/forms/TextField';
+import type {ScreenProps} from '@/navigation/params';
+
+import {useForm, type Schema} from '../login/useForm';
+
+import {sendOtpServices} from './forgotPasswordService';
+import {RecoveryPage} from './RecoveryPage';
+import {useStep} from './useStep';
+
+const schema: Schema<{phoneNumber: string}> = {
+  phoneNumber: [
+    ['Required', text => text !== ''],
+    ['Must be of atleast 10 digits', text => text.length >= 10],
+  ],
+};
+
+/** Second step to a new password: where the one-time code goes. */
+export default function EnterMobileNum({navigation, route}: ScreenProps<'EnterMobileNum'>) {
+  const {userData} = route.params;
+  const form = useForm(schema, 'leaving');
+  const {isBusy, attempt} = useStep();
+
+  const proceed = form.submit(async ({phoneNumber}) => {
+    const {user_type, user_number} = userData;
+    const reply = await attempt(
+      sendOtpServices({user_type, user_number, mobileno: phoneNumber}),
+      'Something went wrong',
+    );
+    if (reply) {
+      const transactionNo = reply.data?.transactionno ?? '';
+      navigation.navigate('OtpVerify', {transactionNo, userData, phoneNumber});
+    }
+  });
+  return (
+    <RecoveryPage title="Forgot Password" navigation={navigation} isBusy={isBusy}>
+      <TextField
+        {...form.field('phoneNumber')}
+        label="Phone Number"
+        placeholder="Enter Phone Number"
+        autoFocus
+        keyboardType="number-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        returnKeyType="send"
+        onSubmitEditing={proceed}
+      />
+      <PrimaryButton buttonTitle="CONTINUE" onPress={proceed} buttonStyle={{height: 48}} />
+    </RecoveryPage>
+  );
+}

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {TextField} from '@/components/forms/TextField';
+import {DatePopup} from '@/components/popups/DatePopup';
+import type {ScreenProps} from '@/navigation/params';
+
+import {useForm} from '../login/useForm';
+
+import {DateField} from './DateField';
+import {verifyUserServices} from './forgotPasswordService';
+import {RecoveryPage} from './RecoveryPage';
+import {useStep} from './useStep';
+
+/** First step to a new password: who the student is. */
+export default function ForgotPassword({navigation}: ScreenProps<'ForgotPassword'>) {
+  const form = useForm<{number: string}>({number: [['Required', text => text !== '']]});
+  const [birthday, setBirthday] = useState('');
+  const [calendar, setCalendar] = useState<'unopened' | 'open' | 'closed'>('unopened');
+  const {isBusy, attempt} = useStep();
+
+  const proceed = form.submit(async ({number}) => {
+    const reply = await attempt(
+      verifyUserServices({user_type: 'student', user_number: number, dob: birthday}),
+      'Provided details is incorrect',
+    );
+    if (reply?.data) {
+      navigation.navigate('EnterMobileNum', {userData: reply.data});
+    }
+  });
+  return (
+    <RecoveryPage title="Forgot Password" navigation={navigation} isBusy={isBusy}>
+      <TextField
+        {...form.field('number')}
+        label="Admission no"
+        placeholder="Enter Admission no"
+        autoFocus
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="next"
+        onSubmitEditing={() => setCalendar('open')}
+      />
+      <DateField
+        label="Date of Birth"
+        placeholder="Select Date of Birth"
+        value={birthday}
+        isError={calendar !== 'unopened' && !birthday}
+        onPress={() => setCalendar('open')}
+      />
+      <PrimaryButton buttonTitle="CONTINUE" onPress={proceed} buttonStyle={{height: 48}} />
+      <DatePopup
+        visible={calendar === 'open'}
+        maxDate={new Date()}
+        onDay={day => {
+          setBirthday(dayjs(day).format('DD-MM-YYYY'));
+          setCalendar('closed');
+        }}
+        onClose={() => setCalendar('closed')}
+      />
+    </RecoveryPage>
+  );
+}

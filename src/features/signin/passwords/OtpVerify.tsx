@@ -1,0 +1,77 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import type {ScreenProps} from '@/navigation/params';
+import {showAlert} from '@/platform/alert';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {LinkText} from '../login/LinkText';
+
+import {CodeInput} from './CodeInput';
+import {sendOtpServices, verifyUserOtpServices} from './forgotPasswordService';
+import {RecoveryPage} from './RecoveryPage';
+import {useStep} from './useStep';
+
+/** Third step to a new password: the one-time code. */
+export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>) {
+  const {userData, phoneNumber} = route.params;
+  const [transactionno, setTransactionNo] = useState(route.params.transactionNo);
+  const [otp, setOtp] = useState('');
+  const {isBusy, attempt} = useStep();
+
+  const verify = async () => {
+    if (await attempt(verifyUserOtpServices({transactionno, otp}), 'invalid otp')) {
+      navigation.navigate('ChangePasswordForgot', {userData});
+    }
+  };
+  const resend = async () => {
+    const {user_number} = userData;
+    const reply = await attempt(
+      sendOtpServices({user_type: 'student', user_number, mobileno: phoneNumber}),
+      'Something went wrong',
+    );
+    if (reply) {
+      setTransactionNo(reply.data?.transactionno ?? '');
+      setOtp('');
+      showAlert({message: 'OTP Resent Successfully'});
+    }
+  };
+  return (
+    <RecoveryPage title="Verify Otp" navigation={navigation} isBusy={isBusy}>
+      <View style={styles.intro}>
+        <Text style={styles.title}>Enter OTP</Text>
+        <Text style={styles.text}>An OTP (One Time Password) has been</Text>
+        <Text style={styles.text}>sent to your email and phone number</Text>
+      </View>
+      <CodeInput value={otp} onChange={setOtp} onSubmit={verify} />
+      <PrimaryButton
+        buttonTitle="VERIFIED & CONTINUE"
+        onPress={verify}
+        buttonStyle={{height: 48}}
+      />
+      <View style={styles.resend}>
+        <Text style={styles.text}>Don&apos;t Receive the OTP?</Text>
+        <LinkText text="Resend Code" onPress={resend} />
+      </View>
+    </RecoveryPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  intro: {alignItems: 'center'},
+  title: {
+    marginBottom: 8,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xLarge,
+    color: Colors.text,
+  },
+  text: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.text,
+    opacity: 0.7,
+  },
+  resend: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
+});

@@ -1,0 +1,132 @@
+import {useRef} from 'react';
+import {Image, ScrollView, StyleSheet, Text, View, type TextInput} from 'react-native';
+
+import tick from '@/Assets/Images/check.png';
+import footPicture from '@/Assets/Images/create-password-bg.png';
+import successIcon from '@/Assets/Images/success-icon.png';
+import {PasswordField} from '@/components/forms/PasswordField';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {SuccessModal} from '@/components/states/SuccessModal';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import type {useForm} from '../login/useForm';
+
+export type PasswordInput<Values> = {
+  name: keyof Values & string;
+  label: string;
+  placeholder: string;
+};
+
+type Props<Values extends Record<string, string>> = {
+  navigation: {goBack: () => void};
+  heading: string;
+  title: string;
+  form: Pick<ReturnType<typeof useForm<Values>>, 'field'>;
+  inputs: readonly PasswordInput<Values>[];
+  onSubmit: () => void;
+  rules: readonly string[];
+  hasTicks?: boolean;
+  isBusy: boolean;
+  isDone?: boolean;
+};
+
+export const specialRule = "Contain at least 1 special (#$%&'()*+,-./:;<=>?@[]^_) characters";
+
+/** Every page that sets a new password. */
+export const PasswordPage = <Values extends Record<string, string>>({
+  form,
+  inputs,
+  onSubmit,
+  ...page
+}: Props<Values>) => {
+  const fields = useRef<(TextInput | null)[]>([]);
+  return (
+    <View style={styles.page}>
+      <ActionHeader heading={page.heading} navigation={page.navigation} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.form}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {page.title}
+          </Text>
+          {inputs.map(({name, ...texts}, index) => {
+            const {onBlur, ...field} = form.field(name);
+            const isLast = index === inputs.length - 1;
+            const isCurrent = name === 'oldPassword';
+            return (
+              <PasswordField
+                key={name}
+                {...texts}
+                {...field}
+                handleBlur={onBlur}
+                ref={element => void (fields.current[index] = element)}
+                autoComplete={isCurrent ? 'current-password' : 'new-password'}
+                textContentType={isCurrent ? 'password' : 'newPassword'}
+                returnKeyType={isLast ? 'send' : 'next'}
+                submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
+                onSubmitEditing={isLast ? onSubmit : () => fields.current[index + 1]?.focus()}
+              />
+            );
+          })}
+          <PrimaryButton
+            buttonTitle="Update Password"
+            onPress={onSubmit}
+            buttonStyle={styles.button}
+          />
+        </View>
+        <View style={styles.rules}>
+          <Text style={styles.rulesTitle}>For security purposes, passwords must:</Text>
+          {page.rules.map(rule => (
+            <View key={rule} style={styles.rule}>
+              {page.hasTicks ? (
+                <Image source={tick} style={styles.tick} />
+              ) : (
+                <Text style={styles.ruleText}>•</Text>
+              )}
+              <Text style={styles.ruleText}>{rule}</Text>
+            </View>
+          ))}
+        </View>
+        <Image source={footPicture} resizeMode="cover" style={styles.foot} />
+      </ScrollView>
+      <LoadingModal title="Loading" isModalVisible={page.isBusy} />
+      <SuccessModal
+        title="Password Changed Successfully"
+        source={successIcon}
+        isModalVisible={page.isDone}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  content: {flexGrow: 1},
+  form: {padding: 20, gap: 24},
+  title: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.large,
+    color: Colors.secondary,
+    opacity: 0.9,
+  },
+  button: {height: 48},
+  rules: {paddingHorizontal: 20, paddingBottom: 40, gap: 8},
+  rulesTitle: {
+    marginBottom: 4,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    color: Colors.text,
+  },
+  rule: {flexDirection: 'row', alignItems: 'flex-start', gap: 8},
+  ruleText: {
+    flexShrink: 1,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.text,
+    opacity: 0.7,
+  },
+  tick: {width: 15, height: 15, marginTop: 3},
+  foot: {width: '100%', height: 188, marginTop: 'auto'},
+});

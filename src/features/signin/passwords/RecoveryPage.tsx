@@ -1,0 +1,34 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import headerPicture from '@/Assets/Images/CommonIcon/screens_header_bg.png';
+import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
+import {LoadingModal} from '@/components/states/LoadingModal';
+
+import {SchoolBlock} from '../login/SchoolBlock';
+
+type Props = {
+  title: string;
+  navigation: {goBack: () => void};
+  isBusy: boolean;
+  children: ReactNode;
+};
+
+/** The frame of the pages that prove who has forgotten the password. */
+export const RecoveryPage = ({title, navigation, isBusy, children}: Props) => (
+  <>
+    <CollapsibleHeaderLayout
+      source={headerPicture}
+      text3={title}
+      onPress={() => navigation.goBack()}
+    >
+      <View style={styles.content}>
+        <SchoolBlock />
+        {children}
+      </View>
+    </CollapsibleHeaderLayout>
+    <LoadingModal title="Loading" isModalVisible={isBusy} />
+  </>
+);
+
+const styles = StyleSheet.create({content: {padding: 20, gap: 24}});

@@ -1,0 +1,99 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+
+import {buildSettings} from '@/app/settings';
+import binIcon from '@/Assets/Images/DeleteUser/deleteUserIcon.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {ShadowCard} from '@/components/forms/ShadowCard';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+export const ProfilePhoto = ({profile}: {profile: LinkedProfile}) => (
+  <ProfileImageView
+    image_url={profile.studentimage || buildSettings.placeholderAvatarUrl}
+    imageHeight={72}
+    imageWidth={72}
+    borderRadius={36}
+  />
+);
+
+type Actions = {
+  onEnter: (profile: LinkedProfile) => void;
+  onRemove: (profile: LinkedProfile) => void;
+};
+
+const ProfileCard = ({profile, onEnter, onRemove}: Actions & {profile: LinkedProfile}) => {
+  const border = profile.isActiveUser ? styles.active : styles.other;
+  return (
+    <View style={styles.place}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={profile.studentname}
+        accessibilityState={{selected: profile.isActiveUser}}
+        onPress={() => onEnter(profile)}
+        style={({pressed}) => pressed && styles.pressed}
+      >
+        <ShadowCard cardWithShadowBoxStyle={[styles.card, border]}>
+          <View style={[styles.photo, border]}>
+            <ProfilePhoto profile={profile} />
+          </View>
+          <Text numberOfLines={2} style={styles.name}>
+            {profile.studentname}
+          </Text>
+          <Text style={styles.line}>Admission No. {profile.enrollmentno}</Text>
+          <Text numberOfLines={3} style={styles.line}>
+            {profile.school_info.school_detail?.school_name}
+          </Text>
+        </ShadowCard>
+      </Pressable>
+      <PictureButton
+        name={`Remove ${profile.studentname}`}
+        source={binIcon}
+        size={22}
+        onPress={() => onRemove(profile)}
+        style={styles.bin}
+      />
+    </View>
+  );
+};
+
+/** Every saved account; the one in use has the blue border. */
+export const ProfileCardList = ({profiles, ...actions}: Actions & {profiles: LinkedProfile[]}) => (
+  <View style={styles.list}>
+    {profiles.map(profile => (
+      <ProfileCard key={identityOf(profile)} profile={profile} {...actions} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: {flexDirection: 'row', flexWrap: 'wrap', padding: 10, paddingTop: 20, rowGap: 20},
+  place: {width: '50%', padding: 8, paddingTop: 40},
+  pressed: {opacity: 0.75},
+  card: {alignItems: 'center', gap: 6, minHeight: 170, paddingHorizontal: 10, paddingBottom: 16},
+  active: {borderColor: '#17b8f5'},
+  other: {borderColor: '#0F264133'},
+  photo: {
+    marginTop: -40,
+    marginBottom: 4,
+    padding: 2,
+    borderWidth: 2,
+    borderRadius: 40,
+    backgroundColor: Colors.white,
+  },
+  name: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    textAlign: 'center',
+    color: Colors.text,
+  },
+  line: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.small,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: Colors.text,
+    opacity: 0.7,
+  },
+  bin: {position: 'absolute', top: 50, right: 18},
+});

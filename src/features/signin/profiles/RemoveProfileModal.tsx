@@ -1,0 +1,80 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {BottomModal} from '@/components/popups/BottomModal';
+import type {LinkedProfile} from '@/Store/linkedProfile';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {ProfilePhoto} from './ProfileCardList';
+
+type Props = {
+  profile?: LinkedProfile;
+  onClose: () => void;
+  onConfirm: (profile: LinkedProfile) => void;
+};
+
+/** Shows while there is a profile whose removal is in question. */
+export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
+  <BottomModal
+    isModalVisible={profile !== undefined}
+    toggleModal={onClose}
+    isCrossButtonActive
+    label="Remove account"
+  >
+    {profile && (
+      <View style={styles.box}>
+        <ProfilePhoto profile={profile} />
+        <Text style={styles.name}>{profile.studentname}</Text>
+        <Text style={styles.number}>{profile.enrollmentno}</Text>
+        <Text style={styles.question}>Are you sure to remove this account?</Text>
+        <View style={styles.buttons}>
+          <PrimaryButton
+            buttonTitle="No"
+            onPress={onClose}
+            buttonStyle={[styles.button, styles.no]}
+            buttonTextStyle={{color: Colors.text}}
+          />
+          <PrimaryButton
+            buttonTitle="Yes"
+            onPress={() => onConfirm(profile)}
+            buttonStyle={styles.button}
+          />
+        </View>
+      </View>
+    )}
+  </BottomModal>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    gap: 6,
+    marginHorizontal: 20,
+    padding: 24,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+  name: {
+    marginTop: 6,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.large,
+    textAlign: 'center',
+    color: Colors.text,
+  },
+  number: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    color: Colors.text,
+    opacity: 0.7,
+  },
+  question: {
+    marginVertical: 14,
+    fontFamily: FontFamily.sfMedium,
+    fontSize: FontSize.xRegular,
+    textAlign: 'center',
+    color: Colors.text,
+  },
+  buttons: {flexDirection: 'row', gap: 12, alignSelf: 'stretch'},
+  button: {flex: 1, height: 46},
+  no: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
+});

@@ -1,0 +1,49 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {TextField} from '@/components/forms/TextField';
+import {ModalFrame} from '@/components/popups/ModalFrame';
+
+import {TitleBlock} from '../lookup/TitleBlock';
+
+const CodeForm = ({onProceed}: {onProceed: (code: string) => void}) => {
+  const [code, setCode] = useState('');
+  return (
+    <View style={styles.form}>
+      <TitleBlock
+        title="Enter School Code"
+        subTitle="Enter a valid school code to access your school's mobile app."
+      />
+      <TextField
+        value={code}
+        onChangeText={setCode}
+        placeholder="Enter School Code"
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="send"
+        onSubmitEditing={() => onProceed(code)}
+      />
+      <PrimaryButton
+        buttonTitle="Proceed"
+        onPress={() => onProceed(code)}
+        buttonStyle={styles.button}
+      />
+    </View>
+  );
+};
+
+type Props = {isModalVisible: boolean; toggleModal: () => void; onProceed: (code: string) => void};
+
+/** Asks which school the further profile belongs to; each opening starts empty. */
+export const SchoolCodeModal = ({onProceed, ...frame}: Props) => (
+  <ModalFrame label="Enter School Code" {...frame}>
+    <CodeForm onProceed={onProceed} />
+  </ModalFrame>
+);
+
+const styles = StyleSheet.create({
+  form: {padding: 20, gap: 22},
+  button: {height: 48},
+});

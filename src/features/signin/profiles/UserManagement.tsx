@@ -1,0 +1,148 @@
+import {useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+
+import {buildSettings} from '@/app/settings';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import type {LookupReply} from '@/contract/school';
+import type {ScreenProps} from '@/navigation/params';
+import {showAlert} from '@/platform/alert';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
+import {auth} from '@/Store/slices/auth';
+import {dashboard} from '@/Store/slices/dashboard';
+import {Colors} from '@/styling/variables';
+
+import {failureText} from '../login/failures';
+import {fetchSchools, fetchSchoolsByGroupid} from '../lookup/schoolService';
+import {useLookup} from '../lookup/useLookup';
+
+import {addProfileApiClient} from './addProfileApiClient';
+import {enterProfile} from './enterProfile';
+import {ProfileCardList} from './ProfileCardList';
+import {mostProfiles} from './profileList';
+import {RemoveProfileModal} from './RemoveProfileModal';
+import {SchoolCodeModal} from './SchoolCodeModal';
+
+const {setDashboardData, setUserList} = dashboard.actions;
+
+/** The accounts on this phone: switch to one, remove one, add one. */
+export default function UserManagement({navigation}: ScreenProps<'UserManagement'>) {
+  const dispatch = useAppDispatch();
+  const profiles = useAppSelector(state => state.dashboard.userList);
+  const isLookingUp = useAppSelector(state => state.addUserSchool.isFetchingSchoolsLoading);
+  const [isEntering, setIsEntering] = useState(false);
+  const [isAskingForCode, setIsAskingForCode] = useState(false);
+  const [leaving, setLeaving] = useState<LinkedProfile>();
+  const lookUp = useLookup('addProfile', navigation);
+
+  const enter = async (profile: LinkedProfile, removed?: LinkedProfile) => {
+    setIsEntering(true);
+    try {
+      const hasEntered = await enterProfile(profile, {removed});
+      if (hasEntered && profile.usertypeName !== 'Parent') {
+        navigation.navigate('Dashboard', undefined, {pop: true});
+      }
+    } catch {
+      showAlert({message: 'User Not Updated'});
+    }
+    setIsEntering(false);
+  };
+
+  const remove = (removed: LinkedProfile) => {
+    setLeaving(undefined);
+    const remaining = profiles.filter(profile => identityOf(profile) !== identityOf(removed));
+    const [next] = remaining;
+    if (!next) {
+      dispatch(auth.actions.logoutSuccess());
+      dispatch(setUserList([]));
+      dispatch(setDashboardData(null));
+    } else if (remaining.some(profile => profile.isActiveUser)) {
+      dispatch(setUserList(remaining));
+    } else {
+      void enter(next, removed);
+    }
+  };
+
+  const findSchool = async (ask: () => Promise<LookupReply | undefined>) => {
+    const lookup = await lookUp(ask);
+    if (lookup.found === 'none') {
+      showAlert({message: 'No School Found. Please enter valid school code'});
+    } else if (lookup.found === 'failed') {
+      const refusal = 'Something went wrong. Please try again after some time';
+      showAlert({message: failureText(lookup.failure, refusal)});
+    }
+  };
+  const add = () => {
+    if (buildSettings.isPersonalApp) {
+      const group = {school_group_id: buildSettings.schoolCode};
+      void findSchool(() => fetchSchoolsByGroupid(group, addProfileApiClient));
+    } else {
+      setIsAskingForCode(true);
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <ActionHeader heading="Manage User" navigation={navigation} />
+      <ScrollView>
+        <ProfileCardList
+          profiles={profiles}
+          onEnter={profile => void enter(profile)}
+          onRemove={setLeaving}
+        />
+      </ScrollView>
+      {profiles.length < mostProfiles && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Add profile"
+          onPress={add}
+          style={({pressed}) => [styles.add, pressed && styles.pressed]}
+        >
+          <View style={styles.plus} />
+          <View style={[styles.plus, {transform: [{rotate: '90deg'}]}]} />
+        </Pressable>
+      )}
+      <SchoolCodeModal
+        isModalVisible={isAskingForCode}
+        toggleModal={() => setIsAskingForCode(false)}
+        onProceed={code => {
+          setIsAskingForCode(false);
+          void findSchool(() => fetchSchools({school_code: code}, addProfileApiClient));
+        }}
+      />
+      <RemoveProfileModal
+        profile={leaving}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={remove}
+      />
+      <LoadingModal
+        title={isEntering ? 'Refresh' : 'Loading'}
+        isModalVisible={isEntering || isLookingUp}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  add: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 60,
+    height: 60,
+    margin: 20,
+    borderRadius: 30,
+    backgroundColor: Colors.primary,
+    boxShadow: '0px 4px 12px rgba(0, 178, 244, 0.4)',
+  },
+  pressed: {opacity: 0.75},
+  plus: {
+    position: 'absolute',
+    width: 24,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,69 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import successIcon from '@/Assets/Images/success-icon.png';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {AuthHeader} from '@/components/headers/AuthHeader';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {SuccessModal} from '@/components/states/SuccessModal';
+import type {ScreenProps} from '@/navigation/params';
+import {showAlert} from '@/platform/alert';
+import {useAppSelector} from '@/Store/hooks';
+import {Colors} from '@/styling/variables';
+
+import {CredentialFields} from '../login/CredentialFields';
+import {loginSchema} from '../login/loginSchema';
+import {useForm} from '../login/useForm';
+
+import {addProfile} from './addProfile';
+
+/** Long enough to be read. */
+const successTime = 1500;
+
+/** Signs a further account in and saves it on the phone. */
+export default function UserManagementAddProfile({
+  navigation,
+}: ScreenProps<'UserManagementAddProfile'>) {
+  const school = useAppSelector(state => state.addUserSchool.selectedSchool);
+  const form = useForm(loginSchema, 'submit');
+  const [state, setState] = useState<'typing' | 'busy' | 'added'>('typing');
+
+  const send = form.submit(async typed => {
+    setState('busy');
+    const refusal = await addProfile(typed);
+    if (refusal) {
+      setState('typing');
+      showAlert({message: refusal});
+      return;
+    }
+    setState('added');
+    setTimeout(() => navigation.navigate('Dashboard', undefined, {pop: true}), successTime);
+  });
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <AuthHeader
+          backPress={() => navigation.goBack()}
+          text3={school?.school_detail?.school_name}
+          text6="Enter your username & password to continue adding a new student to your account."
+        />
+        <View style={styles.form}>
+          <CredentialFields form={form} onSubmit={send} />
+          <PrimaryButton buttonTitle="Add profile" onPress={send} buttonStyle={styles.button} />
+        </View>
+      </ScrollView>
+      <LoadingModal title="Loading" isModalVisible={state === 'busy'} />
+      <SuccessModal
+        title="New User Added Successfully"
+        source={successIcon}
+        isModalVisible={state === 'added'}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  form: {padding: 20, gap: 24},
+  button: {height: 48},
+});

@@ -1,10 +1,17 @@
 import type {NavigationProp} from '@react-navigation/native';
 
+import type {FileRef} from '@/components/media/fileRef';
+import type {VerifiedUser} from '@/contract/signin';
+
 import type {RouteName} from './routes';
 
 /** The parameters of each route, added when its screen is built; a route not named here takes none. */
 export type RouteParams = {
   /** An employee or student chosen on an earlier screen is passed whole. */
+  VideoContainer: {data?: FileRef};
+  EnterMobileNum: {userData: VerifiedUser};
+  OtpVerify: {transactionNo: string; userData: VerifiedUser; phoneNumber: string};
+  ChangePasswordForgot: {userData: VerifiedUser};
 };
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

@@ -5,39 +5,39 @@ const toCome = null;
 
 /** Every screen of the sign-in stack, in order; the first is where a signed-out user starts. */
 export const signInRoutes = {
-  SchoolCode: toCome,
-  SelectBranch: toCome,
-  CreatePassword: toCome,
-  UserManagement: toCome,
-  UserManagementAddProfile: toCome,
-  ForgotPassword: toCome,
-  EnterMobileNum: toCome,
-  ChangePasswordForgot: toCome,
-  OtpVerify: toCome,
-  LoginScreen: toCome,
-  ERPLink: toCome,
-  WebsiteLink: toCome,
-  ConnectionLost: toCome,
-  Error404: toCome,
-  SomethingWentWrong: toCome,
+  SchoolCode: () => import('@/features/signin/lookup/SchoolCode'),
+  SelectBranch: () => import('@/features/signin/lookup/SelectBranch'),
+  CreatePassword: () => import('@/features/signin/passwords/CreatePassword'),
+  UserManagement: () => import('@/features/signin/profiles/UserManagement'),
+  UserManagementAddProfile: () => import('@/features/signin/profiles/UserManagementAddProfile'),
+  ForgotPassword: () => import('@/features/signin/passwords/ForgotPassword'),
+  EnterMobileNum: () => import('@/features/signin/passwords/EnterMobileNum'),
+  ChangePasswordForgot: () => import('@/features/signin/passwords/ChangePasswordForgot'),
+  OtpVerify: () => import('@/features/signin/passwords/OtpVerify'),
+  LoginScreen: () => import('@/features/signin/login/LoginScreen'),
+  ERPLink: () => import('@/features/signin/lookup/ERPLink'),
+  WebsiteLink: () => import('@/features/signin/lookup/WebsiteLink'),
+  ConnectionLost: () => import('@/app/pages/ConnectionLost'),
+  Error404: () => import('@/app/pages/Error404'),
+  SomethingWentWrong: () => import('@/app/pages/SomethingWentWrong'),
 } satisfies Record<string, ScreenLoader | null>;
 
 /** Every screen of the main stack. `Dashboard` comes first. */
 export const mainRoutes = {
   // App core
-  Error404: toCome,
-  Menu: toCome,
-  ConnectionLost: toCome,
-  SomethingWentWrong: toCome,
+  Error404: () => import('@/app/pages/Error404'),
+  Menu: () => import('@/app/pages/Menu'),
+  ConnectionLost: () => import('@/app/pages/ConnectionLost'),
+  SomethingWentWrong: () => import('@/app/pages/SomethingWentWrong'),
 
   // Shared components
-  VideoContainer: toCome,
+  VideoContainer: () => import('@/components/media/VideoContainer'),
 
   // Sign-in and accounts
-  ChangePassword: toCome,
-  UserManagement: toCome,
-  UserManagementAddProfile: toCome,
-  UserManagementSelectBranch: toCome,
+  ChangePassword: () => import('@/features/signin/passwords/ChangePassword'),
+  UserManagement: () => import('@/features/signin/profiles/UserManagement'),
+  UserManagementAddProfile: () => import('@/features/signin/profiles/UserManagementAddProfile'),
+  UserManagementSelectBranch: () => import('@/features/signin/profiles/UserManagementSelectBranch'),
 
   // Home and profile
   Dashboard: toCome,

@@ -84,9 +84,9 @@ export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
     context.close = () => {
       const rows = table.rows.filter(row => row.some(cell => cell.blocks.length));
       if (context.tableDepth > deepestTable || rows.every(row => row.length < 2)) {
-        writer.add(...rows.flat().flatMap(cell => cell.blocks));
+        writer.add(rows.flat().flatMap(cell => cell.blocks));
       } else {
-        writer.add({kind: 'table', rows, hasLines: table.hasLines});
+        writer.add([{kind: 'table', rows, hasLines: table.hasLines}]);
       }
     };
   };
@@ -116,12 +116,12 @@ export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
         if (picture?.width && picture.height && picture.height <= lineHeight) {
           writer.pictureInLine(picture, context);
         } else if (picture) {
-          writer.add({kind: 'picture', picture, align: context.align});
+          writer.add([{kind: 'picture', picture, align: context.align}]);
         }
         break;
       }
       case 'hr':
-        writer.add({kind: 'line'});
+        writer.add([{kind: 'line'}]);
         break;
       case 'ul':
       case 'ol': {

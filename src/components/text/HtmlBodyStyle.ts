@@ -88,7 +88,7 @@ const scaleOf = (size: string | undefined) => {
   const [, number, unit] = /^([\d.]+)(em|rem|%)/.exec(size ?? '') ?? [];
   const points = readLength(namedSizes[size ?? ''] ?? size);
   const scale = number ? Number(number) / (unit === '%' ? 100 : 1) : (points ?? 16) / 16;
-  return scale > 0.8 && scale < 1.15 ? 1 : Math.min(Math.max(scale, 0.8), 1.6);
+  return scale > 0.7 && scale < 1.15 ? 1 : Math.min(Math.max(scale, 0.85), 1.6);
 };
 
 const tagLooks: Record<string, Look> = {

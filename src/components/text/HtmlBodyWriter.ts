@@ -103,9 +103,9 @@ export const writeBlocks = () => {
       paragraph(setting).runs.push({picture});
     },
     end,
-    add(...blocks: Block[]) {
+    add(blocks: Block[]) {
       end();
-      output.push(...blocks);
+      blocks.forEach(block => output.push(block));
       isApart = true;
     },
     bullet(text: string | undefined) {

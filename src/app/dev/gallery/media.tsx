@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {appConfig} from '@/app/settings';
+import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {AttachmentTile} from '@/components/files/AttachmentTile';
+import {StoredFiles} from '@/components/files/StoredFiles';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {AudioPlayerModal} from '@/components/media/AudioPlayerModal';
+import type {FileRef} from '@/components/media/fileRef';
+import {MediaPlayerModal} from '@/components/media/MediaPlayerModal';
+import {HtmlBody} from '@/components/text/HtmlBody';
+
+import {awkward, letter, plain} from './mediaTexts';
+import {Sample, SamplePage} from './Sample';
+
+const at = (name: string) => `${appConfig.api.host}/files/${name}`;
+const stored = (filename: string, content_type?: string) => ({
+  filename,
+  servingUrl: at(filename),
+  content_type,
+});
+
+const files = [
+  stored('annual-day.png', 'image/png'),
+  stored('notice.pdf', 'application/pdf'),
+  stored('lesson.webm', 'video/webm'),
+  stored('poem.wav', 'audio/wav'),
+  stored('The marks of the second term with remarks.xlsx'),
+  stored('gone.png', 'image/png'),
+];
+
+const players = {
+  Film: {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('lesson.webm')}},
+  'Missing film': {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('gone.webm')}},
+  YouTube: {Player: MediaPlayerModal, data: {url: 'https://www.youtube.com/watch?v=abcdefghijk'}},
+  Sound: {Player: AudioPlayerModal, data: {name: 'A poem for the morning', url: at('poem.wav')}},
+  'No sound': {Player: AudioPlayerModal, data: {} as FileRef},
+};
+
+export default function MediaPage() {
+  const [listed, setListed] = useState<unknown[] | null>(null);
+  const [playing, setPlaying] = useState<keyof typeof players | null>(null);
+  const {Player, data} = players[playing ?? 'Film'];
+  return (
+    <SamplePage>
+      <Sample name="StoredFiles">
+        <StoredFiles files={JSON.stringify(files)} />
+      </Sample>
+      <Sample name="AttachmentTile: without a type, in a discussion">
+        <View style={{flexDirection: 'row', gap: 12}}>
+          <View style={{flex: 1}}>
+            <AttachmentTile fileName="annual-day.png" bannerSource={at('annual-day.png')} />
+          </View>
+          <AttachmentTile
+            isFromDiscussion
+            fileName="timetable.csv"
+            content_type="text/csv"
+            bannerSource={at('timetable.csv')}
+          />
+        </View>
+      </Sample>
+      <Sample name="AttachmentListModal, players">
+        <View style={{gap: 10}}>
+          <PrimaryButton
+            buttonTitle="Many files"
+            onPress={() => setListed([...files, ...files, ...files])}
+          />
+          <PrimaryButton buttonTitle="One file" onPress={() => setListed(files.slice(0, 1))} />
+          {Object.keys(players).map(name => (
+            <PrimaryButton
+              key={name}
+              buttonTitle={name}
+              onPress={() => setPlaying(name as keyof typeof players)}
+            />
+          ))}
+        </View>
+        <AttachmentListModal
+          isModalVisible={!!listed}
+          toggleModal={() => setListed(null)}
+          data={listed}
+        />
+        {playing && <Player isModalVisible toggleModal={() => setPlaying(null)} data={data} />}
+      </Sample>
+      <Sample name="HtmlBody">
+        <HtmlBody html={letter} />
+      </Sample>
+      <Sample name="HtmlBody: awkward and hostile pages">
+        <HtmlBody html={awkward} />
+      </Sample>
+      <Sample name="HtmlBody: plain text">
+        <HtmlBody html={plain} size={14} />
+      </Sample>
+    </SamplePage>
+  );
+}

@@ -1,0 +1,79 @@
+import {Image} from 'expo-image';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+
+import downloadIcon from '@/Assets/Images/DownloadHeader.png';
+import {BottomModal, type BottomModalProps} from '@/components/popups/BottomModal';
+import {HangingCard} from '@/components/popups/HangingCard';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {downloadWithNotice} from './downloadFile';
+import {downloadAndOpen, downloadOrOpen} from './downloadOrOpen';
+import {placeholderPicture} from './fileTypes';
+import {readStoredFiles} from './readStoredFiles';
+
+type Props = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
+  /** a list of stored files, or of meal menus, or its JSON text */
+  data: unknown;
+  isfromMealMenu?: boolean;
+};
+
+/** The files of one record: a tap downloads one and opens it. */
+export const AttachmentListModal = ({data, isfromMealMenu, ...frame}: Props) => {
+  const files = readStoredFiles(data, 'cloud_front_serving_url');
+  const open = isfromMealMenu ? downloadAndOpen : downloadOrOpen;
+  const title = `${files.length} ${files.length === 1 ? 'Attachment' : 'Attachments'}`;
+  return (
+    <BottomModal {...frame} isCrossButtonActive label={title}>
+      <HangingCard>
+        <Text role="heading" style={styles.heading}>
+          {title}
+        </Text>
+        {files.map(({name, url, type}, at) => (
+          <Pressable
+            key={at}
+            accessibilityRole="button"
+            accessibilityLabel={`Download ${name}`}
+            onPress={() => void open(name, url, downloadWithNotice)}
+            style={({pressed}) => [styles.row, pressed && styles.pressed]}
+          >
+            <Image source={placeholderPicture(type)} style={styles.kind} />
+            <Text numberOfLines={2} style={styles.name}>
+              {name}
+            </Text>
+            <Image source={downloadIcon} tintColor={Colors.primary} style={styles.download} />
+          </Pressable>
+        ))}
+        <View style={styles.foot} />
+      </HangingCard>
+    </BottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: {
+    padding: 20,
+    paddingBottom: 10,
+    fontFamily: FontFamily.pfBold,
+    fontSize: 18,
+    color: Colors.text,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+  },
+  pressed: {backgroundColor: '#00B2F41A'},
+  kind: {width: 30, height: 30},
+  name: {
+    flex: 1,
+    fontFamily: FontFamily.sfMedium,
+    fontSize: 15,
+    lineHeight: 20,
+    color: Colors.text,
+  },
+  download: {width: 22, height: 22},
+  foot: {height: 12},
+});

@@ -1,0 +1,109 @@
+import {Image, type ImageSource} from 'expo-image';
+import {useState} from 'react';
+import {Pressable, StyleSheet, Text, View, type ImageStyle, type StyleProp} from 'react-native';
+
+import {wp} from '@/styling/responsive';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {placeholderPicture, typeOfName} from './fileTypes';
+
+type Props = {
+  fileName?: string;
+  /** the picture: an address or a packaged picture */
+  bannerSource?: ImageSource | string | number | null;
+  /** without it the tile shows the banner, whatever kind of file it is */
+  content_type?: string;
+  onPress?: () => void;
+  /** a square, a third of the window wide */
+  isFromDiscussion?: boolean;
+  extraStyling?: StyleProp<ImageStyle>;
+  isBlockRemovable?: boolean;
+};
+
+/** One file: its picture, or an icon for its kind, over its name. */
+export const AttachmentTile = ({
+  fileName = '',
+  bannerSource,
+  content_type,
+  onPress,
+  isFromDiscussion,
+  extraStyling,
+  isBlockRemovable,
+}: Props) => {
+  const [unseen, setUnseen] = useState<Props['bannerSource']>();
+  const address = typeof bannerSource === 'object' ? bannerSource?.uri : bannerSource;
+  const isPicture =
+    (!content_type || content_type.includes('image')) && address && unseen !== address;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={fileName || 'Attachment'}
+      onPress={onPress}
+      style={({pressed}) => [
+        isFromDiscussion ? styles.square : styles.cell,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Image
+        source={isPicture ? bannerSource : placeholderPicture(content_type || typeOfName(fileName))}
+        contentFit={isPicture ? 'cover' : 'contain'}
+        recyclingKey={String(address)}
+        transition={150}
+        onError={() => setUnseen(address)}
+        style={isPicture ? [styles.picture, !content_type && extraStyling] : styles.icon}
+      />
+      <View style={styles.strip}>
+        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {fileName}
+        </Text>
+      </View>
+      {isBlockRemovable && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Remove ${fileName}`}
+          hitSlop={10}
+          onPress={onPress}
+          style={styles.remove}
+        >
+          <Text style={styles.cross}>×</Text>
+        </Pressable>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: {
+    height: 120,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: '#0f264126',
+    borderRadius: 6,
+    backgroundColor: '#f4f8fb',
+  },
+  square: {width: wp(100 / 3), height: wp(100 / 3), overflow: 'hidden', backgroundColor: '#f4f8fb'},
+  pressed: {opacity: 0.7},
+  picture: {width: '100%', height: '100%'},
+  icon: {position: 'absolute', top: '12%', alignSelf: 'center', width: '70%', height: '56%'},
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingVertical: 5,
+    paddingHorizontal: 8,
+    backgroundColor: 'rgba(15, 38, 65, 0.65)',
+  },
+  name: {fontFamily: FontFamily.sfMedium, fontSize: 13, color: Colors.white},
+  remove: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    backgroundColor: Colors.error,
+  },
+  cross: {fontSize: 16, lineHeight: 19, color: Colors.white},
+});

@@ -1,0 +1,106 @@
+import {Image} from 'expo-image';
+import {useState} from 'react';
+import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import closeIcon from '@/Assets/Images/cancel-white.png';
+import downloadIcon from '@/Assets/Images/DownloadHeader.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {PopupLayer} from '@/components/popups/PopupLayer';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {downloadOrOpen} from './downloadOrOpen';
+import {ZoomView} from './ZoomView';
+
+type Props = {
+  isModalVisible: boolean;
+  toggleModal: () => void;
+  fileName?: string;
+  /** the picture's address */
+  attachmentDocs?: string;
+};
+
+const Picture = ({fileName, attachmentDocs = ''}: Props) => {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (state === 'failed') {
+    return (
+      <View style={styles.notice}>
+        <Text style={styles.text}>The picture could not be loaded.</Text>
+        <PrimaryButton buttonTitle="Try again" onPress={() => setState('loading')} />
+      </View>
+    );
+  }
+  return (
+    <ZoomView>
+      <Image
+        source={attachmentDocs}
+        contentFit="contain"
+        accessibilityLabel={fileName}
+        onLoad={() => setState('shown')}
+        onError={() => setState('failed')}
+        style={styles.picture}
+      />
+      {state === 'loading' && (
+        <View style={[StyleSheet.absoluteFill, styles.notice]}>
+          <ActivityIndicator size="large" color={Colors.white} accessibilityLabel="Loading" />
+        </View>
+      )}
+    </ZoomView>
+  );
+};
+
+/** One picture over the whole screen, to zoom into and to download. */
+export const ImageAttachmentViewer = (props: Props) => {
+  const {isModalVisible, toggleModal, fileName = '', attachmentDocs = ''} = props;
+  const {top, bottom} = useSafeAreaInsets();
+  const [isBusy, setIsBusy] = useState(false);
+  // A picked picture lies on the phone already.
+  const isStored = /^https?:/i.test(attachmentDocs);
+  const download = async () => {
+    setIsBusy(true);
+    await downloadOrOpen(fileName, attachmentDocs);
+    setIsBusy(false);
+  };
+  return (
+    <PopupLayer
+      visible={isModalVisible}
+      label={fileName || 'Picture'}
+      backdrop="#0b1726"
+      isFullScreen
+      onClose={toggleModal}
+    >
+      <View style={[styles.header, {paddingTop: top + 10}]}>
+        <PictureButton name="Close" source={closeIcon} size={20} onPress={toggleModal} />
+        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {fileName}
+        </Text>
+        {isBusy ? (
+          <ActivityIndicator color={Colors.white} accessibilityLabel="Downloading" />
+        ) : (
+          isStored && <PictureButton name="Download" source={downloadIcon} onPress={download} />
+        )}
+      </View>
+      <View style={[styles.room, {paddingBottom: bottom}]}>
+        <Picture key={attachmentDocs} {...props} />
+      </View>
+    </PopupLayer>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 18,
+    paddingBottom: 10,
+    paddingHorizontal: 20,
+    minHeight: 60,
+    backgroundColor: Colors.darkBlue,
+  },
+  name: {flex: 1, fontFamily: FontFamily.pfBold, fontSize: 18, color: Colors.white},
+  room: {flex: 1},
+  picture: {flex: 1},
+  notice: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16},
+  text: {fontFamily: FontFamily.sfRegular, fontSize: 16, color: Colors.white},
+});

@@ -1,0 +1,54 @@
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {Colors} from '@/styling/variables';
+
+import {AttachmentTile} from './AttachmentTile';
+import {readStoredFiles} from './readStoredFiles';
+import {useFileViewer} from './useFileViewer';
+
+/**
+ * The files that a record carries, two in a row: a tap opens one. `files` is what the server sent, a
+ * list or its JSON text; without files nothing is drawn.
+ */
+export const StoredFiles = ({files}: {files: unknown}) => {
+  const {openFile, opening, viewer} = useFileViewer();
+  const stored = readStoredFiles(files);
+  return (
+    stored.length > 0 && (
+      <View style={styles.grid}>
+        {stored.map((file, at) => (
+          <View key={at} style={styles.cell}>
+            <AttachmentTile
+              fileName={file.name}
+              bannerSource={file.url}
+              content_type={file.type}
+              onPress={() => void openFile(file)}
+            />
+            {opening === file.url && (
+              <View style={styles.busy}>
+                <ActivityIndicator
+                  color={Colors.primary}
+                  accessibilityLabel={`Opening ${file.name}`}
+                />
+              </View>
+            )}
+          </View>
+        ))}
+        {viewer}
+      </View>
+    )
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6},
+  cell: {width: '50%', padding: 6},
+  busy: {
+    position: 'absolute',
+    inset: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
+});

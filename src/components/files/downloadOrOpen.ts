@@ -1,0 +1,26 @@
+import {debugLog} from '@/platform/debugLog';
+import {openAddress} from '@/platform/openAddress';
+import {showToast} from '@/platform/toast';
+
+import {downloadFile} from './downloadFile';
+import {viewFile} from './viewFile';
+
+/** Downloads a file and hands it to the app that opens it. */
+export const downloadAndOpen = async (name: string, url: string, download = downloadFile) => {
+  try {
+    const {data} = await download(name, url);
+    await viewFile(name, data);
+  } catch (error) {
+    debugLog('download', error);
+    showToast({kind: 'danger', text: 'Something went wrong. Please try again after some time.'});
+  }
+};
+
+/** A name without a plain ending tells nobody how to open the file: then the system gets its address. */
+export const downloadOrOpen = async (name: string, url: string, download = downloadFile) => {
+  if (name.split('.').length === 2) {
+    await downloadAndOpen(name, url, download);
+  } else if (!(await openAddress(url))) {
+    showToast({kind: 'danger', text: 'No app on this phone can open this file.'});
+  }
+};

@@ -1,0 +1,47 @@
+import {typeOfName} from './fileTypes';
+
+/** A stored file as the app shows it, whichever way its record was written. */
+export type StoredFile = {name: string; url: string; type: string};
+
+/** Some servers leave single backslashes in the JSON text of a file's path. */
+const parse = (text: string): unknown => {
+  for (const attempt of [text, text.replace(/\\(?!["\\/bfnrtu])/g, '\\\\')]) {
+    try {
+      return JSON.parse(attempt);
+    } catch {
+      // The second attempt, or none.
+    }
+  }
+  return undefined;
+};
+
+const textIn = (record: Record<string, unknown>, ...fields: string[]) =>
+  fields.map(field => record[field]).find(value => typeof value === 'string' && value) as
+    string | undefined;
+
+/** A file can have two addresses; the one asked for is taken where it is there. */
+type Address = 'servingUrl' | 'cloud_front_serving_url';
+
+/**
+ * The files that a record carries: a list, one file, or the JSON text of either; anything else is no
+ * file. Meal menus have names of their own for the fields.
+ */
+export const readStoredFiles = (value: unknown, address: Address = 'servingUrl'): StoredFile[] => {
+  if (Array.isArray(value)) {
+    return value.flatMap(entry => readStoredFiles(entry, address));
+  }
+  if (typeof value === 'string') {
+    return /^\s*[[{]/.test(value) ? readStoredFiles(parse(value), address) : [];
+  }
+  if (!value || typeof value !== 'object') {
+    return [];
+  }
+  const record = value as Record<string, unknown>;
+  const url =
+    textIn(record, 'cloud_front_serving_url', 'servingUrl', 'serving_url', 'menu_image') ?? '';
+  const name = textIn(record, 'filename', 'file_name') ?? url.split(/[?#]/)[0]!.split('/').at(-1)!;
+  if (!url) {
+    return [];
+  }
+  return [{name, url, type: textIn(record, 'content_type') ?? typeOfName(name)}];
+};

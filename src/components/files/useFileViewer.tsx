@@ -1,0 +1,50 @@
+import {useState, type ComponentType} from 'react';
+
+import {showToast} from '@/platform/toast';
+
+import {ImageAttachmentViewer} from './ImageAttachmentViewer';
+import type {StoredFile} from './readStoredFiles';
+import {viewFile} from './viewFile';
+
+type Viewer = ComponentType<{isModalVisible: boolean; toggleModal: () => void; data: StoredFile}>;
+
+const PictureViewer: Viewer = ({data, ...frame}) => (
+  <ImageAttachmentViewer {...frame} fileName={data.name} attachmentDocs={data.url} />
+);
+
+/** The players' kits are loaded when somebody first plays a file. */
+const viewers: [string, () => Promise<Viewer> | Viewer][] = [
+  ['image', () => PictureViewer],
+  ['video', async () => (await import('@/components/media/MediaPlayerModal')).MediaPlayerModal],
+  ['audio', async () => (await import('@/components/media/AudioPlayerModal')).AudioPlayerModal],
+];
+
+/**
+ * Opens a stored or picked file as its type asks: pictures, films and sounds inside the app, the rest
+ * in another one. Draw `viewer` beside what calls `openFile`; `opening` is the address still on its way.
+ */
+export const useFileViewer = () => {
+  const [viewed, setViewed] = useState<{file: StoredFile; Viewer: Viewer} | null>(null);
+  const [opening, setOpening] = useState<string | null>(null);
+  const openFile = async (file: StoredFile) => {
+    const load = viewers.find(([type]) => file.type.includes(type))?.[1];
+    setOpening(file.url);
+    try {
+      if (load) {
+        setViewed({file, Viewer: await load()});
+      } else {
+        await viewFile(file.name, file.url);
+      }
+    } catch {
+      showToast({
+        kind: 'danger',
+        text: 'Cannot connect to the server. Please check your internet conneciton.',
+      });
+    }
+    setOpening(null);
+  };
+  const viewer = viewed && (
+    <viewed.Viewer isModalVisible toggleModal={() => setViewed(null)} data={viewed.file} />
+  );
+  return {openFile, opening, viewer};
+};

@@ -1,0 +1,64 @@
+import {useEffect, useState, type ReactNode} from 'react';
+import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import {useVideo} from '@/platform/video';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {SeekBar} from './SeekBar';
+import {useSeeking} from './useSeeking';
+import {VideoPlayerControls} from './VideoPlayerControls';
+
+/** The core of both video views: film, controls that a tap shows and hides, and `corner` at their top right. */
+export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
+  const {picture, ...playback} = useVideo(url);
+  const {isPlaying, isWaiting, hasFailed, play, pause} = playback;
+  const seeking = useSeeking(playback);
+  const [showControls, setShowControls] = useState(true);
+  const [wasPlaying, setWasPlaying] = useState(isPlaying);
+  if (wasPlaying !== isPlaying) {
+    setWasPlaying(isPlaying);
+    setShowControls(true);
+  }
+  // While the film runs, they leave it alone after a moment.
+  useEffect(() => {
+    const timer = isPlaying ? setTimeout(() => setShowControls(false), 2000) : undefined;
+    return () => clearTimeout(timer);
+  }, [isPlaying, showControls]);
+  return (
+    <View style={styles.film}>
+      {picture}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={showControls ? 'Hide controls' : 'Show controls'}
+        onPress={() => setShowControls(!showControls)}
+        style={[StyleSheet.absoluteFill, showControls && styles.shade]}
+      />
+      <View style={[StyleSheet.absoluteFill, styles.middle]}>
+        {hasFailed || !url ? (
+          <Text style={styles.notice}>This video could not be played.</Text>
+        ) : isWaiting ? (
+          <ActivityIndicator size="large" color={Colors.white} accessibilityLabel="Loading" />
+        ) : (
+          showControls && <VideoPlayerControls playing={isPlaying} onPlay={play} onPause={pause} />
+        )}
+      </View>
+      {showControls && (
+        <>
+          <View style={styles.corner}>{corner}</View>
+          <View style={styles.seek}>
+            <SeekBar {...seeking} />
+          </View>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  film: {width: '100%', height: '100%', backgroundColor: '#000000'},
+  shade: {backgroundColor: '#000000c4'},
+  middle: {alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
+  notice: {fontFamily: FontFamily.sfMedium, fontSize: 16, color: Colors.white},
+  corner: {position: 'absolute', top: 16, right: 16},
+  seek: {position: 'absolute', left: 12, right: 12, bottom: 10},
+});

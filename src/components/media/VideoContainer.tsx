@@ -1,0 +1,40 @@
+import {useEffect} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+
+import closeIcon from '@/Assets/Images/cancel-white.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import type {ScreenProps} from '@/navigation/params';
+import {lockLandscape, unlockOrientation} from '@/platform/orientation';
+import {Colors} from '@/styling/variables';
+
+import {FilmView} from './FilmView';
+
+/** A film over the whole screen, on its side for as long as the screen is open. */
+export default function VideoContainer({navigation, route}: ScreenProps<'VideoContainer'>) {
+  useEffect(() => {
+    void lockLandscape();
+    return () => void unlockOrientation();
+  }, []);
+  return (
+    <View style={styles.page}>
+      <StatusBar hidden />
+      <FilmView
+        url={route.params?.data?.url ?? ''}
+        corner={
+          <PictureButton
+            name="Close"
+            source={closeIcon}
+            size={16}
+            onPress={() => navigation.goBack()}
+            style={styles.close}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#000000'},
+  close: {margin: 0, padding: 10, borderRadius: 18, backgroundColor: Colors.primary},
+});

@@ -1,0 +1,93 @@
+import {render, screen, userEvent} from '@testing-library/react-native';
+import {Linking} from 'react-native';
+
+import {escapeHtml} from './escapeHtml';
+import {HtmlBody} from './HtmlBody';
+import {readHtml} from './HtmlBodyReader';
+
+/** One line for each paragraph, cells between bars. */
+const textOf = (html: string, keepsLineBreaks?: boolean) => {
+  const write = (blocks: ReturnType<typeof readHtml>): string[] =>
+    blocks.map(block => {
+      switch (block.kind) {
+        case 'text':
+          return `${block.bullet ? `${block.bullet} ` : ''}${block.runs
+            .map(run => ('text' in run ? run.text : `[${run.picture.uri}]`))
+            .join('')}`;
+        case 'picture':
+          return `[${block.picture.uri}]`;
+        case 'line':
+          return '---';
+        case 'table':
+          return block.rows
+            .map(row => row.map(cell => write(cell.blocks).join(' / ')).join(' | '))
+            .join('\n');
+      }
+    });
+  return write(readHtml(html, keepsLineBreaks)).join('\n');
+};
+
+it.each([
+  [
+    'paragraphs',
+    '<p>One\n  two</p>\n<p>&nbsp;</p><div>three<br>four</div>',
+    'One two\nthree\nfour',
+  ],
+  [
+    'plain text',
+    'Dear Parents,\r\n\r\n\r\nfees < 500 & due\nThanks',
+    'Dear Parents,\n\nfees < 500 & due\nThanks',
+  ],
+  ['blanks around tags', 'Dear <b> Parents </b> of <i>III</i>-A', 'Dear Parents of III-A'],
+  ['lists', '<ol start=3 type=A><li>x<ul><li>y</li></ul></li><li>z</li></ol>', 'C. x\n• y\nD. z'],
+  ['an entry without a list', '<li>2<sup>3</sup> + H<sub>2</sub> = ?</li>', '2³ + H₂ = ?'],
+  [
+    'a table',
+    '<table><tr><th>Day<th>Test<tr><td>Mon<td><p>Art</p><p>Music</p></table>',
+    'Day | Test\nMon | Art / Music',
+  ],
+  [
+    'a layout table',
+    '<table><tr><td><table><tr><td>Hello</td></tr></table></td></tr></table>',
+    'Hello',
+  ],
+  ['unclosed and unknown tags', '<o:p><p>Hi <b>there<p>Bye</o:p></span>', 'Hi there\nBye'],
+  ['nothing', ' <p> </p><br> ', ''],
+])('reads %s', (_, html, text) => expect(textOf(html)).toBe(text));
+
+it('keeps the line breaks of mails without doubling those of their tags', () => {
+  expect(textOf('<p>Hello,<br>\nhow are\nyou?</p>\n<p>Bye</p>', true)).toBe(
+    'Hello,\nhow are\nyou?\nBye',
+  );
+});
+
+it('shows of a hostile page nothing but its text', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const hostile = `<script>steal()</script><style>*{color:red}</style><title>t</title>
+    <iframe src="https://evil.example" srcdoc="<p>frame</p>">in</iframe><object data="x">o</object>
+    <svg onload="steal()"><text>s</text></svg><textarea></p></textarea><noscript><p>n</p></noscript>
+    <img src="file:///data/secret.png" alt="f"><img src="javascript:steal()" onerror="steal()">
+    <img src="https://spy.example/1.gif" width="1" height="1">
+    <a href=" JavaScript:steal()" onclick="steal()">script</a>
+    <a href="file:///data">file</a> <a href="intent://x">app</a> <a href="https://school.example">school</a>
+    <p style="display:none">hidden</p><p style="color:#fffffe">pale</p><!--[if mso]>c<![endif]-->`;
+  expect(textOf(hostile)).toBe('script file app school\npale');
+  render(<HtmlBody html={hostile} />);
+  for (const text of ['script ', 'file', 'app', 'school']) {
+    await userEvent.press(screen.getByText(text.trim(), {exact: false}));
+  }
+  expect(opened.mock.calls).toEqual([['https://school.example']]);
+  expect(screen.getByText('pale')).not.toHaveStyle({color: '#fffffe'});
+});
+
+it('reads a page that is built to exhaust it', () => {
+  const deep = '<div><table><tr><td><ul><li>'.repeat(2000);
+  expect(textOf(`${deep}end`)).toContain('end');
+});
+
+it('escapes what enters a page', () => {
+  expect(escapeHtml(`<a title="x" id='y'>&`)).toBe(
+    '&lt;a title=&quot;x&quot; id=&#39;y&#39;&gt;&amp;',
+  );
+  expect(escapeHtml(null)).toBe('');
+});

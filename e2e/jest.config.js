@@ -9,7 +9,7 @@ module.exports = {
     ],
   },
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/../src/$1'},
-  globalSetup: './support/setup.ts',
-  globalTeardown: './support/teardown.ts',
+  globalSetup: './support/setup.js',
+  globalTeardown: './support/teardown.js',
   maxWorkers: '50%',
 };

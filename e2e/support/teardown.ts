@@ -1,3 +1,0 @@
-const teardown = () => (globalThis as {stopServedApp?: () => void}).stopServedApp?.();
-
-export default teardown;

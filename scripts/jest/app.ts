@@ -20,5 +20,21 @@ jest.mock('expo-secure-store', () => {
 });
 // Forms are sent by Node here, which takes files as a browser does; a test's `data:` address serves.
 jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
+// What hands files to or takes them from other apps only notes that it was asked.
+jest.mock('@/platform/pickFiles', () => ({
+  pickPhotos: jest.fn(),
+  takePhoto: jest.fn(),
+  pickDocuments: jest.fn(),
+}));
+jest.mock('@/platform/transfer', () => ({
+  openFile: jest.fn(),
+  saveToDownloads: jest.fn(async (name: string) => `file:///downloads/${name}`),
+}));
+jest.mock('@/platform/print', () => ({
+  htmlToPdf: jest.fn(async (_html: string, name: string) => ({filePath: `/cache/${name}.pdf`})),
+}));
+jest.mock('@/platform/debugLog', () => ({debugLog: jest.fn()}));
+jest.mock('@/platform/share', () => ({openShareSheet: jest.fn()}));
+jest.mock('@/platform/photos', () => ({saveToPhotos: jest.fn()}));
 
 require('react-native-reanimated').setUpTests();

@@ -20,7 +20,11 @@ export const handlePermissions = async () => {
 };
 
 /** Before something is saved or shared; `rationale` is Android's own dialog text. */
-export const askForStorage = async (rationale: {title: string; message: string; buttonPositive: string}) => {
+export const askForStorage = async (rationale: {
+  title: string;
+  message: string;
+  buttonPositive: string;
+}) => {
   if (!hasStoragePermission) {
     return true;
   }

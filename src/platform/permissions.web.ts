@@ -1,7 +1,3 @@
 /** A browser asks by itself when a file or the camera is used. */
 export const handlePermissions = async () => undefined;
-export const askForStorage = async (_rationale: {
-  title: string;
-  message: string;
-  buttonPositive: string;
-}) => true;
+export const askForStorage = async () => true;

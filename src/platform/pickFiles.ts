@@ -1,7 +1,12 @@
 import {getDocumentAsync} from 'expo-document-picker';
 import ImagePicker, {type Image} from 'react-native-image-crop-picker';
 
-import {PickCancelled, type DocumentOptions, type PhotoOptions, type PickedFile} from './pickedFile';
+import {
+  PickCancelled,
+  type DocumentOptions,
+  type PhotoOptions,
+  type PickedFile,
+} from './pickedFile';
 
 /** Every phone and computer can show a JPEG, which a photo of an iPhone otherwise is not. */
 const camera = {mediaType: 'photo', forceJpg: true} as const;
@@ -12,7 +17,10 @@ const throwCancel = (error: unknown): never => {
 };
 
 const recordOf = ({path, mime, size}: Image, filename?: string | null): PickedFile => ({
-  name: mime === 'image/jpeg' ? filename?.replace(/\.(heic|heif|png|webp)$/i, '.jpg') : filename || undefined,
+  name:
+    mime === 'image/jpeg'
+      ? filename?.replace(/\.(heic|heif|png|webp)$/i, '.jpg')
+      : filename || undefined,
   type: mime,
   size,
   uri: path.startsWith('/') ? `file://${path}` : path,
@@ -38,7 +46,9 @@ const offerCropping = async (photo: Image) => {
 };
 
 export const pickPhotos = async (): Promise<PickedFile[]> => {
-  const photos = await ImagePicker.openPicker({...camera, multiple: true, maxFiles: 20}).catch(throwCancel);
+  const photos = await ImagePicker.openPicker({...camera, multiple: true, maxFiles: 20}).catch(
+    throwCancel,
+  );
   const records: PickedFile[] = [];
   for (const photo of photos) {
     records.push(await offerCropping(photo));
@@ -47,9 +57,13 @@ export const pickPhotos = async (): Promise<PickedFile[]> => {
 };
 
 export const takePhoto = async ({front = false}: PhotoOptions = {}): Promise<PickedFile> =>
-  offerCropping(await ImagePicker.openCamera({...camera, useFrontCamera: front}).catch(throwCancel));
+  offerCropping(
+    await ImagePicker.openCamera({...camera, useFrontCamera: front}).catch(throwCancel),
+  );
 
-export const pickDocuments = async ({several = false, types}: DocumentOptions = {}): Promise<PickedFile[]> => {
+export const pickDocuments = async ({several = false, types}: DocumentOptions = {}): Promise<
+  PickedFile[]
+> => {
   const {assets} = await getDocumentAsync({type: types, multiple: several});
   if (!assets) {
     throw new PickCancelled('User canceled document picker');

@@ -1,11 +1,20 @@
-import {PickCancelled, type DocumentOptions, type PhotoOptions, type PickedFile} from './pickedFile';
+import {
+  PickCancelled,
+  type DocumentOptions,
+  type PhotoOptions,
+  type PickedFile,
+} from './pickedFile';
 
 type Wanted = {accept?: string; several?: boolean; capture?: 'environment' | 'user'};
 
 /** Has to run within the user's own press: browsers open no file dialog otherwise. */
 const askForFiles = ({accept = '', several = false, capture}: Wanted, refusal: string) =>
   new Promise<PickedFile[]>((resolve, reject) => {
-    const input = Object.assign(document.createElement('input'), {type: 'file', accept, multiple: several});
+    const input = Object.assign(document.createElement('input'), {
+      type: 'file',
+      accept,
+      multiple: several,
+    });
     if (capture) {
       input.setAttribute('capture', capture);
     }

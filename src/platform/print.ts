@@ -2,7 +2,10 @@ import {File, Paths} from 'expo-file-system';
 import {printToFileAsync} from 'expo-print';
 
 /** Turns a page into a PDF file of the given name, without its ending. */
-export const htmlToPdf = async (html: string, name: string): Promise<{filePath: string} | undefined> => {
+export const htmlToPdf = async (
+  html: string,
+  name: string,
+): Promise<{filePath: string} | undefined> => {
   const made = new File((await printToFileAsync({html})).uri);
   const named = new File(Paths.cache, `${name}.pdf`);
   await made.move(named, {overwrite: true});

@@ -1,5 +1,8 @@
 /** A browser makes PDFs in its own print dialog and hands no file back. */
-export const htmlToPdf = async (html: string, name: string): Promise<{filePath: string} | undefined> => {
+export const htmlToPdf = async (
+  html: string,
+  name: string,
+): Promise<{filePath: string} | undefined> => {
   const frame = document.createElement('iframe');
   // Without "allow-scripts" nothing that somebody wrote into the page runs.
   frame.setAttribute('sandbox', 'allow-same-origin allow-modals');

@@ -47,7 +47,7 @@ const downloadsFolder = async (name: string) => {
 /** A plain GET without the session token; resolves with the file's address on the phone. */
 export const saveToDownloads = async (name: string, url: string) => {
   if (!isStored(url)) {
-    throw new Error('No address to download from');
+    return url; // it lies on the phone already
   }
   const place = Platform.OS === 'android' && (await downloadsFolder(name));
   if (!place) {

@@ -7,9 +7,6 @@ export const saveAs = (name: string, address: string) =>
 
 /** A plain GET without the session token; resolves with the file's address in this page. */
 export const saveToDownloads = async (name: string, url: string) => {
-  if (!/^https?:/i.test(url)) {
-    throw new Error('No address to download from');
-  }
   const reply = await fetch(url, {credentials: 'omit'});
   if (!reply.ok) {
     throw new Error(`Download refused: ${reply.status}`);

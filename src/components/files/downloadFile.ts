@@ -7,12 +7,15 @@ import {store} from '@/Store/store';
 import {safeFileName} from './safeFileName';
 
 /** Saves a stored file among the phone's downloads; `data` is where it lies, for `viewFile`. */
-export const downloadFile = async (fileName: string, url: string) => ({
-  data: await saveToDownloads(safeFileName(fileName), url),
-});
+export const downloadFile = async (fileName: string | undefined, url: string) => {
+  if (!fileName || !url) {
+    throw new Error('Nothing to download');
+  }
+  return {data: await saveToDownloads(safeFileName(fileName), url)};
+};
 
 /** The same with a short buzz, and the app-wide notice "Downloading..." until it ends either way. */
-export const downloadWithNotice = async (fileName: string, url: string) => {
+export const downloadWithNotice = async (fileName: string | undefined, url: string) => {
   const {setIsFileDownloading} = circulars.actions;
   Vibration.vibrate(200);
   store.dispatch(setIsFileDownloading(true));

@@ -12,7 +12,11 @@ type SetList<T> = (list: (T | LocalAttachment)[]) => void;
 const nextId = (list: readonly Held[]) =>
   1 + Math.max(-1, ...list.map(({id}) => Number(id)).filter(Number.isFinite));
 
-const recordOf = ({name, type, size, uri}: PickedFile, id: number, defaultName: string): LocalAttachment => ({
+const recordOf = (
+  {name, type, size, uri}: PickedFile,
+  id: number,
+  defaultName: string,
+): LocalAttachment => ({
   id,
   name: name || defaultName,
   type,
@@ -26,7 +30,9 @@ export const pickFromGallery = async <T extends Held>(list: T[], setList: SetLis
   const photos = await pickPhotos();
   setList([
     ...list,
-    ...photos.map((photo, index) => recordOf(photo, first + index, `image_FromGallery${first + index}`)),
+    ...photos.map((photo, index) =>
+      recordOf(photo, first + index, `image_FromGallery${first + index}`),
+    ),
   ]);
 };
 
@@ -37,7 +43,10 @@ export const pickFromCamera = async <T extends Held>(list: T[], setList: SetList
 };
 
 /** One photo of the user; a camera that fails or is closed calls nothing. */
-export const pickFromFrontCamera = async (list: Held[], setOne: (photo: LocalAttachment) => void) => {
+export const pickFromFrontCamera = async (
+  list: Held[],
+  setOne: (photo: LocalAttachment) => void,
+) => {
   const id = nextId(list);
   const photo = await takePhoto({front: true}).catch(() => undefined);
   if (photo) {
@@ -50,7 +59,10 @@ export const pickFromDocument = async <T extends Held>(list: T[], setList: SetLi
   const first = nextId(list);
   try {
     const files = await pickDocuments({several: true});
-    setList([...list, ...files.map((file, index) => recordOf(file, first + index, `file_${first + 1}`))]);
+    setList([
+      ...list,
+      ...files.map((file, index) => recordOf(file, first + index, `file_${first + 1}`)),
+    ]);
     return files;
   } catch (error) {
     if (error instanceof PickCancelled) {

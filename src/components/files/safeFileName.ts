@@ -1,5 +1,4 @@
 /** Everything that a folder, the download manager or a memory card reads as more than a name. */
-// eslint-disable-next-line no-control-regex
 const unsafe = /[\u0000-\u001f\u007f/\\<>:"|?*%#]/g;
 const halfCharacter = /^[\ud800-\udfff]$/;
 /** File systems end at 255 bytes, and a letter can take three. */

@@ -1,7 +1,13 @@
 import {debugLog} from '@/platform/debugLog';
+import {showToast} from '@/platform/toast';
 import {openFile} from '@/platform/transfer';
 
 import {safeFileName} from './safeFileName';
+
+const failureText = (error: unknown) =>
+  (error as {code?: string}).code === 'ENOAPP'
+    ? 'No app on this phone can open this file.'
+    : 'Something went wrong. Please try again after some time.';
 
 const opening = new Set<string>();
 
@@ -16,6 +22,7 @@ export const viewFile = async (fileName: string, url: string) => {
     await openFile(url, safeFileName(fileName));
   } catch (error) {
     debugLog('viewFile', error);
+    showToast({kind: 'danger', text: failureText(error)});
   } finally {
     opening.delete(url);
   }

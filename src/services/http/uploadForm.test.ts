@@ -31,7 +31,13 @@ beforeAll(done => {
 });
 afterAll(done => void server.close(done));
 
-const photo = {id: 0, size: 5, name: 'क photo.png', type: 'image/png', uri: 'data:image/png;base64,cGl4ZWw='};
+const photo = {
+  id: 0,
+  size: 5,
+  name: 'क photo.png',
+  type: 'image/png',
+  uri: 'data:image/png;base64,cGl4ZWw=',
+};
 const parts: FormPart[] = [
   ['file', photo],
   ['id', 7],
@@ -43,7 +49,9 @@ const names = () => received.parts.map(part => /name="(\w+)"/.exec(part)?.[1]);
 it('sends the parts in the order given, files with name and type', async () => {
   await expect(uploadForm('api/save', parts)).resolves.toEqual({message: 'Saved'});
   expect(names()).toEqual(['file', 'id', 'file', 'comment']);
-  expect(received.parts[0]).toMatch(/filename="क photo.png"\r\nContent-Type: image\/png\r\n\r\npixel\r\n/);
+  expect(received.parts[0]).toMatch(
+    /filename="क photo.png"\r\nContent-Type: image\/png\r\n\r\npixel\r\n/,
+  );
   expect(received.parts[3]).toMatch(/\r\n\r\nनमस्ते\r\n/);
 });
 

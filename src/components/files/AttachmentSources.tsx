@@ -1,0 +1,71 @@
+import {useEffect} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import cameraPicture from '@/Assets/Images/openCamera.png';
+import docsPicture from '@/Assets/Images/openDocs.png';
+import galleryPicture from '@/Assets/Images/openGallery.png';
+import {debugLog} from '@/platform/debugLog';
+import {handlePermissions} from '@/platform/permissions';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {IconCard} from './IconCard';
+
+type Action = () => unknown;
+
+export type SourceActions = {
+  documentPick?: Action;
+  chooseFromCamera?: Action;
+  chooseFromGallery?: Action;
+};
+
+/** Asked once, when the screen with the sheet is first drawn, not each time the sheet opens. */
+export const usePickPermissions = () => useEffect(() => void handlePermissions(), []);
+
+/** A camera or gallery that the user closes fails its action; the sheet then simply stays open. */
+const started = (action?: Action) => async () => {
+  try {
+    await action?.();
+  } catch (error) {
+    debugLog('pick', error);
+  }
+};
+
+/** What every "Choose From:" sheet holds. */
+export const AttachmentSources = ({
+  documentPick,
+  chooseFromCamera,
+  chooseFromGallery,
+  showDocumentAttachment,
+}: SourceActions & {showDocumentAttachment?: boolean}) => (
+  <View style={styles.sources}>
+    <Text role="heading" style={styles.heading}>
+      Choose From:
+    </Text>
+    <View style={styles.row}>
+      <IconCard
+        iconSource={cameraPicture}
+        cardName="Click a Photo"
+        onPress={started(chooseFromCamera)}
+      />
+      <IconCard
+        iconSource={galleryPicture}
+        cardName="Open Gallery"
+        onPress={started(chooseFromGallery)}
+      />
+      {showDocumentAttachment && (
+        <IconCard iconSource={docsPicture} cardName="Open Docs" onPress={started(documentPick)} />
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sources: {flexGrow: 1, paddingHorizontal: 20, paddingBottom: 30},
+  heading: {
+    marginBottom: 20,
+    fontFamily: FontFamily.pfBold,
+    fontSize: 20,
+    color: Colors.text,
+  },
+  row: {flexGrow: 1, flexDirection: 'row', alignItems: 'center'},
+});

@@ -4,7 +4,7 @@ import {dirname, join, resolve} from 'node:path';
 import {Resvg} from '@resvg/resvg-js';
 
 import {font} from './font';
-import {encodePng} from './png';
+import {encodeFlat, encodeSmooth} from './png';
 import type {Picture} from './shapes';
 import {writeSheets} from './sheet';
 import {pictures} from './table';
@@ -19,14 +19,18 @@ const assets = join(source, 'Assets');
 const render = ({width, height, body}: Picture) =>
   new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`, {font}).render();
 
+const encode = (one: Picture) => {
+  const {pixels, width, height} = render(one);
+  return (one.smooth ? encodeSmooth : encodeFlat)(pixels, width, height);
+};
+
 const choose = (text = '') => Object.entries(pictures).filter(([path]) => path.includes(text));
 
 const draw = (text?: string) => {
   for (const [path, one] of choose(text)) {
     const file = join(assets, path);
-    const image = render(one);
     mkdirSync(dirname(file), {recursive: true});
-    writeFileSync(file, encodePng(image.pixels, image.width, image.height));
+    writeFileSync(file, encode(one));
   }
   console.log(`${choose(text).length} pictures drawn`);
 };
@@ -45,7 +49,7 @@ const layOut = (folder = '/tmp/pictures', text?: string) =>
     folder,
     choose(text).map(([path, one]) => {
       const {pixels, width, height} = render(one);
-      return {path, width, height, png: encodePng(pixels, width, height), isLight: isLight(pixels)};
+      return {path, width, height, png: encode(one), isLight: isLight(pixels)};
     }),
   );
 

@@ -1,5 +1,5 @@
 import {icon} from './icons';
-import {gradient, picture} from './shapes';
+import {gradient, picture, type Picture} from './shapes';
 
 const tree = (x: number, y: number, size: number, colour: string) =>
   `<rect x="${x - size * 0.05}" y="${y - size * 0.4}" width="${size * 0.1}" height="${size * 0.4}" rx="2" fill="#7A5638"/>` +
@@ -7,7 +7,7 @@ const tree = (x: number, y: number, size: number, colour: string) =>
   `<ellipse cx="${x - size * 0.08}" cy="${y - size * 0.74}" rx="${size * 0.14}" ry="${size * 0.22}" fill="#fff" fill-opacity=".16"/>`;
 
 const cloud = (x: number, y: number, scale: number, opacity: number) =>
-  `<path transform="translate(${x} ${y}) scale(${scale})" d="M14 34a12 12 0 0 1 1-24 18 18 0 0 1 34-4 13 13 0 0 1 15 13 9 9 0 0 1-2 15z" fill="#fff" fill-opacity="${opacity}"/>`;
+  `<path transform="translate(${x} ${y}) scale(${scale})" d="M16 36a12 12 0 0 1 0-24 18 18 0 0 1 34-3 13.500 13.500 0 0 1 4 27z" fill="#fff" fill-opacity="${opacity}"/>`;
 
 const windows = (x: number, y: number, columns: number, rows: number) =>
   Array.from({length: columns * rows}, (_, i) => {
@@ -64,9 +64,9 @@ export const meadowFoot = () =>
   );
 
 /** First thing a person sees: the school, and what arrives from it. The outer tenth may be cut off. */
-export const banner = () => {
+export const banner = (): Picture => {
   const meadow = gradient('#7BD64B', '#3FA51D', 'x1="0" y1="0" x2="0" y2="1"');
-  return picture(
+  const drawn = picture(
     414,
     552,
     meadow.define +
@@ -92,4 +92,5 @@ export const banner = () => {
       card('trophy', 338, 118, 46, -6),
     2.5,
   );
+  return {...drawn, smooth: true};
 };

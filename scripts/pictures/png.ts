@@ -71,8 +71,22 @@ const chunk = (name: string, data: Uint8Array) => {
 const plain = (colour: number) =>
   [0, 8, 16].map(shift => Math.min(255, Math.round((part(colour, shift) * 255) / (part(colour, 24) || 255))));
 
-/** Writes a picture with one byte a pixel: a quarter of the size, and the eye sees no difference. */
-export const encodePng = (pixels: Uint8Array, width: number, height: number) => {
+const file = (width: number, height: number, kind: number, parts: Buffer[], rows: Buffer) => {
+  const head = Buffer.alloc(13);
+  head.writeUInt32BE(width, 0);
+  head.writeUInt32BE(height, 4);
+  head.set([8, kind], 8);
+  return Buffer.concat([
+    Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
+    chunk('IHDR', head),
+    ...parts,
+    chunk('IDAT', deflateSync(rows, {level: 9, memLevel: 9})),
+    chunk('IEND', new Uint8Array()),
+  ]);
+};
+
+/** One byte a pixel: a quarter of the size, and in icons and flat scenes the eye sees no difference. */
+export const encodeFlat = (pixels: Uint8Array, width: number, height: number) => {
   const points = new Uint32Array(width * height);
   const counts = new Map<number, number>();
   for (let i = 0; i < points.length; i++) {
@@ -87,16 +101,25 @@ export const encodePng = (pixels: Uint8Array, width: number, height: number) => 
     rows[i + Math.floor(i / width) + 1] = places.get(colour)!;
   });
   const translucent = palette.map(colour => part(colour, 24)).filter(alpha => alpha < 255);
-  const head = Buffer.alloc(13);
-  head.writeUInt32BE(width, 0);
-  head.writeUInt32BE(height, 4);
-  head.set([8, 3, 0, 0, 0], 8);
-  return Buffer.concat([
-    Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
-    chunk('IHDR', head),
-    chunk('PLTE', Buffer.from(palette.flatMap(plain))),
-    ...(translucent.length ? [chunk('tRNS', Buffer.from(translucent))] : []),
-    chunk('IDAT', deflateSync(rows, {level: 9, memLevel: 9})),
-    chunk('IEND', new Uint8Array()),
-  ]);
+  const parts = [chunk('PLTE', Buffer.from(palette.flatMap(plain)))];
+  if (translucent.length) parts.push(chunk('tRNS', Buffer.from(translucent)));
+  return file(width, height, 3, parts, rows);
+};
+
+/** Full colour for opaque pictures with wide gradients, where a palette would show bands. */
+export const encodeSmooth = (pixels: Uint8Array, width: number, height: number) => {
+  const rows: Buffer[] = [];
+  let above = Buffer.alloc(width * 3);
+  for (let y = 0; y < height; y++) {
+    const row = Buffer.from(Array.from({length: width * 3}, (_, i) => pixels[(y * width + Math.floor(i / 3)) * 4 + (i % 3)]!));
+    // each row is stored as its difference to the pixel at the left or above, whichever is smaller
+    const filtered = [1, 2].map(filter => {
+      const difference = row.map((value, i) => value - (filter === 2 ? above[i]! : (row[i - 3] ?? 0)));
+      const size = difference.reduce((sum, value) => sum + Math.min(value, 256 - value), 0);
+      return {size, bytes: Buffer.concat([Buffer.from([filter]), difference])};
+    });
+    rows.push(filtered.reduce((a, b) => (b.size < a.size ? b : a)).bytes);
+    above = row;
+  }
+  return file(width, height, 2, [], Buffer.concat(rows));
 };

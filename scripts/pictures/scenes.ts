@@ -1,5 +1,5 @@
 import {glyph, icon} from './icons';
-import {colours, glow, gradient, picture} from './shapes';
+import {colours, glow, gradient, picture, type Picture} from './shapes';
 
 const {navy, white} = colours;
 
@@ -29,12 +29,12 @@ export const header = (name?: string) =>
   );
 
 /** Deep blue ground for white text, with a few large quiet shapes. */
-export const deepBackground = (width: number, height: number, from = '#1F5A9C', to: string = navy) => {
+export const deepBackground = (width: number, height: number, from = '#1F5A9C', to: string = navy): Picture => {
   const {fill, define} = gradient(from, to);
   const unit = Math.min(width, height * 1.6);
   const circle = (x: number, y: number, share: number, opacity: number) =>
     `<circle cx="${width * x}" cy="${height * y}" r="${unit * share}" fill="#5FB4F5" fill-opacity="${opacity}"/>`;
-  return picture(
+  const drawn = picture(
     width,
     height,
     `${define}<rect width="${width}" height="${height}" fill="${fill}"/>` +
@@ -44,6 +44,7 @@ export const deepBackground = (width: number, height: number, from = '#1F5A9C', 
       circle(0.62, 1.1, 0.2, 0.06),
     2,
   );
+  return {...drawn, smooth: true};
 };
 
 /** White page with a breath of colour at two corners. */
@@ -64,32 +65,34 @@ const blobs = [
   'M52 74c16-36 60-52 98-44 26 6 40-8 70 2 42 14 58 62 40 98-16 32-56 44-92 38-28-5-44 10-74 4C50 164 34 114 52 74z',
 ];
 
-type Scene = {
+export type Scene = {
   /** the coloured icon in the middle */
   main: string;
   /** small companions at the left and the right */
-  left?: string;
-  right?: string;
-  blob?: 0 | 1 | 2;
-  ground?: string;
+  left: string;
+  right: string;
+  /** which ground it stands on */
+  blob: number;
 };
 
 const spark = (x: number, y: number, size: number, colour: string) =>
   `<path d="M${x} ${y - size}q${size * 0.18} ${size * 0.82} ${size} ${size}q${-size * 0.82} ${size * 0.18} ${-size} ${size}q${-size * 0.18} ${-size * 0.82} ${-size} ${-size}q${size * 0.82} ${-size * 0.18} ${size} ${-size}z" fill="${colour}"/>`;
 
-const sceneBody = ({main, left, right, blob = 0, ground = '#E3F3FD'}: Scene) => {
-  const {fill, define} = gradient('#F1FAFF', ground, 'x1="0" y1="0" x2="0.4" y2="1"');
+const sceneBody = ({main, left, right, blob}: Scene) => {
+  const {fill, define} = gradient('#F1FAFF', '#E3F3FD', 'x1="0" y1="0" x2="0.4" y2="1"');
   return (
     `${define}<path d="${blobs[blob]}" fill="${fill}"/>` +
     `<ellipse cx="153" cy="160" rx="76" ry="8" fill="#133965" fill-opacity=".1"/>` +
-    (left ? icon(left, 62, 104, 48) : '') +
-    (right ? icon(right, 198, 102, 50) : '') +
+    icon(left, 62, 104, 48) +
+    icon(right, 198, 102, 50) +
     icon(main, 101, 54, 104) +
+    `<g transform="${blob === 1 ? 'translate(306 0) scale(-1 1)' : ''}">` +
     spark(232, 50, 9, '#F29625') +
     spark(70, 66, 7, '#00B2F4') +
     dot(252, 88, 4, '#775DFF', 0.7) +
     dot(88, 42, 3, '#eb55ff', 0.7) +
-    dot(212, 32, 3, '#3ABC00', 0.7)
+    dot(212, 32, 3, '#3ABC00', 0.7) +
+    '</g>'
   );
 };
 

@@ -1,6 +1,12 @@
 import {glyph, icon} from './icons';
 
-export type Picture = {width: number; height: number; body: string};
+export type Picture = {
+  width: number;
+  height: number;
+  body: string;
+  /** opaque, with gradients so wide that they need full colour */
+  smooth?: boolean;
+};
 
 /** Drawings are measured in points of the screen; a picture holds three pixels for each. */
 export const picture = (width: number, height: number, body: string, density = 3): Picture => ({
@@ -74,16 +80,18 @@ const tileBody = (name: string, tint: Tint, x: number, y: number, size: number) 
 export const tile = (name: string, tint: Tint, size = 64) =>
   picture(size, size, tileBody(`${name}-fill`, tint, 0, 0, size));
 
+/** The pale ground of quiet tiles, and the colour that drawings on it take. */
+export const tileGround = (tint: Tint, size: number) => ({
+  ground: `<rect width="${size}" height="${size}" rx="${size * corner}" fill="${tints[tint][0]}" fill-opacity=".17"/>`,
+  deep: tints[tint][1]!,
+});
+
 /** The quiet sister of the tile: coloured icon on a pale ground. */
 export const paleTile = (name: string, tint: Tint, size = 44) => {
+  const {ground, deep} = tileGround(tint, size);
   const inner = size * 0.66;
   const inset = (size - inner) / 2;
-  return picture(
-    size,
-    size,
-    `<rect width="${size}" height="${size}" rx="${size * corner}" fill="${tints[tint][0]}" fill-opacity=".16"/>` +
-      glyph(`${name}-duotone`, inset, inset, inner, tints[tint][1]!),
-  );
+  return picture(size, size, ground + glyph(`${name}-duotone`, inset, inset, inner, deep));
 };
 
 /** Round ground with a white icon, for marks on lists and maps. */
@@ -105,14 +113,8 @@ export const line = (name: string, colour: string, size = 26) => picture(size, s
 /** Coloured icon alone. */
 export const solo = (name: string, size = 64) => picture(size, size, icon(name, 0, 0, size));
 
-/** Coloured icon on a pale tile: subjects, meals, files. */
-export const subject = (name: string, tint: Tint, size = 64) => {
-  const inner = size * 0.66;
-  const inset = (size - inner) / 2;
-  return picture(
-    size,
-    size,
-    `<rect width="${size}" height="${size}" rx="${size * corner}" fill="${tints[tint][0]}" fill-opacity=".2"/>` +
-      icon(name, inset, inset, inner),
-  );
+/** Coloured drawing on a pale tile: meals, books, payments. */
+export const drawnTile = (name: string, tint: Tint, size = 64) => {
+  const inset = size * 0.17;
+  return picture(size, size, tileGround(tint, size).ground + icon(name, inset, inset, size - inset * 2));
 };

@@ -16,9 +16,9 @@ const sheet = picture(
   2,
 );
 
-const strip = (height: number, name?: string) => {
+const strip = (height: number, name?: string): Picture => {
   const {fill, define} = gradient('#12A9F0', dark, 'x1="0" y1="0" x2="1" y2="0.4"');
-  return picture(
+  const drawn = picture(
     414,
     height,
     `${define}<rect width="414" height="${height}" fill="${fill}"/>` +
@@ -27,6 +27,7 @@ const strip = (height: number, name?: string) => {
       (name ? glyph(name, 414 - height, height * 0.12, height * 0.76, 'rgba(255,255,255,.22)') : ''),
     2,
   );
+  return {...drawn, smooth: true};
 };
 
 const shade = gradient('#0F2641', '#0F2641', 'x1="0" y1="0" x2="1" y2="0"');

@@ -1,3 +1,5 @@
+import {roundAvatar, squareAvatar} from '../people';
+import {seal} from '../scenes';
 import {colours, disc, line, solo, tile, type Picture} from '../shapes';
 
 const {white, text, primary, secondary, grey, green, red} = colours;
@@ -35,6 +37,12 @@ export const iconPictures: Record<string, Picture> = {
   'Images/DashboardIcon/Search.png': line('magnifying-glass-bold', white, 28),
   'Images/DashboardIcon/SocialIcon/iconIonic1.png': line('arrow-circle-right-fill', primary, 32),
   'Images/DeleteUser/deleteUserIcon.png': line('trash', red, 24),
+  'Images/success-icon.png': seal('check-bold', '#62D62B', '#259E0B'),
+  'Images/profile_avtar.png': squareAvatar(),
+  'Images/BirthdayImages/rounded_avtar.png': roundAvatar(),
+  'Images/StudentLocationImages/rounded_avtar.png': roundAvatar(),
+  'Images/AttendanceImages/rounded_avtar.png': roundAvatar(),
+  'Images/plus-white-icon.png': line('plus-bold', white, 24),
   'Images/openCamera.png': tile('camera', 'sky'),
   'Images/openDocs.png': tile('file-text', 'orange'),
   'Images/openGallery.png': tile('images', 'pink'),

@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import {useEffect, useState} from 'react';
+import {useEffect, useState, type ComponentType} from 'react';
 import {KeyboardAvoidingView, Platform} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
@@ -7,16 +7,20 @@ import {PersistGate} from 'redux-persist/es/integration/react';
 
 import {ApplicationNavigator} from '@/navigation/ApplicationNavigator';
 import {AlertHost} from '@/platform/alert';
+import '@/platform/focusRing';
 import {loadFonts} from '@/platform/fonts';
 import {handlePermissions} from '@/platform/permissions';
 import {ToastHost} from '@/platform/toast';
 import {persistor, store} from '@/Store/store';
 
+import '@/platform/keys';
 import './texts';
 import {keepPushToken} from './pushToken';
 
+let Screens: ComponentType = ApplicationNavigator;
 if (process.env.EXPO_PUBLIC_DEV_ENTRY === '1') {
   require('./dev/entry');
+  Screens = require('./dev/gallery').Gallery ?? Screens;
 }
 
 const fonts = loadFonts();
@@ -36,8 +40,9 @@ export const AppRoot = () => {
         <SafeAreaProvider>
           <KeyboardAvoidingView
             style={{flex: 1}}
-            behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
-            {hasFonts && <ApplicationNavigator />}
+            behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+          >
+            {hasFonts && <Screens />}
             <ToastHost />
             <AlertHost />
           </KeyboardAvoidingView>

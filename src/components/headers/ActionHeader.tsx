@@ -83,7 +83,7 @@ export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeade
         accessibilityRole="header"
         numberOfLines={1}
         onPress={navigation && goBack}
-        style={styles.heading}
+        style={[styles.heading, navigation && styles.besideArrow]}
       >
         {heading}
       </Text>
@@ -106,18 +106,18 @@ const styles = StyleSheet.create({
   },
   heading: {
     flex: 1,
-    marginLeft: wpx(-6),
     fontFamily: FontFamily.pfBold,
     fontSize: FontSize.xLarge,
     color: Colors.white,
   },
+  besideArrow: {marginLeft: wpx(-6)},
   search: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 36,
     margin: 5,
     marginHorizontal: wpx(18),
-    paddingRight: 10,
+    paddingRight: 12,
     borderRadius: 5,
     backgroundColor: Colors.white,
   },
@@ -129,5 +129,6 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.xRegular,
     color: Colors.value_color,
+    outlineWidth: 0,
   },
 });

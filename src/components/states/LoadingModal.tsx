@@ -11,9 +11,8 @@ type Props = {title?: string; isModalVisible?: boolean};
 export const LoadingModal = ({title = 'Loading', isModalVisible}: Props) => (
   <CoveringPanel role="progressbar" title={title} isModalVisible={isModalVisible}>
     <Spin>
-      <View style={styles.ring}>
-        <View style={styles.dot} />
-      </View>
+      <View style={styles.ring} />
+      <View style={styles.head} />
     </Spin>
   </CoveringPanel>
 );
@@ -22,12 +21,20 @@ const styles = StyleSheet.create({
   ring: {
     width: 76,
     height: 76,
-    alignItems: 'center',
     borderWidth: 6,
     borderRadius: 38,
     borderColor: '#00B2F426',
     borderTopColor: Colors.primary,
-    borderRightColor: Colors.primary,
+    borderLeftColor: Colors.primary,
+    transform: [{rotate: '-45deg'}],
   },
-  dot: {width: 14, height: 14, marginTop: -10, borderRadius: 7, backgroundColor: '#F00000'},
+  head: {
+    position: 'absolute',
+    top: -3,
+    left: 32,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: '#F00000',
+  },
 });

@@ -7,13 +7,14 @@ import {store} from '@/Store/store';
 
 import {useLoad} from './useLoad';
 
-const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+const wrapper = ({children}: {children: ReactNode}) => (
+  <Provider store={store}>{children}</Provider>
+);
 
 /** Requests that answer when the test says so. */
 const server = () => {
   const open: {resolve: (data: string) => void; reject: (failure: Error) => void}[] = [];
-  const request = () =>
-    new Promise<string>((resolve, reject) => void open.push({resolve, reject}));
+  const request = () => new Promise<string>((resolve, reject) => void open.push({resolve, reject}));
   return {open, request};
 };
 
@@ -56,7 +57,11 @@ it('shows nothing of May under June', async () => {
   rerender({month: 'June'});
   expect(result.current).toMatchObject({busy: true, data: undefined});
   await act(async () => open[1]!.reject(new Error('refused')));
-  expect(result.current).toMatchObject({busy: false, data: undefined, failure: new Error('refused')});
+  expect(result.current).toMatchObject({
+    busy: false,
+    data: undefined,
+    failure: new Error('refused'),
+  });
   expect(stored).toEqual(['May list']);
 });
 

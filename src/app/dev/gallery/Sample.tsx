@@ -1,0 +1,41 @@
+import {Children, type ReactNode} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+
+import {Colors, FontFamily} from '@/styling/variables';
+
+/** A page of samples below each other. */
+export const SamplePage = ({children}: {children: ReactNode}) => (
+  <SafeAreaView style={styles.page}>
+    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+  </SafeAreaView>
+);
+
+/** A piece in one of its states. `isWide` gives it the whole width of the screen. */
+export const Sample = ({
+  name,
+  isWide,
+  children,
+}: {
+  name: string;
+  isWide?: boolean;
+  children?: ReactNode;
+}) => (
+  <View>
+    <Text style={styles.name}>{name}</Text>
+    {Children.count(children) > 0 && <View style={!isWide && styles.room}>{children}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  content: {gap: 22, paddingVertical: 15},
+  name: {
+    paddingHorizontal: 15,
+    marginBottom: 12,
+    fontFamily: FontFamily.sfMedium,
+    fontSize: 12,
+    color: '#787f8a',
+  },
+  room: {paddingHorizontal: 15},
+});

@@ -1,0 +1,134 @@
+import {useState, type ReactNode} from 'react';
+import {Text, View} from 'react-native';
+
+import flagIcon from '@/Assets/Images/arrow-down-dark-icon.png';
+import filterIcon from '@/Assets/Images/CommonIcon/filter.png';
+import {ActionButton} from '@/components/forms/ActionButton';
+import {DropdownSelect} from '@/components/forms/DropdownSelect';
+import {FilterButtonView} from '@/components/forms/FilterButtonView';
+import {IconButton} from '@/components/forms/IconButton';
+import {PasswordField} from '@/components/forms/PasswordField';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {ShadowCard} from '@/components/forms/ShadowCard';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {TextField} from '@/components/forms/TextField';
+import {ApprovalButtonView, BorderButton, ButtonView} from '@/components/forms/TitleButtons';
+import {FontFamily} from '@/styling/variables';
+
+import {Sample, SamplePage} from './Sample';
+
+const nothing = () => undefined;
+const recipients = [
+  'Class Teacher',
+  'Principal',
+  'Accounts Office',
+  'Transport Desk',
+  'Library',
+].map((name, id) => ({id, name}));
+
+const Row = ({children}: {children: ReactNode}) => (
+  <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 10}}>{children}</View>
+);
+
+export default function FormsPage() {
+  const [recipient, setRecipient] = useState<(typeof recipients)[number]>();
+  const look = {bgColor: '#17b8f5', titleColor: 'white', fontFamily: FontFamily.pfBold};
+  return (
+    <SamplePage>
+      <Sample name="PrimaryButton">
+        <Row>
+          <PrimaryButton buttonTitle="Submit" onPress={nothing} />
+          <PrimaryButton buttonTitle="Filter" source={filterIcon} onPress={nothing} />
+          <PrimaryButton buttonTitle="Send" disabled />
+        </Row>
+      </Sample>
+      <Sample name="IconButton">
+        <Row>
+          <IconButton buttonTitle="reply" source={filterIcon} onPress={nothing} />
+          <IconButton buttonTitle="forward" source={filterIcon} disabled />
+        </Row>
+      </Sample>
+      <Sample name="FilterButtonView · ActionButton">
+        <Row>
+          <FilterButtonView onPress={nothing} />
+          <FilterButtonView viewHeight={36} filterText="Sort by" onPress={nothing} />
+        </Row>
+        <ActionButton title="APPLY" bgColor="#00B2F4" textStyle={{color: 'white'}} />
+      </Sample>
+      <Sample name="BorderButton · ButtonView · ApprovalButtonView">
+        <View style={{flexDirection: 'row', height: 44, gap: 10}}>
+          <BorderButton
+            {...look}
+            bgColor="white"
+            titleColor="#17b8f5"
+            borderColor="#17b8f5"
+            title="Reset"
+          />
+          <BorderButton {...look} borderColor="#17b8f5" title="Apply" />
+        </View>
+        <View style={{flexDirection: 'row', marginTop: 10}}>
+          <ButtonView {...look} title="Apply" />
+          <ApprovalButtonView {...look} title="ACCEPT" />
+        </View>
+      </Sample>
+      <Sample name="TextField">
+        <View style={{gap: 24}}>
+          <TextField label="User ID" placeholder="Enter your user id" />
+          <TextField label="User ID" value="GV-1001" />
+          <TextField
+            label="Mobile Number"
+            leftIcon={flagIcon}
+            leftIconText="+91"
+            keyboardType="number-pad"
+            maxLength={10}
+          />
+          <TextField
+            label="School Code"
+            value="xyz"
+            isError
+            errorText="Please enter a valid school code"
+          />
+        </View>
+      </Sample>
+      <Sample name="PasswordField">
+        <View style={{gap: 24}}>
+          <PasswordField label="Password" placeholder="Enter your password" />
+          <PasswordField label="Password" isError errorText="Invalid Credentials" />
+        </View>
+      </Sample>
+      <Sample name="DropdownSelect">
+        <View style={{gap: 24}}>
+          <DropdownSelect
+            label="Send To"
+            data={recipients}
+            selectedValue={recipient}
+            setSelectedValue={setRecipient}
+          />
+          <DropdownSelect
+            label="Leave Type"
+            data={[]}
+            setSelectedValue={nothing}
+            isError
+            errorText="Required"
+          />
+        </View>
+      </Sample>
+      <Sample name="TextAreaField">
+        <View style={{gap: 24}}>
+          <TextAreaField label="Message" placeholder="Write your message" />
+          <TextAreaField
+            label="Reason"
+            isError
+            errorText="Required"
+            value={'A long reason. '.repeat(40)}
+          />
+        </View>
+      </Sample>
+      <Sample name="ShadowCard">
+        <ShadowCard cardWithShadowBoxStyle={{padding: 20, marginBottom: 20}}>
+          <Text>Green Valley Public School</Text>
+        </ShadowCard>
+      </Sample>
+    </SamplePage>
+  );
+}

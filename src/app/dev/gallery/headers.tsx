@@ -1,0 +1,106 @@
+import {useState} from 'react';
+import {Text, View} from 'react-native';
+
+import closeIcon from '@/Assets/Images/cancel-white.png';
+import backIcon from '@/Assets/Images/back-white.png';
+import headerPicture from '@/Assets/Images/CommonIcon/mark_entry_header_logo.png';
+import headerBackground from '@/Assets/Images/header-bg.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {AuthHeader} from '@/components/headers/AuthHeader';
+import {BlueHeader} from '@/components/headers/BlueHeader';
+import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {SearchFrame} from '@/components/headers/SearchFrame';
+import {Separator} from '@/components/headers/Separator';
+
+import {Sample, SamplePage} from './Sample';
+
+const navigation = {goBack: () => undefined};
+const nothing = () => undefined;
+
+export default function HeadersPage() {
+  const [text, setText] = useState('');
+  return (
+    <SamplePage>
+      <Sample isWide name="ActionHeader">
+        <ActionHeader
+          heading="Circulars"
+          navigation={navigation}
+          onSearch
+          value={text}
+          onChangeText={setText}
+          closeSearch={() => setText('')}
+          onFilterPress={nothing}
+        />
+      </Sample>
+      <Sample isWide name="ActionHeader, every action, long heading">
+        <ActionHeader
+          heading="Second term report cards and remarks"
+          navigation={navigation}
+          onNavigateSearch={nothing}
+          onFilterPress={nothing}
+          onDownloadPress={nothing}
+          onSharePress={nothing}
+        />
+      </Sample>
+      <Sample isWide name="ActionHeader without a way back">
+        <ActionHeader heading="Select Branch" />
+      </Sample>
+      <Sample isWide name="BlueHeader">
+        <BlueHeader heading="Time Table" navigation={navigation} />
+      </Sample>
+      <Sample isWide name="ScreenHeader">
+        <ScreenHeader source={headerBackground} text3="Homework" onPress={nothing} />
+      </Sample>
+      <Sample isWide name="HeaderWithOutIcon">
+        <HeaderWithOutIcon
+          source={headerPicture}
+          text3="Parent Teacher Meeting"
+          onPress={nothing}
+        />
+      </Sample>
+      <Sample isWide name="AuthHeader, sign-in">
+        <AuthHeader
+          isProgress
+          progress={0.3}
+          text3="Sign in"
+          text6="Please enter your user id and password"
+        />
+      </Sample>
+      <Sample isWide name="AuthHeader, add profile">
+        <AuthHeader
+          backPress={nothing}
+          text3="Green Valley Public School"
+          text6="Add a profile of this school"
+        />
+      </Sample>
+      <Sample isWide name="HeaderBar">
+        <HeaderBar source={backIcon} onPress={nothing}>
+          <Text style={{marginLeft: 10, color: 'white', fontSize: 18}}>Mathematics, chapter 4</Text>
+        </HeaderBar>
+      </Sample>
+      <Sample isWide name="HeaderBar, closing">
+        <HeaderBar source={closeIcon} name="Close" onPress={nothing} />
+      </Sample>
+      <Sample isWide name="SearchFrame">
+        <SearchFrame inputKey={text} setInputKey={setText} onCrossClick={() => setText('')} />
+      </Sample>
+      <Sample name="Separator">
+        <Separator />
+      </Sample>
+      <Sample isWide name="CollapsibleHeaderLayout">
+        <View style={{height: 420}}>
+          <CollapsibleHeaderLayout source={headerPicture} text3="Forgot Password" onPress={nothing}>
+            {Array.from({length: 20}, (_, line) => (
+              <Text key={line} style={{padding: 15}}>
+                Line {line + 1}
+              </Text>
+            ))}
+          </CollapsibleHeaderLayout>
+        </View>
+      </Sample>
+    </SamplePage>
+  );
+}

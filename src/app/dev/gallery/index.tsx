@@ -1,0 +1,25 @@
+import type {ComponentType} from 'react';
+
+import {screenOf, type ScreenLoader} from '@/navigation/screens';
+
+/**
+ * The shared pieces in their states, one page for each folder of the kit: `?gallery=headers`.
+ * Developers' builds only.
+ */
+const pages: Record<string, ScreenLoader> = {
+  headers: () => import('./headers'),
+  states: () => import('./states'),
+  forms: () => import('./forms'),
+  lists: () => import('./lists'),
+  text: () => import('./text'),
+  popups: () => import('./popups'),
+  media: () => import('./media'),
+  files: () => import('./files'),
+  /** 5,000 rows, which the benchmark scrolls */
+  rows: () => import('./rows'),
+};
+
+const wanted = new URLSearchParams(globalThis.location?.search ?? '').get('gallery') ?? '';
+
+export const Gallery: ComponentType | undefined =
+  wanted in pages ? screenOf(pages[wanted]!) : undefined;

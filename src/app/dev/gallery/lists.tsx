@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {PersonRow} from '@/components/lists/PersonRow';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {RequisitionListRow} from '@/components/lists/RequisitionListRow';
+import {StatusChip} from '@/components/lists/StatusChip';
+import {TabRow} from '@/components/lists/TabRow';
+import {StatusPalette} from '@/components/text/colours';
+
+import {Sample, SamplePage} from './Sample';
+
+const {approved_outline_color, approved_box_color, pending_outline_color, pending_box_color} =
+  StatusPalette;
+const approved = {
+  color: approved_outline_color,
+  backgroundColor: approved_box_color,
+  borderColor: approved_outline_color,
+};
+const pending = {color: pending_outline_color, backgroundColor: pending_box_color};
+
+const drawn = `data:image/svg+xml;utf8,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 90"><rect width="60" height="90" fill="#7cc6ee"/><circle cx="30" cy="34" r="16" fill="#a8623c"/><path d="M0 90q30-60 60 0z" fill="#3f8f5f"/></svg>',
+)}`;
+
+const requisition = {
+  date: '05-03-2023 10:30',
+  requistionno: 'REQ-204',
+  requistiontype: 'Stationery',
+  requistionbyname: 'Sunita Rao',
+};
+
+export default function ListsPage() {
+  const [tab, setTab] = useState(0);
+  return (
+    <SamplePage>
+      <Sample isWide name="TabRow">
+        <TabRow tabs={['Live Test', 'Completed Test']} selected={tab} onSelect={setTab} />
+        <TabRow tabs={['Today', 'Upcoming', 'Completed']} selected={tab} onSelect={setTab} />
+        <TabRow
+          tabs={['Result Analysis', 'Subject Performance']}
+          selected={tab}
+          onSelect={setTab}
+        />
+      </Sample>
+      <Sample name="StatusChip">
+        <View style={{flexDirection: 'row', gap: 10}}>
+          <StatusChip text="Approved" colours={approved} />
+          <StatusChip text="Pending" colours={pending} width={90} />
+          <StatusChip text="Outside the table" />
+        </View>
+      </Sample>
+      <Sample name="ProfileImageView: photo, none, cannot be loaded">
+        <View style={{flexDirection: 'row', gap: 10}}>
+          <ProfileImageView image_url={drawn} />
+          <ProfileImageView />
+          <ProfileImageView image_url="/gone.png" imageHeight={46} imageWidth={46} />
+        </View>
+      </Sample>
+      <Sample isWide name="PersonRow">
+        <PersonRow
+          image_url={drawn}
+          name="Aarav Sharma"
+          lines={['Adm. No: GV-1001', 'Class IV - B']}
+          right={<StatusChip text="Approved" colours={approved} />}
+          onPress={() => undefined}
+        />
+        <PersonRow
+          name="Venkatanarasimharajuvaripeta Lakshminarayanan Iyer"
+          lines={['A line that is longer than the room that a narrow phone leaves for it']}
+          right={<StatusChip text="Pending" colours={pending} />}
+        />
+      </Sample>
+      <Sample isWide name="RequisitionListRow">
+        <View style={{gap: 12}}>
+          {['High', 'Medium', 'Low', 'Other'].map(priorityname => (
+            <RequisitionListRow
+              key={priorityname}
+              item={{...requisition, priorityname}}
+              onRowPress={() => undefined}
+            />
+          ))}
+          <RequisitionListRow
+            item={{...requisition, priorityname: 'Low', date: '25-03-2023', requistionbyname: ''}}
+            onRowPress={() => undefined}
+          />
+        </View>
+      </Sample>
+    </SamplePage>
+  );
+}

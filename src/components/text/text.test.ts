@@ -1,0 +1,36 @@
+import {getColor} from './colours';
+import {matchesText} from './matchesText';
+import {sameId} from './sameId';
+import {getLearningSubjectIcon, SetSubjectImage} from './subjects';
+
+it('finds subjects whatever their case, each family by its own names', () => {
+  expect(SetSubjectImage('MATHS')).toBe(SetSubjectImage('mathematics'));
+  expect(SetSubjectImage(' maths')).toBe(SetSubjectImage(undefined));
+  expect(SetSubjectImage('science')).toBe(SetSubjectImage(''));
+  expect(getLearningSubjectIcon('Science')).toEqual(getLearningSubjectIcon('biology'));
+  expect(getLearningSubjectIcon('computer science')).toEqual(getLearningSubjectIcon(null));
+});
+
+it('gives every fourth card the same colours', () => {
+  expect(getColor(4)).toEqual(getColor(0));
+  expect(getColor(7).textColor).toBe('#EB55FF');
+  expect(getColor(-1)).toEqual(getColor(3));
+});
+
+it.each([
+  [1, '1', true],
+  ['7', 7, true],
+  [1, 2, false],
+  [0, undefined, false],
+  [undefined, null, false],
+])('compares the ids %s and %s', (one, other, same) => {
+  expect(sameId(one, other)).toBe(same);
+});
+
+it('searches the given fields, numbers too', () => {
+  const student = {name: 'Aarav Sharma', rollno: 17, mobile: undefined};
+  expect(matchesText(student, ['name', 'rollno', 'mobile'], ' SHARMA ')).toBe(true);
+  expect(matchesText(student, ['rollno'], '17')).toBe(true);
+  expect(matchesText(student, ['mobile'], 'undefined')).toBe(false);
+  expect(matchesText(student, ['mobile'], '')).toBe(true);
+});

@@ -22,5 +22,9 @@ export const FadeIn = ({
     return () => opening.stop();
   }, [shown]);
   const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [rise, 0]});
-  return <Animated.View style={[style, {opacity: shown, transform: [{translateY}]}]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[style, {opacity: shown, transform: [{translateY}]}]}>
+      {children}
+    </Animated.View>
+  );
 };

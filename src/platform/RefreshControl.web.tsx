@@ -1,4 +1,12 @@
-import {cloneElement, useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode} from 'react';
+import {
+  cloneElement,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import {ActivityIndicator, StyleSheet, View, type RefreshControlProps} from 'react-native';
 
 import {Colors} from '@/styling/variables';
@@ -22,11 +30,20 @@ const usePull = (enabled: boolean, onRefresh: () => void) => {
       return;
     }
     const stop = new AbortController();
-    const listen = (target: EventTarget, types: string, handler: (event: never) => void, capture = false) =>
+    const listen = (
+      target: EventTarget,
+      types: string,
+      handler: (event: never) => void,
+      capture = false,
+    ) =>
       types
         .split(' ')
         .forEach(type =>
-          target.addEventListener(type, handler as EventListener, {signal: stop.signal, passive: true, capture}),
+          target.addEventListener(type, handler as EventListener, {
+            signal: stop.signal,
+            passive: true,
+            capture,
+          }),
         );
     let from: {x: number; y: number} | undefined;
     let distance = 0;
@@ -56,7 +73,10 @@ const usePull = (enabled: boolean, onRefresh: () => void) => {
         distance = 0;
       }
     };
-    const finger = ({touches}: TouchEvent) => ({x: touches[0]?.clientX ?? 0, y: touches[0]?.clientY ?? 0});
+    const finger = ({touches}: TouchEvent) => ({
+      x: touches[0]?.clientX ?? 0,
+      y: touches[0]?.clientY ?? 0,
+    });
     listen(box, 'touchstart', (event: TouchEvent) => start(finger(event)));
     listen(box, 'touchmove', (event: TouchEvent) => move(finger(event)));
     listen(box, 'touchend touchcancel', end);
@@ -69,7 +89,12 @@ const usePull = (enabled: boolean, onRefresh: () => void) => {
       end();
     });
     // The row under the mouse was not meant.
-    listen(box, 'click', (event: Event) => Date.now() - draggedAt < 50 && event.stopPropagation(), true);
+    listen(
+      box,
+      'click',
+      (event: Event) => Date.now() - draggedAt < 50 && event.stopPropagation(),
+      true,
+    );
 
     // A wheel that was already turning when the top was reached is not a pull.
     let lastTurn = 0;
@@ -97,21 +122,35 @@ const usePull = (enabled: boolean, onRefresh: () => void) => {
   return {place, pulled};
 };
 
-const Spinner = ({refreshing, enabled = true, onRefresh, progressViewOffset = 0}: RefreshControlProps) => {
+const Spinner = ({
+  refreshing,
+  enabled = true,
+  onRefresh,
+  progressViewOffset = 0,
+}: RefreshControlProps) => {
   const {place, pulled} = usePull(enabled && !refreshing && !!onRefresh, () => onRefresh?.());
   const way = refreshing ? 1 : Math.min(pulled / enough, 1.2);
   return (
     <View
       ref={place}
       pointerEvents="none"
-      role={refreshing ? 'progressbar' : undefined}
-      aria-label={refreshing ? 'Refreshing' : undefined}
-      style={[styles.place, {top: progressViewOffset}, !way && styles.hidden]}>
-      <View style={[styles.disc, {opacity: Math.min(way * 1.5, 1), transform: [{translateY: way * 64 - 48}]}]}>
+      style={[styles.place, {top: progressViewOffset}, !way && styles.hidden]}
+    >
+      <View
+        style={[
+          styles.disc,
+          {opacity: Math.min(way * 1.5, 1), transform: [{translateY: way * 64 - 48}]},
+        ]}
+      >
         {refreshing ? (
-          <ActivityIndicator color={Colors.primary} />
+          <ActivityIndicator aria-label="Refreshing" color={Colors.primary} />
         ) : (
-          <View style={[styles.ring, {opacity: way >= 1 ? 1 : 0.5, transform: [{rotate: `${way * 300}deg`}]}]} />
+          <View
+            style={[
+              styles.ring,
+              {opacity: way >= 1 ? 1 : 0.5, transform: [{rotate: `${way * 300}deg`}]},
+            ]}
+          />
         )}
       </View>
     </View>
@@ -119,11 +158,19 @@ const Spinner = ({refreshing, enabled = true, onRefresh, progressViewOffset = 0}
 };
 
 /** Pull to refresh in a browser, by touch, mouse or wheel; the scroll view hands itself over as the child. */
-export const RefreshControl = ({children, ...props}: RefreshControlProps & {children?: ReactNode}) => {
+export const RefreshControl = ({
+  children,
+  ...props
+}: RefreshControlProps & {children?: ReactNode}) => {
   const scrollView = children as ReactElement<{children?: ReactNode}> | undefined;
-  return scrollView ? (
-    cloneElement(scrollView, undefined, scrollView.props.children, <Spinner key="refresh" {...props} />)
-  ) : null;
+  return scrollView
+    ? cloneElement(
+        scrollView,
+        undefined,
+        scrollView.props.children,
+        <Spinner key="refresh" {...props} />,
+      )
+    : null;
 };
 
 const styles = StyleSheet.create({

@@ -36,15 +36,17 @@ export const AlertHost = () => {
     change(waiting.filter(({id}) => id !== alert.id));
     button.onPress?.();
   };
-  const escape = buttons.find(({style}) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
+  const escape =
+    buttons.find(({style}) => style === 'cancel') ??
+    (buttons.length === 1 ? buttons[0] : undefined);
   const heading = alert.title || alert.message;
   const body = alert.title ? alert.message : undefined;
   return (
     <Modal key={alert.id} transparent visible onRequestClose={() => escape && press(escape)}>
-      <ToastHost />
+      <ToastHost inPopup />
       <View style={styles.backdrop}>
         <FadeIn style={styles.card}>
-          <View role="alertdialog" aria-label={[heading, body].filter(Boolean).join('. ')}>
+          <View role="alertdialog" aria-label={[heading, body].filter(Boolean).join(' ')}>
             <Text style={[styles.heading, !alert.title && styles.loneText]}>{heading}</Text>
             {!!body && <Text style={styles.body}>{body}</Text>}
             <View style={styles.buttons}>
@@ -53,8 +55,14 @@ export const AlertHost = () => {
                   key={index}
                   role="button"
                   onPress={() => press(button)}
-                  style={({pressed}) => [styles.button, pressed && styles.pressed]}>
-                  <Text style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}>
+                  style={({pressed}) => [styles.button, pressed && styles.pressed]}
+                >
+                  <Text
+                    style={[
+                      styles.buttonText,
+                      button.style === 'destructive' && styles.destructive,
+                    ]}
+                  >
                     {button.text}
                   </Text>
                 </Pressable>
@@ -107,7 +115,13 @@ const styles = StyleSheet.create({
     paddingTop: 14,
     paddingHorizontal: 12,
   },
-  button: {minHeight: 44, minWidth: 64, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 8},
+  button: {
+    minHeight: 44,
+    minWidth: 64,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 8,
+  },
   pressed: {backgroundColor: 'rgba(0, 178, 244, 0.15)'},
   buttonText: {
     textAlign: 'center',

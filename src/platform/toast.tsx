@@ -48,15 +48,15 @@ export const showToast = ({text, kind, duration = 5000}: ToastTexts) => {
 /** Darker than the theme's red and green, so that white text can be read on them. */
 const background = {danger: '#D42020', success: '#257A00', plain: '#0F2641'};
 
-export const ToastHost = () => {
+export const ToastHost = ({inPopup = false}: {inPopup?: boolean}) => {
   const id = useId();
   const {toasts, hosts} = useSyncExternalStore(subscribe, () => state);
   const {Common, Colors, FontSize} = useCurrentTheme();
   const {bottom} = useSafeAreaInsets();
   useEffect(() => {
-    change({hosts: [...state.hosts, id]});
+    change({hosts: inPopup ? [...state.hosts, id] : [id, ...state.hosts]});
     return () => change({hosts: state.hosts.filter(host => host !== id)});
-  }, [id]);
+  }, [id, inPopup]);
   if (!toasts.length || hosts.at(-1) !== id) {
     return null;
   }
@@ -72,8 +72,11 @@ export const ToastHost = () => {
               Common.errorToast,
               styles.toast,
               {marginTop: 0, backgroundColor: background[toast.kind ?? 'plain']},
-            ]}>
-            <Text style={[Common.toastTextStyle, {color: Colors.white, fontSize: FontSize.xRegular}]}>
+            ]}
+          >
+            <Text
+              style={[Common.toastTextStyle, {color: Colors.white, fontSize: FontSize.xRegular}]}
+            >
               {toast.text}
             </Text>
           </Pressable>

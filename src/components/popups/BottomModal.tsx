@@ -40,7 +40,8 @@ export const BottomModal = ({
       visible={isModalVisible}
       label={label}
       ignoresBack
-      onClose={isCrossButtonActive ? close : undefined}>
+      onClose={isCrossButtonActive ? close : undefined}
+    >
       <View style={styles.column}>
         {isCrossButtonActive && <CloseButton onPress={close} style={styles.cross} />}
         {children}

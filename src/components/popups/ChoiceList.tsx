@@ -1,4 +1,12 @@
-import {FlatList, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  FlatList,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
@@ -55,7 +63,8 @@ export const ChoiceList = <Item,>({
             role={multiple ? 'checkbox' : 'radio'}
             aria-checked={chosen}
             onPress={() => onChoose(item, index)}
-            style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}>
+            style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}
+          >
             <View style={styles.texts}>
               <Text style={styles.name}>{label(item)}</Text>
               {!!second && <Text style={styles.detail}>{second}</Text>}
@@ -65,7 +74,9 @@ export const ChoiceList = <Item,>({
         );
       }}
     />
-    {onApply && <PrimaryButton buttonTitle={applyTitle} onPress={onApply} buttonStyle={styles.apply} />}
+    {onApply && (
+      <PrimaryButton buttonTitle={applyTitle} onPress={onApply} buttonStyle={styles.apply} />
+    )}
   </>
 );
 
@@ -86,7 +97,12 @@ const styles = StyleSheet.create({
   },
   marked: {borderColor: Colors.primary, backgroundColor: '#00B2F433'},
   texts: {flex: 1},
-  name: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.xRegular, lineHeight: 21, color: Colors.text},
+  name: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.xRegular,
+    lineHeight: 21,
+    color: Colors.text,
+  },
   detail: {
     fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.small,

@@ -4,7 +4,14 @@ import {Colors} from '@/styling/variables';
 
 /** A radio mark or a tick box, drawn so that it is sharp on every phone. */
 export const ChoiceMark = ({chosen, multiple}: {chosen: boolean; multiple?: boolean}) => (
-  <View style={[styles.mark, multiple && styles.box, chosen && styles.chosen, chosen && multiple && styles.filled]}>
+  <View
+    style={[
+      styles.mark,
+      multiple && styles.box,
+      chosen && styles.chosen,
+      chosen && multiple && styles.filled,
+    ]}
+  >
     {chosen && <View style={multiple ? styles.tick : styles.dot} />}
   </View>
 );

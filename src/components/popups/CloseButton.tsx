@@ -20,7 +20,8 @@ export const CloseButton = ({
       {width: size, height: size, borderRadius: size / 2},
       pressed && styles.pressed,
       style,
-    ]}>
+    ]}
+  >
     <View style={[styles.bar, {transform: [{rotate: '45deg'}]}]} />
     <View style={[styles.bar, {transform: [{rotate: '-45deg'}]}]} />
   </Pressable>

@@ -1,9 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {BottomModal, type BottomModalProps} from './BottomModal';
-import type {DayInput} from './days';
 import {HangingCard} from './HangingCard';
-import {MonthCalendar} from './MonthCalendar';
+import {MonthCalendar, type DayInput} from './MonthCalendar';
 
 type DatePickerModalProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
   date?: DayInput;
@@ -14,8 +13,18 @@ type DatePickerModalProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleMod
 };
 
 /** A month calendar; a tap on a day hands it over and closes the pop-up. */
-export const DatePickerModal = ({isModalVisible, toggleModal, setDate, ...days}: DatePickerModalProps) => (
-  <BottomModal isModalVisible={isModalVisible} toggleModal={toggleModal} isCrossButtonActive label="Choose a day">
+export const DatePickerModal = ({
+  isModalVisible,
+  toggleModal,
+  setDate,
+  ...days
+}: DatePickerModalProps) => (
+  <BottomModal
+    isModalVisible={isModalVisible}
+    toggleModal={toggleModal}
+    isCrossButtonActive
+    label="Choose a day"
+  >
     <HangingCard>
       <View style={styles.content}>
         <MonthCalendar

@@ -2,8 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '@/styling/variables';
 
-import type {DayInput} from './days';
-import {MonthCalendar} from './MonthCalendar';
+import {MonthCalendar, type DayInput} from './MonthCalendar';
 import {PopupLayer} from './PopupLayer';
 
 type DatePopupProps = {
@@ -23,7 +22,8 @@ export const DatePopup = ({visible, onDay, onClose, ...days}: DatePopupProps) =>
     label="Choose a day"
     backdrop="#000000aa"
     onClose={onClose}
-    onBackdropPress={onClose}>
+    onBackdropPress={onClose}
+  >
     <View style={styles.card}>
       <MonthCalendar {...days} onDay={onDay} />
     </View>

@@ -1,9 +1,7 @@
-import {StyleSheet, Text, Vibration, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
-import {downloadFile} from '@/components/files/downloadFile';
+import {downloadWithNotice} from '@/components/files/downloadFile';
 import {showToast} from '@/platform/toast';
-import {useAppDispatch} from '@/Store/hooks';
-import {circulars} from '@/Store/slices/circulars';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {HangingCard} from './HangingCard';
@@ -18,18 +16,14 @@ type DownloadModalProps = {
 
 /** Asks before it downloads one file. */
 export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadModalProps) => {
-  const dispatch = useAppDispatch();
   const download = async () => {
     toggleModal();
-    Vibration.vibrate(200);
-    dispatch(circulars.actions.setIsFileDownloading(true));
     showToast({text: 'Downloading...'});
     try {
-      await downloadFile(fileInfo?.name ?? 'untitled', fileInfo?.url ?? '');
+      await downloadWithNotice(fileInfo?.name ?? 'untitled', fileInfo?.url ?? '');
     } catch {
       showToast({kind: 'danger', text: 'Something went wrong. Please try again after some time.'});
     }
-    dispatch(circulars.actions.setIsFileDownloading(false));
   };
   return (
     <PopupLayer visible={isModalVisible} label="Download" onClose={toggleModal}>
@@ -48,7 +42,12 @@ export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadM
 
 const styles = StyleSheet.create({
   content: {padding: 20},
-  heading: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text, marginBottom: 15},
+  heading: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.large,
+    color: Colors.text,
+    marginBottom: 15,
+  },
   question: {
     fontFamily: FontFamily.sfMedium,
     fontSize: FontSize.xRegular,

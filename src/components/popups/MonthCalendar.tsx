@@ -2,9 +2,15 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native';
 
+import {parseDay} from '@/components/text/dates';
 import {Colors, FontFamily} from '@/styling/variables';
 
-import {holdsChoice, isWithin, monthNames, toDay, weeksOf, yearsOf, type Bounds, type DayInput} from './days';
+import {holdsChoice, isWithin, monthNames, weeksOf, yearsOf, type Bounds} from './days';
+
+/** A day as callers hold it: a date, a dayjs object, the server's text, or nothing. */
+export type DayInput = Parameters<typeof parseDay>[0];
+
+const toDay = (value: DayInput) => parseDay(value)?.toDate();
 
 const weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 
@@ -16,13 +22,22 @@ type MonthCalendarProps = {
   onDay: (day: Date) => void;
 };
 
-const Arrow = ({back, disabled, onPress}: {back?: boolean; disabled: boolean; onPress: () => void}) => (
+const Arrow = ({
+  back,
+  disabled,
+  onPress,
+}: {
+  back?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}) => (
   <Pressable
     role="button"
     aria-label={back ? 'Previous month' : 'Next month'}
     disabled={disabled}
     onPress={onPress}
-    style={({pressed}) => [styles.arrow, pressed && styles.pressed, disabled && styles.out]}>
+    style={({pressed}) => [styles.arrow, pressed && styles.pressed, disabled && styles.out]}
+  >
     <View style={[styles.chevron, back && styles.turned]} />
   </Pressable>
 );
@@ -64,7 +79,8 @@ const Days = ({
               aria-selected={isChosen}
               disabled={isOut}
               onPress={() => onDay(day)}
-              style={styles.cell}>
+              style={styles.cell}
+            >
               {({pressed}) => (
                 <View style={[styles.disc, pressed && styles.pressed, isChosen && styles.chosen]}>
                   <Text style={[styles.day, isOut && styles.out, isChosen && styles.chosenText]}>
@@ -99,7 +115,9 @@ const Boxes = ({
     data={entries}
     numColumns={columns}
     keyExtractor={String}
-    initialScrollIndex={entries.length > 24 ? Math.max(Math.floor(entries.indexOf(chosen) / columns) - 2, 0) : 0}
+    initialScrollIndex={
+      entries.length > 24 ? Math.max(Math.floor(entries.indexOf(chosen) / columns) - 2, 0) : 0
+    }
     getItemLayout={(_, index) => ({length: boxHeight, offset: boxHeight * index, index})}
     style={styles.boxes}
     renderItem={({item}) => (
@@ -108,10 +126,15 @@ const Boxes = ({
         aria-selected={item === chosen}
         disabled={isOut(item)}
         onPress={() => onChoose(item)}
-        style={[styles.box, {width: `${100 / columns}%`}]}>
+        style={[styles.box, {width: `${100 / columns}%`}]}
+      >
         {({pressed}) => (
-          <View style={[styles.boxDisc, pressed && styles.pressed, item === chosen && styles.chosen]}>
-            <Text style={[styles.day, isOut(item) && styles.out, item === chosen && styles.chosenText]}>
+          <View
+            style={[styles.boxDisc, pressed && styles.pressed, item === chosen && styles.chosen]}
+          >
+            <Text
+              style={[styles.day, isOut(item) && styles.out, item === chosen && styles.chosenText]}
+            >
               {label(item)}
             </Text>
           </View>
@@ -128,7 +151,12 @@ export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProp
   const [shown, setShown] = useState(() => {
     const today = new Date();
     const start =
-      chosen ?? (bounds.max && bounds.max < today ? bounds.max : bounds.min && bounds.min > today ? bounds.min : today);
+      chosen ??
+      (bounds.max && bounds.max < today
+        ? bounds.max
+        : bounds.min && bounds.min > today
+          ? bounds.min
+          : today);
     return {year: start.getFullYear(), month: start.getMonth()};
   });
   const [view, setView] = useState<'days' | 'years' | 'months'>('days');
@@ -149,7 +177,8 @@ export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProp
           role="button"
           aria-label={`${monthNames[month]} ${year}, choose another year`}
           onPress={() => setView(view === 'days' ? 'years' : 'days')}
-          style={styles.title}>
+          style={styles.title}
+        >
           <Text style={styles.titleText}>
             {view === 'months' ? year : `${monthNames[month]} ${year}`}
           </Text>
@@ -193,10 +222,19 @@ export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProp
 };
 
 const boxHeight = 50;
-const text = {fontFamily: FontFamily.pfBold, color: Colors.text, textTransform: 'uppercase'} as const;
+const text = {
+  fontFamily: FontFamily.pfBold,
+  color: Colors.text,
+  textTransform: 'uppercase',
+} as const;
 
 const styles = StyleSheet.create({
-  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 4},
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 4,
+  },
   arrow: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center'},
   chevron: {
     width: 10,
@@ -224,7 +262,15 @@ const styles = StyleSheet.create({
   body: {height: 280}, // the same for months of four, five and six weeks, so that the arrows stay in place
   weekdays: {flexDirection: 'row'},
   week: {flex: 1, flexDirection: 'row'},
-  weekday: {...text, flex: 1, height: 30, fontSize: 12, lineHeight: 24, textAlign: 'center', opacity: 0.5},
+  weekday: {
+    ...text,
+    flex: 1,
+    height: 30,
+    fontSize: 12,
+    lineHeight: 24,
+    textAlign: 'center',
+    opacity: 0.5,
+  },
   cell: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   disc: {width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center'},
   day: {...text, fontSize: 15, opacity: 0.75},
@@ -234,5 +280,11 @@ const styles = StyleSheet.create({
   chosenText: {color: Colors.white, opacity: 1},
   boxes: {flex: 1},
   box: {height: boxHeight, alignItems: 'center', justifyContent: 'center'},
-  boxDisc: {minWidth: 64, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center'},
+  boxDisc: {
+    minWidth: 64,
+    height: 38,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -25,7 +25,12 @@ export const MonthChoiceModal = ({
 }: MonthChoiceModalProps) => {
   const [marked, setMarked] = useState<number>();
   return (
-    <BottomModal isModalVisible={isModalVisible} toggleModal={toggleModal} isCrossButtonActive label="Select Month">
+    <BottomModal
+      isModalVisible={isModalVisible}
+      toggleModal={toggleModal}
+      isCrossButtonActive
+      label="Select Month"
+    >
       <HangingCard style={styles.card}>
         <View style={styles.content}>
           <Text role="heading" style={styles.heading}>
@@ -40,7 +45,12 @@ export const MonthChoiceModal = ({
                   role="radio"
                   aria-checked={isMarked}
                   onPress={() => setMarked(isMarked ? undefined : index + 1)}
-                  style={({pressed}) => [styles.box, isMarked && styles.marked, pressed && styles.pressed]}>
+                  style={({pressed}) => [
+                    styles.box,
+                    isMarked && styles.marked,
+                    pressed && styles.pressed,
+                  ]}
+                >
                   <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
                     {name}
                   </Text>
@@ -66,8 +76,19 @@ export const MonthChoiceModal = ({
 const styles = StyleSheet.create({
   card: {maxHeight: 400},
   content: {padding: 20},
-  heading: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text, marginBottom: 15},
-  grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 14, marginBottom: 20},
+  heading: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.large,
+    color: Colors.text,
+    marginBottom: 15,
+  },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 14,
+    marginBottom: 20,
+  },
   box: {
     width: '31%',
     minHeight: 38,
@@ -80,5 +101,10 @@ const styles = StyleSheet.create({
   },
   marked: {borderColor: Colors.primary, backgroundColor: 'rgba(0, 178, 244, 0.3)'},
   pressed: {opacity: 0.75},
-  name: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.regular, color: Colors.text, textAlign: 'center'},
+  name: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    color: Colors.text,
+    textAlign: 'center',
+  },
 });

@@ -24,7 +24,9 @@ export const MonthFilterModal = ({
   loadsGallery = true,
 }: MonthFilterModalProps) => {
   const dispatch = useAppDispatch();
-  const studentprofileid = useAppSelector(state => state.dashboard.dashboardData?.studentprofileid ?? '');
+  const studentprofileid = useAppSelector(
+    state => state.dashboard.dashboardData?.studentprofileid ?? '',
+  );
   const loadGallery = async (month?: number) => {
     const asked = sessionContext();
     try {

@@ -7,7 +7,12 @@ import {ChoiceList} from './ChoiceList';
 import {ChoiceMark} from './ChoiceMark';
 import {ChoicePopup} from './ChoicePopup';
 
-export type MarkedChoice = {isSelected?: boolean; name?: string; fullname?: string; designation?: string};
+export type MarkedChoice = {
+  isSelected?: boolean;
+  name?: string;
+  fullname?: string;
+  designation?: string;
+};
 
 type MultipleChoicePopupProps = {
   visible: boolean;

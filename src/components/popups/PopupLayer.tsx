@@ -69,8 +69,9 @@ export const PopupLayer = ({
       navigationBarTranslucent
       aria-label={label}
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={Platform.OS === 'web' ? onClose : onBack}>
-      <ToastHost />
+      onRequestClose={Platform.OS === 'web' ? onClose : onBack}
+    >
+      <ToastHost inPopup />
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, {backgroundColor: backdrop}]}>
         {onBackdropPress && (
           <Pressable
@@ -82,8 +83,14 @@ export const PopupLayer = ({
             style={StyleSheet.absoluteFill}
           />
         )}
-        <View pointerEvents="box-none" style={[styles.fill, atBottom ? styles.bottom : styles.middle]}>
-          <FadeIn rise={atBottom ? 60 : 12} style={isFullScreen ? styles.wholeScreen : styles.content}>
+        <View
+          pointerEvents="box-none"
+          style={[styles.fill, atBottom ? styles.bottom : styles.middle]}
+        >
+          <FadeIn
+            rise={atBottom ? 60 : 12}
+            style={isFullScreen ? styles.wholeScreen : styles.content}
+          >
             {children}
           </FadeIn>
         </View>

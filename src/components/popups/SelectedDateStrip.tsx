@@ -27,6 +27,11 @@ const styles = StyleSheet.create({
     borderColor: '#00B2F480',
     backgroundColor: 'rgba(51, 193, 246, 0.4)',
   },
-  date: {flexShrink: 1, fontFamily: FontFamily.sfRegular, fontSize: FontSize.xRegular, color: Colors.text},
+  date: {
+    flexShrink: 1,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.xRegular,
+    color: Colors.text,
+  },
   icon: {width: 25, height: 25, marginRight: 4},
 });

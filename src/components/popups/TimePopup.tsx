@@ -20,7 +20,10 @@ const Dialog = ({time, ...answer}: Omit<TimePopupProps, 'visible'>) => {
   const onTime = useEffectEvent(answer.onTime);
   const onClose = useEffectEvent(answer.onClose);
   const open = useEffectEvent(() =>
-    openTimeDialog?.(time ?? new Date(), {onTime: chosen => onTime(chosen), onClose: () => onClose()}),
+    openTimeDialog?.(time ?? new Date(), {
+      onTime: chosen => onTime(chosen),
+      onClose: () => onClose(),
+    }),
   );
   useEffect(() => open(), []);
   return null;
@@ -49,7 +52,8 @@ export const TimePopup = ({visible, ...rest}: TimePopupProps) =>
       label="Select Time"
       backdrop="#000000aa"
       onClose={rest.onClose}
-      onBackdropPress={rest.onClose}>
+      onBackdropPress={rest.onClose}
+    >
       <Wheel {...rest} />
     </PopupLayer>
   );

@@ -15,17 +15,6 @@ export const monthNames = [
   'December',
 ];
 
-/** What callers hold a day in: a date, a dayjs object, or nothing. */
-export type DayInput = Date | {toDate: () => Date} | null | undefined;
-
-/** The start of the given day; nothing when there is none or it is no valid date. */
-export const toDay = (value: DayInput) => {
-  const date = value && 'toDate' in value ? value.toDate() : value;
-  return date && !Number.isNaN(date.getTime())
-    ? new Date(date.getFullYear(), date.getMonth(), date.getDate())
-    : undefined;
-};
-
 /** A month's weeks from Monday to Sunday; the days of its neighbours stay empty. */
 export const weeksOf = (year: number, month: number) => {
   const empty = (new Date(year, month, 1).getDay() + 6) % 7;
@@ -40,7 +29,8 @@ export const weeksOf = (year: number, month: number) => {
 
 export type Bounds = {min?: Date; max?: Date};
 
-export const isWithin = (day: Date, {min, max}: Bounds) => !(min && day < min) && !(max && day > max);
+export const isWithin = (day: Date, {min, max}: Bounds) =>
+  !(min && day < min) && !(max && day > max);
 
 /** Whether any day of a month, or of a year without `month`, can be chosen. */
 export const holdsChoice = (bounds: Bounds, year: number, month?: number) =>

@@ -8,12 +8,15 @@ import {CalendarPickerView} from '@/components/popups/CalendarPickerView';
 import {ChoiceList} from '@/components/popups/ChoiceList';
 import {DatePickerModal} from '@/components/popups/DatePickerModal';
 import {DatePopup} from '@/components/popups/DatePopup';
+import {DownloadModal} from '@/components/popups/DownloadModal';
 import {HangingCard} from '@/components/popups/HangingCard';
 import {ModalFrame} from '@/components/popups/ModalFrame';
 import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
 import {MultipleChoicePopup} from '@/components/popups/MultipleChoicePopup';
+import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import {noNetworkAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {TimePopup} from '@/components/popups/TimePopup';
 import {showAlert} from '@/platform/alert';
 import {useOnline} from '@/platform/network';
 import {RefreshControl} from '@/platform/RefreshControl';
@@ -81,6 +84,7 @@ export default function PopupGallery() {
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
       <Text style={styles.title}>{isOnline ? 'Online' : 'Offline'} · pull down to refresh</Text>
+      <SelectedDateStrip selectedDate="22 Dec,26" />
       <Tell title="Toast" onPress={() => showToast({text: 'Downloading...'})} />
       <Tell
         title="Toast: danger"
@@ -212,6 +216,18 @@ export default function PopupGallery() {
             toggleModal={close}
             setSelectedMonths={() => undefined}
             setSelectedSessions={() => undefined}
+          />
+        )}
+      </Shown>
+      <Shown title="TimePopup">
+        {({open, close}) => <TimePopup visible={open} onTime={close} onClose={close} />}
+      </Shown>
+      <Shown title="DownloadModal">
+        {({open, close}) => (
+          <DownloadModal
+            isModalVisible={open}
+            toggleModal={close}
+            fileInfo={{name: 'receipt.pdf', url: 'http://127.0.0.1:9/receipt.pdf'}}
           />
         )}
       </Shown>

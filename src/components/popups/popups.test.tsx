@@ -1,0 +1,139 @@
+import {act, render, screen, userEvent, within} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {Alert} from 'react-native';
+import {Provider} from 'react-redux';
+
+import {ToastHost} from '@/platform/toast';
+import {fetchImageGalleryy} from '@/services/imageGallery';
+import {circulars} from '@/Store/slices/circulars';
+import {dashboard} from '@/Store/slices/dashboard';
+import {store} from '@/Store/store';
+
+import {BottomModal} from './BottomModal';
+import {CalendarPickerView} from './CalendarPickerView';
+import {DatePickerModal} from './DatePickerModal';
+import {MonthFilterModal} from './MonthFilterModal';
+import {MultipleChoicePopup} from './MultipleChoicePopup';
+import {SingleChoicePopup} from './SingleChoicePopup';
+
+jest.mock('@/services/imageGallery', () => ({fetchImageGalleryy: jest.fn()}));
+
+const draw = (element: ReactElement) =>
+  render(element, {wrapper: ({children}) => <Provider store={store}>{children}</Provider>});
+const press = (role: 'button' | 'radio' | 'checkbox', name: string | RegExp) =>
+  userEvent.press(screen.getByRole(role, {name}));
+
+it('hands back the tapped choice whole, and marks the chosen one also when its id came as text', async () => {
+  const choices = [
+    {id: 3, name: 'Hindi', teacher: 'A. Menon'},
+    {id: 4, name: 'English', teacher: 'R. Verma'},
+  ];
+  const onPressFlatlist = jest.fn();
+  draw(
+    <SingleChoicePopup
+      visible
+      flatListData={choices}
+      selectedItem="3"
+      onPressFlatlist={onPressFlatlist}
+      onCancelButton={jest.fn()}
+    />,
+  );
+  expect(screen.getByRole('radio', {checked: true})).toHaveTextContent('Hindi');
+  await press('radio', 'English');
+  expect(onPressFlatlist.mock.calls).toEqual([[choices[1], 1]]);
+});
+
+it('keeps "Unselect all" until the toggle itself is tapped', async () => {
+  const allSelected = jest.fn();
+  const popup = (isSelected: boolean) => (
+    <MultipleChoicePopup
+      visible
+      flatListData={[
+        {name: 'III A', isSelected},
+        {name: 'III B', isSelected: true},
+      ]}
+      allSelected={allSelected}
+      onPressFlatlist={jest.fn()}
+      onCancelButton={jest.fn()}
+    />
+  );
+  const {rerender} = draw(popup(true));
+  rerender(popup(false));
+  await press('checkbox', 'Unselect all');
+  await press('checkbox', 'Select all');
+  expect(allSelected.mock.calls).toEqual([[false], [true]]);
+});
+
+it('hands back a day once and then closes; days out of bounds do nothing', async () => {
+  const calls: unknown[] = [];
+  draw(
+    <DatePickerModal
+      isModalVisible
+      date="20-02-2024"
+      minDate={new Date(2024, 1, 5, 18)}
+      maxDate={new Date(2024, 2, 8)}
+      setDate={day => calls.push(day)}
+      toggleModal={() => calls.push('closed')}
+    />,
+  );
+  expect(screen.getByRole('button', {name: '20 February 2024'})).toBeSelected();
+  await press('button', '4 February 2024');
+  expect(calls).toEqual([]);
+  await press('button', '5 February 2024');
+  await press('button', 'Next month');
+  await press('button', '8 March 2024');
+  expect(calls).toEqual([new Date(2024, 1, 5), 'closed', new Date(2024, 2, 8), 'closed']);
+});
+
+it('tells the owner of a calendar that was closed without a day, so that it can open again', async () => {
+  const selectedDate = jest.fn();
+  const onClose = jest.fn();
+  draw(<CalendarPickerView selectedDate={selectedDate} onClose={onClose} />);
+  await userEvent.press(screen.getByTestId('backdrop', {includeHiddenElements: true}));
+  expect(screen.queryByRole('button', {name: 'Next month'})).toBeNull();
+  expect([selectedDate.mock.calls.length, onClose.mock.calls.length]).toEqual([0, 1]);
+});
+
+it('filters by month and loads the albums of that month', async () => {
+  store.dispatch(dashboard.actions.setDashboardData({studentid: 7, studentprofileid: 12}));
+  jest.mocked(fetchImageGalleryy).mockResolvedValue({data: {gallary_data: [{id: 1}]}});
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const calls: unknown[] = [];
+  draw(
+    <MonthFilterModal
+      isModalVisible
+      toggleModal={() => calls.push('closed')}
+      setSelectedMonths={name => calls.push(name)}
+      setSelectedSessions={value => calls.push(value)}
+    />,
+  );
+  await press('radio', 'March');
+  await press('radio', 'March');
+  await press('button', 'Select');
+  expect(alert.mock.calls[0]?.[0]).toBe('Select you month first');
+  expect(calls).toEqual([]);
+  await press('radio', 'December');
+  await press('button', 'Select');
+  expect(calls).toEqual(['December', '', 'closed']);
+  expect(fetchImageGalleryy).toHaveBeenCalledWith(12, 12);
+  expect(store.getState().gallery.images).toEqual([{id: 1}]);
+});
+
+it('shows toasts over the pop-up that is open, then over the screen, until they are tapped', async () => {
+  const page = (isModalVisible: boolean) => (
+    <>
+      <BottomModal isModalVisible={isModalVisible} toggleModal={jest.fn()} label="Files">
+        <></>
+      </BottomModal>
+      <ToastHost />
+    </>
+  );
+  const {rerender} = draw(page(true));
+  act(() => void store.dispatch(circulars.actions.setIsFileDownloading(true)));
+  const popup = screen.getByLabelText('Files');
+  expect(within(popup).getByText('Downloading...')).toBeTruthy();
+  expect(screen.getAllByText('Downloading...')).toHaveLength(1);
+  rerender(page(false));
+  await userEvent.press(screen.getByText('Downloading...'));
+  expect(screen.queryByText('Downloading...')).toBeNull();
+});

@@ -47,13 +47,16 @@ const card = (name: string, x: number, y: number, size: number, turn: number) =>
   `<rect x="1" y="5" width="${size}" height="${size}" rx="${size * 0.29}" fill="#0F2641" fill-opacity=".18"/>` +
   `<rect width="${size}" height="${size}" rx="${size * 0.29}" fill="#fff"/>${icon(name, size * 0.18, size * 0.18, size * 0.64)}</g>`;
 
+const paleHills =
+  `<path d="M0 118C70 66 140 82 207 98s140 8 207-34v124H0z" fill="#E6F5FD"/>` +
+  `<path d="M0 150c80-36 160-30 230-14s130 6 184-20v72H0z" fill="#CFEBFB"/>`;
+
 /** Quiet foot of the password pages: the white page runs into it from above. */
 export const meadowFoot = () =>
   picture(
     414,
     188,
-    `<path d="M0 118C70 66 140 82 207 98s140 8 207-34v124H0z" fill="#E6F5FD"/>` +
-      `<path d="M0 150c80-36 160-30 230-14s130 6 184-20v72H0z" fill="#CFEBFB"/>` +
+    paleHills +
       tree(58, 148, 66, '#8ED3A0') +
       tree(92, 150, 46, '#A7DFB3') +
       tree(356, 136, 74, '#8ED3A0') +
@@ -63,34 +66,59 @@ export const meadowFoot = () =>
     2.5,
   );
 
-/** First thing a person sees: the school, and what arrives from it. The outer tenth may be cut off. */
-export const banner = (): Picture => {
-  const meadow = gradient('#7BD64B', '#3FA51D', 'x1="0" y1="0" x2="0" y2="1"');
-  const drawn = picture(
+/** Decoration at the foot of a page, with the thing that the page is about. */
+export const schoolRunFoot = (name: string) =>
+  picture(
     414,
-    552,
-    meadow.define +
-      '<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#164173"/><stop offset=".4" stop-color="#2379C4"/><stop offset=".85" stop-color="#86D6FA"/></linearGradient>' +
-      '<rect width="414" height="552" fill="url(#sky)"/>' +
-      `<circle cx="207" cy="330" r="230" fill="#fff" fill-opacity=".06"/><circle cx="207" cy="330" r="165" fill="#fff" fill-opacity=".08"/>` +
-      cloud(24, 196, 0.9, 0.5) +
-      cloud(322, 158, 1.1, 0.45) +
-      cloud(170, 106, 0.7, 0.25) +
-      `<path d="M0 410C60 366 130 372 190 396s150 10 224-30v190H0z" fill="#2C86C7" fill-opacity=".55"/>` +
-      tree(44, 432, 92, '#2E9A4E') +
-      tree(376, 430, 104, '#2E9A4E') +
-      `<svg x="77" y="232" width="260" height="206" viewBox="0 0 240 190">${school()}</svg>` +
-      `<path d="M0 436q207-22 414 0v116H0z" fill="${meadow.fill}"/>` +
-      `<path d="M184 430h46l60 122H124z" fill="#F4E3C3"/>` +
-      tree(78, 446, 62, '#46B35F') +
-      tree(344, 446, 58, '#46B35F') +
-      '<ellipse cx="68" cy="505" rx="44" ry="5" fill="#1F6B12" fill-opacity=".35"/>' +
-      icon('bus', 26, 432, 82) +
-      card('bell', 52, 150, 58, -9) +
-      card('incoming-envelope', 302, 204, 54, 9) +
-      card('calendar', 184, 136, 50, 4) +
-      card('trophy', 338, 118, 46, -6),
-    2.5,
+    120,
+    `<g transform="translate(0 -68)">${paleHills}${tree(50, 150, 54, '#A7DFB3')}${tree(366, 138, 62, '#8ED3A0')}</g>` +
+      `<ellipse cx="297" cy="92" rx="32" ry="4" fill="#133965" fill-opacity=".12"/>` +
+      icon(name, 268, 38, 58),
+    2,
   );
-  return {...drawn, smooth: true};
+
+const sky =
+  '<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#164173"/><stop offset=".4" stop-color="#2379C4"/><stop offset=".85" stop-color="#86D6FA"/></linearGradient>';
+
+/** The school and what arrives from it, in a box of 414 x 552 whose top is open sky. */
+const schoolDay = () => {
+  const meadow = gradient('#7BD64B', '#3FA51D', 'x1="0" y1="0" x2="0" y2="1"');
+  return (
+    meadow.define +
+    `<circle cx="207" cy="330" r="230" fill="#fff" fill-opacity=".06"/><circle cx="207" cy="330" r="165" fill="#fff" fill-opacity=".08"/>` +
+    cloud(24, 196, 0.9, 0.5) +
+    cloud(322, 158, 1.1, 0.45) +
+    cloud(170, 106, 0.7, 0.25) +
+    `<path d="M0 410C60 366 130 372 190 396s150 10 224-30v190H0z" fill="#2C86C7" fill-opacity=".55"/>` +
+    tree(44, 432, 92, '#2E9A4E') +
+    tree(376, 430, 104, '#2E9A4E') +
+    `<svg x="77" y="232" width="260" height="206" viewBox="0 0 240 190">${school()}</svg>` +
+    `<path d="M0 436q207-22 414 0v116H0z" fill="${meadow.fill}"/>` +
+    `<path d="M184 430h46l60 122H124z" fill="#F4E3C3"/>` +
+    tree(78, 446, 62, '#46B35F') +
+    tree(344, 446, 58, '#46B35F') +
+    '<ellipse cx="68" cy="505" rx="44" ry="5" fill="#1F6B12" fill-opacity=".35"/>' +
+    icon('bus', 26, 432, 82) +
+    card('bell', 52, 150, 58, -9) +
+    card('incoming-envelope', 302, 204, 54, 9) +
+    card('calendar', 184, 136, 50, 4) +
+    card('trophy', 338, 118, 46, -6)
+  );
 };
+
+/** First thing a person sees. The outer tenth may be cut off. */
+export const banner = (): Picture => ({
+  ...picture(414, 552, `${sky}<rect width="414" height="552" fill="url(#sky)"/>${schoolDay()}`, 2.5),
+  smooth: true,
+});
+
+/** The same day as a full-screen picture. */
+export const tallBanner = (): Picture => ({
+  ...picture(
+    414,
+    874,
+    `${sky}<rect width="414" height="874" fill="url(#sky)"/><g transform="translate(0 322)">${schoolDay()}</g>`,
+    2,
+  ),
+  smooth: true,
+});

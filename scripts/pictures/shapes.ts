@@ -65,20 +65,20 @@ export const glow = (x: number, y: number, rx: number, ry: number, colour: strin
 
 const corner = 0.29;
 
-const tileBody = (name: string, tint: Tint, x: number, y: number, size: number) => {
+const tileBody = (name: string, tint: Tint, size: number) => {
   const [light, deep] = tints[tint];
   const {fill, define} = gradient(light!, deep!);
   const inner = size * 0.66;
   const inset = (size - inner) / 2;
   return (
-    `${define}<rect x="${x}" y="${y}" width="${size}" height="${size}" rx="${size * corner}" fill="${fill}"/>` +
-    glyph(name, x + inset, y + inset, inner, '#ffffff')
+    `${define}<rect width="${size}" height="${size}" rx="${size * corner}" fill="${fill}"/>` +
+    glyph(name, inset, inset, inner, '#ffffff')
   );
 };
 
 /** Feature tile: white icon on its colour. */
 export const tile = (name: string, tint: Tint, size = 64) =>
-  picture(size, size, tileBody(`${name}-fill`, tint, 0, 0, size));
+  picture(size, size, tileBody(name, tint, size));
 
 /** The pale ground of quiet tiles, and the colour that drawings on it take. */
 export const tileGround = (tint: Tint, size: number) => ({
@@ -95,9 +95,9 @@ export const paleTile = (name: string, tint: Tint, size = 44) => {
 };
 
 /** Round ground with a white icon, for marks on lists and maps. */
-export const disc = (name: string, tint: Tint, size = 40, share = 0.6) => {
+export const disc = (name: string, tint: Tint, size = 40) => {
   const {fill, define} = gradient(tints[tint][0]!, tints[tint][1]!);
-  const inner = size * share;
+  const inner = size * 0.56;
   const inset = (size - inner) / 2;
   return picture(
     size,

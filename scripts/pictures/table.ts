@@ -6,7 +6,9 @@ import {featurePictures} from './table/features';
 import {filePictures} from './table/files';
 import {headerPictures} from './table/headers';
 import {iconPictures} from './table/icons';
+import {otherPictures} from './table/others';
 import {subjectPictures} from './table/subjects';
+import {tilePictures} from './table/tiles';
 
 /** Every picture of the app by its file under src/Assets. */
 export const pictures: Record<string, Picture> = {
@@ -17,5 +19,7 @@ export const pictures: Record<string, Picture> = {
   ...filePictures,
   ...headerPictures,
   ...iconPictures,
+  ...otherPictures,
   ...subjectPictures,
+  ...tilePictures,
 };

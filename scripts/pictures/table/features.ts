@@ -56,9 +56,9 @@ const menuEntries = {
 
 const drawn: Record<string, Picture> = {};
 for (const {icon, tint, grid, recent, menu} of features) {
-  drawn[`Images/DashboardIcon/${grid}.png`] = tile(icon, tint);
+  drawn[`Images/DashboardIcon/${grid}.png`] = tile(`${icon}-fill`, tint);
   if (recent) drawn[`Images/DashboardIcon/RecentViewIcon/${recent}.png`] = paleTile(icon, tint);
-  if (menu) drawn[`Images/services-icon/theme-blue/${menu}.png`] = tile(icon, 'navy');
+  if (menu) drawn[`Images/services-icon/theme-blue/${menu}.png`] = tile(`${icon}-fill`, 'navy');
 }
 for (const [name, icon] of Object.entries(menuEntries)) {
   drawn[`Images/DashboardIcon/SidebarIcon/${name}.png`] = paleTile(icon, 'sky', 32);

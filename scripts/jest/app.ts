@@ -4,8 +4,9 @@ import 'react-native-gesture-handler/jestSetup';
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('react-native-safe-area-context', () =>
-  require('react-native-safe-area-context/jest/mock').default,
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
@@ -35,6 +36,15 @@ jest.mock('@/platform/print', () => ({
 }));
 jest.mock('@/platform/debugLog', () => ({debugLog: jest.fn()}));
 jest.mock('@/platform/share', () => ({openShareSheet: jest.fn()}));
+const still = {isPlaying: false, isWaiting: false, hasFailed: false, currentTime: 0, duration: 0};
+const mockStill = {...still, play: jest.fn(), pause: jest.fn(), seek: jest.fn()};
+jest.mock('@/platform/video', () => ({useVideo: jest.fn(() => ({...mockStill, picture: null}))}));
+jest.mock('@/platform/audio', () => ({useAudio: jest.fn(() => mockStill)}));
+jest.mock('@/platform/orientation', () => ({
+  lockLandscape: jest.fn(),
+  unlockOrientation: jest.fn(),
+}));
+jest.mock('@/platform/WebPage', () => ({WebPage: jest.fn(() => null)}));
 jest.mock('@/platform/photos', () => ({saveToPhotos: jest.fn()}));
 
 require('react-native-reanimated').setUpTests();

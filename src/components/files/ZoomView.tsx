@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {StyleSheet, type LayoutRectangle} from 'react-native';
+import {StyleSheet, View, type LayoutRectangle} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
@@ -67,8 +67,10 @@ export const ZoomView = ({children}: {children: ReactNode}) => {
       style={styles.room}
       onLayout={event => setRoom(event.nativeEvent.layout)}
     >
-      <GestureDetector gesture={Gesture.Exclusive(doubleTap, Gesture.Simultaneous(pinch, pan))}>
-        <Animated.View style={[styles.content, zoomed]}>{children}</Animated.View>
+      <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
+        <View collapsable={false} style={styles.content}>
+          <Animated.View style={[styles.content, zoomed]}>{children}</Animated.View>
+        </View>
       </GestureDetector>
     </GestureHandlerRootView>
   );

@@ -37,11 +37,7 @@ export const readStoredFiles = (value: unknown, address: Address = 'servingUrl')
     return [];
   }
   const record = value as Record<string, unknown>;
-  const url =
-    textIn(record, 'cloud_front_serving_url', 'servingUrl', 'serving_url', 'menu_image') ?? '';
+  const url = textIn(record, address, 'servingUrl', 'cloud_front_serving_url', 'menu_image') ?? '';
   const name = textIn(record, 'filename', 'file_name') ?? url.split(/[?#]/)[0]!.split('/').at(-1)!;
-  if (!url) {
-    return [];
-  }
-  return [{name, url, type: textIn(record, 'content_type') ?? typeOfName(name)}];
+  return name || url ? [{name, url, type: textIn(record, 'content_type') ?? typeOfName(name)}] : [];
 };

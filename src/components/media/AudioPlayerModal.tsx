@@ -26,7 +26,7 @@ const Player = ({url, name}: {url: string; name: string}) => {
           size={28}
         />
       </View>
-      <SeekBar {...seeking} color="#5c6b7f" />
+      <SeekBar {...seeking} color="#7b8ba0" />
       <Text numberOfLines={2} style={styles.text}>
         {name}
       </Text>

@@ -1,6 +1,6 @@
-import Slider from '@react-native-community/slider';
 import {StyleSheet, Text, View} from 'react-native';
 
+import {Slider} from '@/platform/Slider';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {mediaTime} from './mediaTime';
@@ -26,20 +26,15 @@ export const SeekBar = ({
 }: Props) => (
   <View style={styles.bar}>
     <Slider
-      accessibilityLabel="Position"
-      accessibilityValue={{text: `${mediaTime(currentTime)} of ${mediaTime(duration)}`}}
-      minimumValue={0}
-      maximumValue={Math.max(duration, 1)}
-      step={1}
+      label="Position"
+      valueText={`${mediaTime(currentTime)} of ${mediaTime(duration)}`}
       value={currentTime}
+      maximum={Math.max(duration, 1)}
       disabled={!duration}
-      onSlidingStart={onSlideStart}
-      onSlidingComplete={onSlideComplete}
-      onValueChange={seekTime => onSlideCapture({seekTime})}
-      minimumTrackTintColor={Colors.primary}
-      maximumTrackTintColor={color}
-      thumbTintColor={Colors.primary}
-      style={styles.slider}
+      colours={[Colors.primary, color]}
+      onSlideStart={onSlideStart}
+      onSlide={seekTime => onSlideCapture({seekTime})}
+      onSlideComplete={onSlideComplete}
     />
     <View style={styles.times}>
       <Text style={[styles.time, {color}]}>{mediaTime(currentTime)}</Text>
@@ -50,7 +45,6 @@ export const SeekBar = ({
 
 const styles = StyleSheet.create({
   bar: {width: '100%'},
-  slider: {width: '100%', height: 36},
   times: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8},
   time: {fontFamily: FontFamily.sfMedium, fontSize: 13, fontVariant: ['tabular-nums']},
 });

@@ -1,0 +1,14 @@
+import {render, screen} from '@testing-library/react-native';
+
+import {highlightWord} from './highlightWord';
+
+it('marks every word of the search, also within words and with signs that patterns know', () => {
+  render(<>{highlightWord('Fees (2nd term): pay the fee', 'fee (2nd  ')}</>);
+  const marked = screen.getAllByText(/^(fee|\(2nd)$/i).map(({props}) => props.children);
+  expect(marked).toEqual(['Fee', '(2nd', 'fee']);
+  expect(screen.getByText('Fees (2nd term): pay the fee')).toBeTruthy();
+});
+
+it.each([undefined, '', ' '])('gives the text back for the search %j', search =>
+  expect(highlightWord('Fees', search)).toBe('Fees'),
+);

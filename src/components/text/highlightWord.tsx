@@ -1,0 +1,27 @@
+import {StyleSheet, Text} from 'react-native';
+
+/** Marks the words of a search wherever they stand in a text, also within a word and in any case. */
+export const highlightWord = (text: string, search?: string) => {
+  const words = (search ?? '').split(' ').filter(Boolean);
+  if (!words.length) {
+    return text;
+  }
+  const pattern = words.map(word => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|');
+  // With a group in its pattern, split keeps what it splits at: every second part is a match.
+  const parts = text.split(new RegExp(`(${pattern})`, 'gi'));
+  return (
+    <Text>
+      {parts.map((part, at) =>
+        at % 2 ? (
+          <Text key={at} style={styles.match}>
+            {part}
+          </Text>
+        ) : (
+          part
+        ),
+      )}
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({match: {backgroundColor: 'yellow'}});

@@ -1,0 +1,39 @@
+import {Image, Pressable, StyleSheet, Text, type ImageSourcePropType} from 'react-native';
+
+import arrowDown from '@/Assets/Images/arrow-down-theme-icon.png';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+type Props = {
+  menuIconSource: ImageSourcePropType;
+  menuName: string;
+  onPress: () => void;
+  /** shows a down arrow behind the name */
+  activeDropableIcon?: boolean;
+};
+
+/** One line of a menu. */
+export const SidebarMenuItem = ({menuIconSource, menuName, onPress, activeDropableIcon}: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={menuName}
+    onPress={onPress}
+    style={({pressed}) => [styles.row, pressed && styles.pressed]}
+  >
+    <Image source={menuIconSource} style={styles.icon} />
+    <Text style={styles.name}>{menuName}</Text>
+    {activeDropableIcon && <Image source={arrowDown} style={styles.arrow} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 11},
+  pressed: {opacity: 0.5},
+  icon: {width: 27, height: 27},
+  name: {
+    flexShrink: 1,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    color: Colors.text,
+  },
+  arrow: {width: 14, height: 14},
+});

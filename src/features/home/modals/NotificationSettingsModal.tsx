@@ -1,0 +1,53 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import silent from '@/Assets/Images/silent.png';
+import vibrate from '@/Assets/Images/vibrate.png';
+import volume from '@/Assets/Images/volume.png';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {ModalFrame} from '@/components/popups/ModalFrame';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {modalStyles, type ModalProps} from './modalStyles';
+import {ToggleSwitch} from './ToggleSwitch';
+
+const rows = [
+  {name: 'Sound', picture: volume},
+  {name: 'Vibrate', picture: vibrate},
+  {name: 'Silent', picture: silent},
+];
+
+export const NotificationSettingsModal = ({isModalVisible, toggleModal, onPress}: ModalProps) => (
+  <ModalFrame
+    isModalVisible={isModalVisible}
+    toggleModal={toggleModal}
+    label="Notification Settings"
+  >
+    <View style={modalStyles.content}>
+      <Text style={[modalStyles.title, styles.title]}>Notification Settings</Text>
+      {rows.map(({name, picture}) => (
+        <View key={name} style={styles.row}>
+          <Image source={picture} style={styles.icon} />
+          <Text style={styles.name}>{name}</Text>
+          <ToggleSwitch name={name} />
+        </View>
+      ))}
+      <PrimaryButton
+        buttonTitle="Save changes"
+        buttonStyle={modalStyles.button}
+        onPress={onPress}
+      />
+    </View>
+  </ModalFrame>
+);
+
+const styles = StyleSheet.create({
+  title: {marginBottom: 12},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12},
+  icon: {width: 32, height: 32},
+  name: {
+    flex: 1,
+    fontFamily: FontFamily.pfSemiBold,
+    fontSize: FontSize.xRegular,
+    color: Colors.text,
+  },
+});

@@ -1,0 +1,24 @@
+import {useState} from 'react';
+import {StyleSheet, Switch, View} from 'react-native';
+
+import {Colors} from '@/styling/variables';
+
+/** A switch that keeps its own position. */
+export const ToggleSwitch = ({name}: {name: string}) => {
+  const [isOn, setIsOn] = useState(false);
+  return (
+    <View style={styles.box}>
+      <Switch
+        accessibilityLabel={name}
+        value={isOn}
+        onValueChange={setIsOn}
+        trackColor={{false: '#b7c6d8', true: '#3dbc00'}}
+        thumbColor={Colors.white}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {width: 43, height: 24, alignItems: 'center', justifyContent: 'center'},
+});

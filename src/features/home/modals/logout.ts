@@ -1,0 +1,30 @@
+import {storedPushToken} from '@/app/pushToken';
+import {logoutServices} from '@/features/signin/login/authService';
+import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {auth} from '@/Store/slices/auth';
+import {dashboard} from '@/Store/slices/dashboard';
+import {store} from '@/Store/store';
+
+const leave = async () => {
+  const leaving = sessionContext();
+  const {studentprofileid = ''} = store.getState().dashboard.dashboardData ?? {};
+  const regid = await storedPushToken();
+  // Whatever the server says, the phone forgets the account.
+  await logoutServices({studentprofileid, regid}).catch(() => undefined);
+  // A refused token has ended the session already; a newer one is left alone.
+  if (isCurrentSession(leaving) || !store.getState().auth.isLoggedIn) {
+    store.dispatch(auth.actions.logoutSuccess());
+    store.dispatch(dashboard.actions.setUserList([]));
+    store.dispatch(dashboard.actions.setDashboardData(null));
+  }
+};
+
+let running: Promise<void> | undefined;
+
+/** Signs this phone out and ends the session; further calls join the logout under way. */
+export const logout = () => {
+  running ??= leave().finally(() => {
+    running = undefined;
+  });
+  return running;
+};

@@ -1,0 +1,62 @@
+import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+
+import type {ApplicationEntry} from '@/contract/home';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {isLink} from './features';
+
+type Props = {
+  entry: ApplicationEntry;
+  picture?: ImageSourcePropType;
+  pictureSize?: number;
+  onPress: () => void;
+};
+
+/** One feature, or a page of the school's own, which shows a few letters in place of a picture. */
+export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) => {
+  const size = {width: pictureSize, height: pictureSize};
+  const label = isLink(entry) ? entry.icon_label : entry.application_name;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label || entry.application_name}
+      onPress={onPress}
+      style={({pressed}) => [styles.tile, pressed && styles.pressed]}
+    >
+      {isLink(entry) ? (
+        <View style={[styles.disc, size]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.letters}>
+            {entry.application_name}
+          </Text>
+        </View>
+      ) : picture ? (
+        <Image source={picture} style={size} />
+      ) : (
+        <View style={size} />
+      )}
+      <Text numberOfLines={2} style={styles.label}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {width: '25%', alignItems: 'center', gap: 8, paddingVertical: 9, paddingHorizontal: 2},
+  pressed: {opacity: 0.5},
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 24,
+    backgroundColor: Colors.lightBlue,
+  },
+  letters: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xLarge, color: Colors.secondary},
+  label: {
+    fontFamily: FontFamily.pfSemiBold,
+    fontSize: FontSize.small,
+    lineHeight: 15,
+    textAlign: 'center',
+    color: Colors.text,
+  },
+});

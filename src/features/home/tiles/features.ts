@@ -1,0 +1,35 @@
+import {sameId} from '@/components/text/sameId';
+import type {ApplicationEntry, DashboardData} from '@/contract/home';
+import type {RecentService} from '@/Store/slices/dashboard';
+
+import {featureTable, type Feature, type SectionName} from '../featureTable';
+
+/** Servers write 0, "0" or false for what shows; a missing value hides. */
+export const isVisible = ({hidden}: ApplicationEntry) =>
+  hidden !== undefined && hidden !== null && Number(hidden) === 0;
+
+export const isLink = ({app_id}: ApplicationEntry) => app_id === 'link';
+
+/** What the app knows of a tile. A dashboard section knows its own features only. */
+export const featureOf = (
+  {app_id}: ApplicationEntry,
+  section?: SectionName,
+): Feature | undefined => {
+  const feature = Object.hasOwn(featureTable, app_id) ? featureTable[app_id] : undefined;
+  return section && feature?.section !== section ? undefined : feature;
+};
+
+const mostRecent = 4;
+
+/** The features that this student opened last, each once, newest first. */
+export const recentFeatures = (
+  records: readonly RecentService[],
+  studentid: DashboardData['studentid'] | undefined,
+) => {
+  const own = records.filter(
+    record => isVisible(record) && sameId(record.currentUserId, studentid),
+  );
+  const isNewest = (record: RecentService, index: number) =>
+    own.findIndex(other => other.application_name === record.application_name) === index;
+  return own.filter(isNewest).slice(0, mostRecent);
+};

@@ -1,0 +1,38 @@
+import {buildSettings} from '@/app/settings';
+import type {ApplicationEntry} from '@/contract/home';
+import type {AppNavigation} from '@/navigation/params';
+import {openAddress} from '@/platform/openAddress';
+import {dashboard} from '@/Store/slices/dashboard';
+import {store} from '@/Store/store';
+
+import type {SectionName} from '../featureTable';
+import {featureOf, isLink} from './features';
+
+type Options = {
+  /** the dashboard section whose tile was tapped */
+  section?: SectionName;
+  /** false where a tap leaves the recently used features as they are */
+  isRecorded?: boolean;
+};
+
+/** What a tap on a tile does: the school's own links open their page, features their screen. */
+export const openFeature = (
+  entry: ApplicationEntry,
+  navigation: AppNavigation,
+  {section, isRecorded = true}: Options = {},
+) => {
+  if (isLink(entry)) {
+    void openAddress(entry.url);
+    return;
+  }
+  if (isRecorded) {
+    const currentUserId = store.getState().dashboard.dashboardData?.studentid;
+    store.dispatch(dashboard.actions.setRecentlyUsedServices({...entry, currentUserId}));
+  }
+  const feature = featureOf(entry, section);
+  if (feature?.route) {
+    (navigation.navigate as (route: string) => void)(feature.route);
+  } else if (feature) {
+    void openAddress(buildSettings.companionAppSearchUrl);
+  }
+};

@@ -1,4 +1,5 @@
 import {getDocumentAsync} from 'expo-document-picker';
+import {Platform} from 'react-native';
 import ImagePicker, {type Image} from 'react-native-image-crop-picker';
 
 import {
@@ -34,7 +35,7 @@ const offerCropping = async (photo: Image) => {
       path: photo.path,
       freeStyleCropEnabled: true,
       // The kit shrinks to 200 by 200 points unless it is told a size, on iOS only.
-      ...(process.env.EXPO_OS === 'ios' && {width: photo.width, height: photo.height}),
+      ...(Platform.OS === 'ios' && {width: photo.width, height: photo.height}),
     });
     return recordOf(cropped, photo.filename);
   } catch (error) {

@@ -5,16 +5,17 @@ import {htmlToPdf} from '@/platform/print';
 import {fileNameOfTitle} from './safeFileName';
 
 /** The texts in a page come from many people: none of their scripts runs while it is drawn. */
-const withoutScripts = (html: string) =>
-  html.replace(
-    /^(\s*<!doctype[^>]*>)?/i,
-    start => `${start}<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`,
-  );
+const noScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
+/** The page's own styles come later and win. */
+const paper = '<style>body{margin:32px;font-family:sans-serif}img,table{max-width:100%}</style>';
+
+const printable = (html: string) =>
+  html.replace(/^(\s*<!doctype[^>]*>)?/i, start => start + noScripts + paper);
 
 /** Resolves with the new file, or with nothing when it failed or when the browser keeps it to itself. */
 export const createPdfFromHtml = async (html: string, name: string) => {
   try {
-    return await htmlToPdf(withoutScripts(html), fileNameOfTitle(name.slice(0, 20)));
+    return await htmlToPdf(printable(html), fileNameOfTitle(name.slice(0, 20)));
   } catch (error) {
     debugLog('createPdfFromHtml', error);
     showAlert({message: 'The PDF could not be made. Please try again.'});

@@ -17,7 +17,10 @@ const source = join(__dirname, '../../src');
 const assets = join(source, 'Assets');
 
 const render = ({width, height, body}: Picture) =>
-  new Resvg(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`, {font}).render();
+  new Resvg(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`,
+    {font},
+  ).render();
 
 const encode = (one: Picture) => {
   const {pixels, width, height} = render(one);
@@ -58,22 +61,42 @@ const filesUnder = (folder: string): string[] =>
     entry.isDirectory() ? filesUnder(join(folder, entry.name)) : [join(folder, entry.name)],
   );
 
+/** An Android build knows a picture by the small letters, digits and folders of its path alone. */
+const androidName = (path: string) =>
+  path
+    .toLowerCase()
+    .replaceAll('/', '_')
+    .replace(/[^a-z0-9_]/g, '');
+
 /** A picture is sound when its file stands in the folder and this script can draw it again. */
 const check = () => {
   const wanted = new Map<string, string>();
   for (const file of filesUnder(source).filter(name => /\.tsx?$/.test(name))) {
-    for (const [, path] of readFileSync(file, 'utf8').matchAll(/['"`](?:@|(?:\.\.?\/)+)\/?Assets\/([^'"`]+\.png)['"`]/g)) {
+    for (const [, path] of readFileSync(file, 'utf8').matchAll(
+      /['"`](?:@|(?:\.\.?\/)+)\/?Assets\/([^'"`]+\.png)['"`]/g,
+    )) {
       wanted.set(path!, file);
     }
   }
+  const names = new Map<string, string>();
+  const clashes = Object.keys(pictures).flatMap(path => {
+    const other = names.get(androidName(path));
+    names.set(androidName(path), path);
+    return other ? [`${path} and ${other} are one picture to Android`] : [];
+  });
   const faults = [
-    ...[...wanted].filter(([path]) => !existsSync(join(assets, path))).map(([path, file]) => `${path} is missing; ${file} names it`),
+    ...clashes,
+    ...[...wanted]
+      .filter(([path]) => !existsSync(join(assets, path)))
+      .map(([path, file]) => `${path} is missing; ${file} names it`),
     ...filesUnder(assets)
       .map(file => file.slice(assets.length + 1))
       .filter(path => !pictures[path])
       .map(path => `${path} is no picture of the table`),
   ];
-  console.log(faults.join('\n') || `${wanted.size} pictures are named in the app, and all are there`);
+  console.log(
+    faults.join('\n') || `${wanted.size} pictures are named in the app, and all are there`,
+  );
   process.exitCode = faults.length ? 1 : 0;
 };
 

@@ -1,9 +1,14 @@
 import {readFileSync} from 'node:fs';
 
-type IconSet = {icons: Record<string, {body: string} | undefined>; aliases?: Record<string, {parent: string}>};
+type IconSet = {
+  icons: Record<string, {body: string} | undefined>;
+  aliases?: Record<string, {parent: string}>;
+};
 
 const readSet = (name: string, size: number) => {
-  const set = JSON.parse(readFileSync(require.resolve(`@iconify-json/${name}/icons.json`), 'utf8')) as IconSet;
+  const set = JSON.parse(
+    readFileSync(require.resolve(`@iconify-json/${name}/icons.json`), 'utf8'),
+  ) as IconSet;
   return (icon: string) => {
     const found = set.icons[icon] ?? set.icons[set.aliases?.[icon]?.parent ?? ''];
     if (!found) throw new Error(`The icon set ${name} has no icon "${icon}"`);

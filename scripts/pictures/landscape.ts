@@ -108,16 +108,21 @@ const schoolDay = () => {
 
 /** First thing a person sees. The outer tenth may be cut off. */
 export const banner = (): Picture => ({
-  ...picture(414, 552, `${sky}<rect width="414" height="552" fill="url(#sky)"/>${schoolDay()}`, 2.5),
+  ...picture(
+    414,
+    552,
+    `${sky}<rect width="414" height="552" fill="url(#sky)"/>${schoolDay()}`,
+    2.5,
+  ),
   smooth: true,
 });
 
-/** The same day as a full-screen picture. */
-export const tallBanner = (): Picture => ({
+/** The same day as a full-screen picture, with room for a name in the sky. */
+export const tallBanner = (name: string): Picture => ({
   ...picture(
     414,
     874,
-    `${sky}<rect width="414" height="874" fill="url(#sky)"/><g transform="translate(0 322)">${schoolDay()}</g>`,
+    `${sky}<rect width="414" height="874" fill="url(#sky)"/><g transform="translate(0 322)">${schoolDay()}</g>${name}`,
     2,
   ),
   smooth: true,

@@ -16,13 +16,25 @@ const bust = (size: number, ground: string, figure: string, hair?: string) => {
 const pale = gradient('#E3F3FD', '#BFE2F8');
 
 export const squareAvatar = (size = 88) =>
-  picture(size, size, bust(size, `${pale.define}<rect width="${size}" height="${size}" fill="${pale.fill}"/>`, '#5FA9DA'));
+  picture(
+    size,
+    size,
+    bust(
+      size,
+      `${pale.define}<rect width="${size}" height="${size}" fill="${pale.fill}"/>`,
+      '#5FA9DA',
+    ),
+  );
 
 export const roundAvatar = (size = 88) =>
   picture(
     size,
     size,
     `<clipPath id="round"><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}"/></clipPath><g clip-path="url(#round)">` +
-      bust(size, `${pale.define}<rect width="${size}" height="${size}" fill="${pale.fill}"/>`, '#5FA9DA') +
+      bust(
+        size,
+        `${pale.define}<rect width="${size}" height="${size}" fill="${pale.fill}"/>`,
+        '#5FA9DA',
+      ) +
       '</g>',
   );

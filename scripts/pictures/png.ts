@@ -29,8 +29,13 @@ const box = (colours: number[], weights: number[]): Box => {
 const split = (whole: Box): Box[] => {
   const {shift, mean} = statistics(whole).reduce((a, b) => (b.error > a.error ? b : a));
   const half = (low: boolean) => {
-    const kept = whole.colours.map((_, index) => index).filter(i => part(whole.colours[i]!, shift) <= mean === low);
-    return box(kept.map(i => whole.colours[i]!), kept.map(i => whole.weights[i]!));
+    const kept = whole.colours
+      .map((_, index) => index)
+      .filter(i => part(whole.colours[i]!, shift) <= mean === low);
+    return box(
+      kept.map(i => whole.colours[i]!),
+      kept.map(i => whole.weights[i]!),
+    );
   };
   return [half(true), half(false)].filter(({colours}) => colours.length);
 };
@@ -38,7 +43,10 @@ const split = (whole: Box): Box[] => {
 /** At most 256 colours that stand for all of the picture, the translucent ones first. */
 const choosePalette = (counts: Map<number, number>): number[] => {
   const average = (one: Box) =>
-    statistics(one).reduce((colour, {shift, mean}) => (colour | (Math.round(mean) << shift)) >>> 0, 0);
+    statistics(one).reduce(
+      (colour, {shift, mean}) => (colour | (Math.round(mean) << shift)) >>> 0,
+      0,
+    );
   let boxes = [box([...counts.keys()], [...counts.values()])];
   while (boxes.length < 256) {
     const worst = boxes.reduce((a, b) => (b.error > a.error ? b : a));
@@ -69,7 +77,9 @@ const chunk = (name: string, data: Uint8Array) => {
 
 /** Undoes the multiplication with alpha that the pixels carry. */
 const plain = (colour: number) =>
-  [0, 8, 16].map(shift => Math.min(255, Math.round((part(colour, shift) * 255) / (part(colour, 24) || 255))));
+  [0, 8, 16].map(shift =>
+    Math.min(255, Math.round((part(colour, shift) * 255) / (part(colour, 24) || 255))),
+  );
 
 const file = (width: number, height: number, kind: number, parts: Buffer[], rows: Buffer) => {
   const head = Buffer.alloc(13);
@@ -90,7 +100,10 @@ export const encodeFlat = (pixels: Uint8Array, width: number, height: number) =>
   const points = new Uint32Array(width * height);
   const counts = new Map<number, number>();
   for (let i = 0; i < points.length; i++) {
-    const colour = channels.reduce((sum, shift, channel) => (sum | (pixels[i * 4 + channel]! << shift)) >>> 0, 0);
+    const colour = channels.reduce(
+      (sum, shift, channel) => (sum | (pixels[i * 4 + channel]! << shift)) >>> 0,
+      0,
+    );
     points[i] = colour;
     counts.set(colour, (counts.get(colour) ?? 0) + 1);
   }
@@ -111,10 +124,17 @@ export const encodeSmooth = (pixels: Uint8Array, width: number, height: number) 
   const rows: Buffer[] = [];
   let above = Buffer.alloc(width * 3);
   for (let y = 0; y < height; y++) {
-    const row = Buffer.from(Array.from({length: width * 3}, (_, i) => pixels[(y * width + Math.floor(i / 3)) * 4 + (i % 3)]!));
+    const row = Buffer.from(
+      Array.from(
+        {length: width * 3},
+        (_, i) => pixels[(y * width + Math.floor(i / 3)) * 4 + (i % 3)]!,
+      ),
+    );
     // each row is stored as its difference to the pixel at the left or above, whichever is smaller
     const filtered = [1, 2].map(filter => {
-      const difference = row.map((value, i) => value - (filter === 2 ? above[i]! : (row[i - 3] ?? 0)));
+      const difference = row.map(
+        (value, i) => value - (filter === 2 ? above[i]! : (row[i - 3] ?? 0)),
+      );
       const size = difference.reduce((sum, value) => sum + Math.min(value, 256 - value), 0);
       return {size, bytes: Buffer.concat([Buffer.from([filter]), difference])};
     });

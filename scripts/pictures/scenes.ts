@@ -13,8 +13,8 @@ const dot = (x: number, y: number, radius: number, colour: string, opacity = 1) 
 const headerLights =
   glow(300, 70, 250, 70, '#3F8BD8', 0.5) +
   glow(336, 74, 100, 66, '#4FA4EE', 0.3) +
-  ring(336, 74, 44, 0.12) +
-  ring(336, 74, 58, 0.07) +
+  ring(336, 72, 48, 0.12) +
+  ring(336, 72, 62, 0.07) +
   dot(272, 52, 3, '#00B2F4', 0.9) +
   dot(394, 44, 2.5, '#F29625', 0.9) +
   dot(285, 108, 2, '#eb55ff', 0.8) +
@@ -25,11 +25,16 @@ export const header = (name?: string) =>
   picture(
     414,
     140,
-    `<rect width="414" height="140" fill="${navy}"/>${headerLights}${name ? icon(name, 303, 41, 66) : ''}`,
+    `<rect width="414" height="140" fill="${navy}"/>${headerLights}${name ? icon(name, 298, 34, 76) : ''}`,
   );
 
 /** Deep blue ground for white text, with a few large quiet shapes. */
-export const deepBackground = (width: number, height: number, from = '#1F5A9C', to: string = navy): Picture => {
+export const deepBackground = (
+  width: number,
+  height: number,
+  from = '#1F5A9C',
+  to: string = navy,
+): Picture => {
   const {fill, define} = gradient(from, to);
   const unit = Math.min(width, height * 1.6);
   const circle = (x: number, y: number, share: number, opacity: number) =>
@@ -48,7 +53,11 @@ export const deepBackground = (width: number, height: number, from = '#1F5A9C', 
 };
 
 /** White page with a breath of colour at two corners. */
-export const paleBackground = (width: number, height: number, ground = '<rect width="100%" height="100%" fill="#fff"/>') =>
+export const paleBackground = (
+  width: number,
+  height: number,
+  ground = '<rect width="100%" height="100%" fill="#fff"/>',
+) =>
   picture(
     width,
     height,
@@ -61,7 +70,7 @@ export const paleBackground = (width: number, height: number, ground = '<rect wi
 
 const blobs = [
   'M46 104C40 60 84 26 132 30c34 3 50-14 84-6 44 10 60 50 50 88-9 34-44 62-96 60-30-1-46 10-74 2-28-8-46-38-50-70z',
-  'M40 92c4-42 44-68 88-66 30 1 52 12 82 8 40-4 66 28 62 66-4 42-42 72-90 70-34-1-50-12-78-6-40 8-68-30-64-72z',
+  'M40 92c4-42 44-68 88-66 30 1 52 12 82 8 40-4 66 28 62 66-4 42-42 72-90 70-34 1-50-2-78 2-40 4-68-38-64-80z',
   'M52 74c16-36 60-52 98-44 26 6 40-8 70 2 42 14 58 62 40 98-16 32-56 44-92 38-28-5-44 10-74 4C50 164 34 114 52 74z',
 ];
 
@@ -83,8 +92,8 @@ const sceneBody = ({main, left, right, blob}: Scene) => {
   return (
     `${define}<path d="${blobs[blob]}" fill="${fill}"/>` +
     `<ellipse cx="153" cy="160" rx="76" ry="8" fill="#133965" fill-opacity=".1"/>` +
-    icon(left, 62, 104, 48) +
-    icon(right, 198, 102, 50) +
+    icon(left, 56, 104, 48) +
+    icon(right, 203, 102, 50) +
     icon(main, 101, 54, 104) +
     `<g transform="${blob === 1 ? 'translate(306 0) scale(-1 1)' : ''}">` +
     spark(232, 50, 9, '#F29625') +

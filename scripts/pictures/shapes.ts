@@ -53,7 +53,14 @@ export const gradient = (from: string, to: string, direction = 'x1="0" y1="0" x2
   };
 };
 
-export const glow = (x: number, y: number, rx: number, ry: number, colour: string, opacity: number) => {
+export const glow = (
+  x: number,
+  y: number,
+  rx: number,
+  ry: number,
+  colour: string,
+  opacity: number,
+) => {
   const id = `g${++gradients}`;
   return (
     `<radialGradient id="${id}"><stop stop-color="${colour}" stop-opacity="${opacity}"/>` +
@@ -108,7 +115,8 @@ export const disc = (name: string, tint: Tint, size = 40) => {
 };
 
 /** Line icon in one colour. */
-export const line = (name: string, colour: string, size = 26) => picture(size, size, glyph(name, 0, 0, size, colour));
+export const line = (name: string, colour: string, size = 26) =>
+  picture(size, size, glyph(name, 0, 0, size, colour));
 
 /** Coloured icon alone. */
 export const solo = (name: string, size = 64) => picture(size, size, icon(name, 0, 0, size));
@@ -116,5 +124,9 @@ export const solo = (name: string, size = 64) => picture(size, size, icon(name, 
 /** Coloured drawing on a pale tile: meals, books, payments. */
 export const drawnTile = (name: string, tint: Tint, size = 64) => {
   const inset = size * 0.17;
-  return picture(size, size, tileGround(tint, size).ground + icon(name, inset, inset, size - inset * 2));
+  return picture(
+    size,
+    size,
+    tileGround(tint, size).ground + icon(name, inset, inset, size - inset * 2),
+  );
 };

@@ -20,7 +20,10 @@ const page = (drawings: Drawn[]) => {
       `<rect x="${x + 4}" y="${y + 4}" width="182" height="152" rx="6" fill="${isLight ? '#164173' : '#ffffff'}" stroke="#d0d7e0"/>` +
       `<image x="${x + 95 - (width * scale) / 2}" y="${y + 80 - (height * scale) / 2}" width="${width * scale}" height="${height * scale}" href="data:image/png;base64,${png.toString('base64')}"/>` +
       lines
-        .map((text, row) => `<text x="${x + 6}" y="${y + 171 + row * 15}" font-size="${text.length > 26 ? 10 : 13}">${text.replace('&', '&amp;')}</text>`)
+        .map(
+          (text, row) =>
+            `<text x="${x + 6}" y="${y + 171 + row * 15}" font-size="${text.length > 26 ? 10 : 13}">${text.replace('&', '&amp;')}</text>`,
+        )
         .join('')
     );
   });
@@ -33,7 +36,10 @@ export const writeSheets = (folder: string, drawings: Drawn[]) => {
   const perPage = cell.columns * cell.rows;
   for (let start = 0; start < drawings.length; start += perPage) {
     const file = join(folder, `sheet-${start / perPage + 1}.png`);
-    writeFileSync(file, new Resvg(page(drawings.slice(start, start + perPage)), {font}).render().asPng());
+    writeFileSync(
+      file,
+      new Resvg(page(drawings.slice(start, start + perPage)), {font}).render().asPng(),
+    );
     console.log(file);
   }
 };

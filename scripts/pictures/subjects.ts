@@ -4,7 +4,8 @@ import {picture, type Picture, type Tint, tileGround} from './shapes';
 type Drawing = {tint: Tint} & ({icon: string} | {letters: string} | {strokes: string});
 
 /** Letters that the font lacks are drawn as strokes in a box of 100. */
-const hindi = 'M14 20H88M76 20V82M50 50H76M20 34q6-9 16-8 13 1 12 12-1 11-15 12 18 0 18 15 0 14-17 14-12 0-18-10';
+const hindi =
+  'M14 20H88M76 20V82M50 50H76M20 34q6-9 16-8 13 1 12 12-1 11-15 12 18 0 18 15 0 14-17 14-12 0-18-10';
 const punjabi = 'M14 22H86M72 22V82M30 22V44q0 16 16 16H72';
 
 const drawings = {
@@ -49,7 +50,8 @@ export const subjectTile = (name: Subject, size = 56): Picture => {
   const {ground, deep} = tileGround(drawing.tint, size);
   const inset = size * 0.17;
   const inner = size - inset * 2;
-  if ('icon' in drawing) return picture(size, size, ground + icon(drawing.icon, inset, inset, inner));
+  if ('icon' in drawing)
+    return picture(size, size, ground + icon(drawing.icon, inset, inset, inner));
   if ('letters' in drawing) {
     return picture(
       size,

@@ -24,7 +24,9 @@ const strip = (height: number, name?: string): Picture => {
     `${define}<rect width="414" height="${height}" fill="${fill}"/>` +
       `<circle cx="380" cy="${height * 0.1}" r="${height * 0.9}" fill="#fff" fill-opacity=".06"/>` +
       `<circle cx="30" cy="${height * 1.1}" r="${height * 0.6}" fill="#fff" fill-opacity=".07"/>` +
-      (name ? glyph(name, 414 - height, height * 0.12, height * 0.76, 'rgba(255,255,255,.22)') : ''),
+      (name
+        ? glyph(name, 414 - height, height * 0.12, height * 0.76, 'rgba(255,255,255,.22)')
+        : ''),
     2,
   );
   return {...drawn, smooth: true};
@@ -47,7 +49,11 @@ export const backgroundPictures: Record<string, Picture> = {
     874,
     '<linearGradient id="page" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#E4F4FD"/><stop offset=".5" stop-color="#fff"/></linearGradient><rect width="414" height="874" fill="url(#page)"/>',
   ),
-  'Images/discover-services-bg.png': paleBackground(414, 300, '<rect width="414" height="300" fill="#F0F8FE"/>'),
+  'Images/discover-services-bg.png': paleBackground(
+    414,
+    300,
+    '<rect width="414" height="300" fill="#F0F8FE"/>',
+  ),
   'Images/bg-effect.png': paleBackground(414, 874, ''),
   'Images/blue-gradient-bg.png': strip(200),
   'Images/quiz-timer-banner.png': strip(100, 'timer-duotone'),

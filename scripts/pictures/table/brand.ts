@@ -1,3 +1,4 @@
+import {tallBanner} from '../landscape';
 import {colours, glow, gradient, picture, type Picture} from '../shapes';
 
 const {white, secondary, primary, orange, dark} = colours;
@@ -19,16 +20,28 @@ const ground = (size: number, radius = 0) => {
   return `${define}<rect width="${size}" height="${size}" rx="${radius}" fill="${fill}"/>`;
 };
 
-const splash = picture(220, 220, mark(45, 10, 130) + wordmark(110, 200, 46, white, 'middle'));
+const nameInWhite = mark(45, 10, 130) + wordmark(110, 200, 46, white, 'middle');
+const splash = picture(220, 220, nameInWhite);
 
 export const brandPictures: Record<string, Picture> = {
-  'app/icon.png': picture(1024, 1024, ground(1024) + glow(512, 420, 460, 460, '#5FB4F5', 0.3) + mark(192, 172, 640), 1),
+  'app/icon.png': picture(
+    1024,
+    1024,
+    ground(1024) + glow(512, 420, 460, 460, '#5FB4F5', 0.3) + mark(192, 172, 640),
+    1,
+  ),
   'app/adaptive-foreground.png': picture(1024, 1024, mark(282, 272, 460), 1),
   'app/splash.png': splash,
   'app/favicon.png': picture(48, 48, ground(48, 11) + mark(5, 4, 38), 1),
   'app/notification.png': picture(96, 96, mark(4, 2, 88, white, white, white), 1),
-  'Images/logo.png': picture(132, 28, mark(0, 0, 28, secondary) + wordmark(33, 22.5, 26, secondary), 4),
+  'Images/logo.png': picture(
+    132,
+    28,
+    mark(0, 0, 28, secondary) + wordmark(33, 22.5, 26, secondary),
+    4,
+  ),
   'Images/splashlogo.png': splash,
+  'Images/Splash/default.png': tallBanner(`<g transform="translate(97 130)">${nameInWhite}</g>`),
   'Images/microsoft.png': picture(
     28,
     28,
@@ -38,7 +51,10 @@ export const brandPictures: Record<string, Picture> = {
       [2, 15, dark],
       [15, 15, primary],
     ]
-      .map(([x, y, colour]) => `<rect x="${x}" y="${y}" width="11" height="11" rx="2" fill="${colour}"/>`)
+      .map(
+        ([x, y, colour]) =>
+          `<rect x="${x}" y="${y}" width="11" height="11" rx="2" fill="${colour}"/>`,
+      )
       .join(''),
   ),
 };

@@ -1,8 +1,8 @@
 import {icon} from '../icons';
-import {schoolRunFoot, tallBanner} from '../landscape';
+import {schoolRunFoot} from '../landscape';
 import {roundAvatar, squareAvatar} from '../people';
 import {paleBackground, seal} from '../scenes';
-import {colours, gradient, picture, solo, type Picture} from '../shapes';
+import {colours, gradient, picture, solo, tileGround, type Picture} from '../shapes';
 
 const {white, primary, grey, green} = colours;
 
@@ -18,7 +18,11 @@ const button = (caption: string, width: number) => {
 };
 
 const toggle = (colour: string, x: number) =>
-  picture(43, 24, `<rect width="43" height="24" rx="12" fill="${colour}"/><circle cx="${x}" cy="12" r="9.500" fill="${white}"/>`);
+  picture(
+    43,
+    24,
+    `<rect width="43" height="24" rx="12" fill="${colour}"/><circle cx="${x}" cy="12" r="9.500" fill="${white}"/>`,
+  );
 
 /** Faces of the rating: grey until chosen. */
 const face = (name: string, isChosen: boolean) =>
@@ -48,7 +52,8 @@ const award = (from: string, to: string) => {
   const {fill, define} = gradient(from, to);
   const rays = Array.from(
     {length: 12},
-    (_, i) => `<path d="M207 150l-26-320h52z" fill="#fff" fill-opacity=".06" transform="rotate(${i * 30} 207 150)"/>`,
+    (_, i) =>
+      `<path d="M207 150l-26-320h52z" fill="#fff" fill-opacity=".06" transform="rotate(${i * 30} 207 150)"/>`,
   ).join('');
   return {
     ...picture(
@@ -74,8 +79,11 @@ const cornerShape = (colour: string) =>
       '<circle cx="82" cy="66" r="56" fill-opacity=".1"/><circle cx="82" cy="66" r="36" fill-opacity=".14"/><circle cx="82" cy="66" r="18" fill-opacity=".2"/></g>',
   );
 
+const pinkBook = icon('closed-book', 11, 11, 42)
+  .replaceAll('#ca0b4a', '#F06BDD')
+  .replaceAll('#990838', '#B52FA3');
+
 export const otherPictures: Record<string, Picture> = {
-  'Images/Splash/default.png': tallBanner(),
   'Images/success-icon.png': seal('check-bold', '#62D62B', '#259E0B'),
   'Images/alert-icon.png': seal('warning-bold', '#FF9AA3', '#EE2B3B'),
 
@@ -114,7 +122,10 @@ export const otherPictures: Record<string, Picture> = {
 
   'Images/togglebuttonoff.png': toggle('#B7C6D8', 12),
   'Images/togglebuttonon.png': toggle(green, 31),
-  'Images/StudentLocationImages/studentLocation.png': marker('#EE2B3B', icon('house-with-garden', 9, 8, 22)),
+  'Images/StudentLocationImages/studentLocation.png': marker(
+    '#EE2B3B',
+    icon('house-with-garden', 9, 8, 22),
+  ),
   'Images/StudentLocationImages/currentLocation.png': marker(
     '#0482DB',
     `<circle cx="20" cy="19" r="9" fill="${white}"/><circle cx="20" cy="19" r="5" fill="${primary}"/>`,
@@ -125,6 +136,8 @@ export const otherPictures: Record<string, Picture> = {
   'Images/VehicleTrackingImages/savebutton.png': button('Save', 140),
   'Images/VehicleTrackingImages/submitbutton.png': button('Submit', 180),
 
+  'Images/Library/bookPink.png': picture(64, 64, tileGround('pink', 64).ground + pinkBook),
+
   // decorations
   'Images/VehicleTrackingImages/VechicleFooter.png': schoolRunFoot('bus'),
   'Images/StudentAttendance/StudentAttendanceBottomImageBG.png': schoolRunFoot('school'),
@@ -133,7 +146,11 @@ export const otherPictures: Record<string, Picture> = {
   'Images/Homework/HomeworkBg.png': paleBackground(414, 874),
   'Images/filterBackgroundShadow.png': paleBackground(414, 300),
   'Images/Lines.png': picture(200, 14, ticks),
-  'Images/dividerImage.png': picture(382, 1, '<rect width="382" height="1" fill="#0F2641" fill-opacity=".15"/>'),
+  'Images/dividerImage.png': picture(
+    382,
+    1,
+    '<rect width="382" height="1" fill="#0F2641" fill-opacity=".15"/>',
+  ),
   'Images/Result/result1.png': cornerShape('#00B2F4'),
   'Images/Result/result2.png': cornerShape('#775DFF'),
   'Images/Result/result4.png': cornerShape('#F29625'),

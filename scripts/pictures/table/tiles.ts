@@ -5,24 +5,24 @@ type Shape = (icon: string, tint: Tint, size?: number) => Picture;
 
 /** White icon on a strong tile. */
 const tiles: Record<string, Row> = {
-  'openCamera': ['camera-fill', 'sky'],
-  'openDocs': ['file-text-fill', 'orange'],
-  'openGallery': ['images-fill', 'pink'],
-  'ractangeAddButton': ['plus-bold', 'sky', 70],
-  'add_ractangle_button': ['plus-bold', 'sky', 70],
-  'add_link_icon': ['link-simple-bold', 'violet'],
-  'doc_icon': ['file-text-fill', 'orange'],
-  'add_audio_icon': ['headphones-fill', 'pink'],
-  'add_video_icon': ['play-circle-fill', 'sky'],
+  openCamera: ['camera-fill', 'sky'],
+  openDocs: ['file-text-fill', 'orange'],
+  openGallery: ['images-fill', 'pink'],
+  ractangeAddButton: ['plus-bold', 'sky', 70],
+  add_ractangle_button: ['plus-bold', 'sky', 70],
+  add_link_icon: ['link-simple-bold', 'violet'],
+  doc_icon: ['file-text-fill', 'orange'],
+  add_audio_icon: ['headphones-fill', 'pink'],
+  add_video_icon: ['play-circle-fill', 'sky'],
   'az-pink-icon': ['text-aa-bold', 'pink'],
   'dna-success-icon': ['dna-bold', 'green'],
   'bulb-orange-icon': ['lightbulb-fill', 'orange'],
   'communication-icon': ['chats-circle-fill', 'sky'],
-  'messageIcon': ['chat-circle-dots-fill', 'sky'],
-  'noticeCircularIcon': ['megaphone-fill', 'sky'],
-  'visitorPass': ['identification-badge-fill', 'violet'],
-  'my_task_icon': ['clipboard-text-fill', 'sky'],
-  'otherReport': ['file-text-fill', 'teal'],
+  messageIcon: ['chat-circle-dots-fill', 'sky'],
+  noticeCircularIcon: ['megaphone-fill', 'sky'],
+  visitorPass: ['identification-badge-fill', 'violet'],
+  my_task_icon: ['clipboard-text-fill', 'sky'],
+  otherReport: ['file-text-fill', 'teal'],
   'challan-icon': ['receipt-fill', 'navy'],
   'birthdaysound/birthday': ['cake-fill', 'pink'],
   'CommonIcon/amount_icon': ['currency-inr-fill', 'green'],
@@ -63,9 +63,9 @@ const tiles: Record<string, Row> = {
 
 /** Coloured icon on a pale tile. */
 const paleTiles: Record<string, Row> = {
-  'volume': ['speaker-high', 'sky'],
-  'vibrate': ['vibrate', 'violet'],
-  'silent': ['bell-slash', 'orange'],
+  volume: ['speaker-high', 'sky'],
+  vibrate: ['vibrate', 'violet'],
+  silent: ['bell-slash', 'orange'],
   'AttendanceImages/createEconnect': ['video-camera', 'sky'],
   'Downloads/DownloadImage': ['file-arrow-down', 'sky'],
   'Downloads/DownloadImage1': ['folder-open', 'orange'],
@@ -84,24 +84,24 @@ const paleTiles: Record<string, Row> = {
 
 /** White icon on a disc: calls, marks, places. */
 const discs: Record<string, Row> = {
-  'cancel': ['x-bold', 'red', 32],
-  'close_circle': ['x-bold', 'grey', 32],
+  cancel: ['x-bold', 'red', 32],
+  close_circle: ['x-bold', 'grey', 32],
   'CommonIcon/add_icon': ['plus-bold', 'sky', 52],
   'HostelAttendance/AddIcon': ['plus-bold', 'sky', 52],
-  'logOutImage': ['power-bold', 'red', 72],
+  logOutImage: ['power-bold', 'red', 72],
   'MeetingRemarks/approvedicon': ['check-bold', 'green', 64],
   'MeetingRemarks/rejecticonmeeting': ['x-bold', 'red', 64],
   'Transport/Call': ['phone-fill', 'green', 40],
   'Transport/phoneCall1': ['phone-fill', 'green', 40],
   'Wallet/Credit': ['arrow-down-left-bold', 'green', 44],
   'Wallet/Debit': ['arrow-up-right-bold', 'red', 44],
-  'Location_Green': ['map-pin-fill', 'green'],
-  'Location_Orange': ['map-pin-fill', 'orange'],
-  'Location_Red': ['map-pin-fill', 'red'],
-  'Meeting_Green': ['handshake-fill', 'green'],
-  'Meeting_Orange': ['handshake-fill', 'orange'],
-  'Meeting_Red': ['handshake-fill', 'red'],
-  'Meeting': ['handshake-fill', 'sky'],
+  Location_Green: ['map-pin-fill', 'green'],
+  Location_Orange: ['map-pin-fill', 'orange'],
+  Location_Red: ['map-pin-fill', 'red'],
+  Meeting_Green: ['handshake-fill', 'green'],
+  Meeting_Orange: ['handshake-fill', 'orange'],
+  Meeting_Red: ['handshake-fill', 'red'],
+  Meeting: ['handshake-fill', 'sky'],
   'staffMyAttendanceImages/cameraIcon': ['camera-fill', 'sky', 56],
   'staffMyAttendanceImages/exploreIcon': ['compass-fill', 'violet', 56],
   'social-media/facebook': ['users-three-fill', 'navy'],
@@ -119,7 +119,6 @@ const drawings: Record<string, Row> = {
   'Library/bookOrange': ['orange-book', 'orange'],
   'Library/bookRed': ['closed-book', 'red'],
   'Library/bookGreen': ['green-book', 'green'],
-  'Library/bookPink': ['notebook-with-decorative-cover', 'pink'],
   'MealMenuImages/breakfast': ['pancakes', 'orange'],
   'MealMenuImages/lunch': ['curry-rice', 'green'],
   'MealMenuImages/snacks': ['sandwich', 'pink'],
@@ -133,7 +132,10 @@ const drawings: Record<string, Row> = {
 };
 
 const draw = (table: Record<string, Row>, shape: Shape) =>
-  Object.entries(table).map(([file, [icon, tint, size]]) => [`Images/${file}.png`, shape(icon, tint, size)]);
+  Object.entries(table).map(([file, [icon, tint, size]]) => [
+    `Images/${file}.png`,
+    shape(icon, tint, size),
+  ]);
 
 export const tilePictures: Record<string, Picture> = Object.fromEntries([
   ...draw(tiles, tile),

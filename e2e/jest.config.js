@@ -1,4 +1,6 @@
 module.exports = {
+  rootDir: '..',
+  roots: ['<rootDir>/e2e'],
   displayName: 'journeys',
   testMatch: ['**/*.journey.ts'],
   testEnvironment: 'node',
@@ -8,8 +10,8 @@ module.exports = {
       {caller: {name: 'metro', bundler: 'metro', platform: 'web', isServer: true}},
     ],
   },
-  moduleNameMapper: {'^@/(.*)$': '<rootDir>/../src/$1'},
-  globalSetup: './support/setup.js',
-  globalTeardown: './support/teardown.js',
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  globalSetup: './e2e/support/setup.js',
+  globalTeardown: './e2e/support/teardown.js',
   maxWorkers: '50%',
 };

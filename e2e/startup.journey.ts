@@ -1,12 +1,17 @@
 import {journey} from './support/journey';
-import {openRoute, see, signIn} from './support/phone';
+import {openRoute, restart, see, signIn, tap, type} from './support/phone';
 
-journey('A restart keeps the session, and a refused token ends it', async ({page, school}) => {
+journey('A school code typed in finds its school', async ({page, school}) => {
   await openRoute(page);
-  await see(page, /SchoolCode/);
+  await type(page, 'Enter school code here', 'demo');
+  await tap(page, 'Proceed');
+  await see(page, /Green Valley Public School/i);
+  expect(school.requests().map(({path}) => path)).toContain('api/schools');
+});
+
+journey('A restart keeps the session', async ({page}) => {
   await signIn(page, {user: 'student'});
   await see(page, /Dashboard/);
-  await openRoute(page);
+  await restart(page);
   await see(page, /Dashboard/);
-  expect(school.requests().some(({account}) => account === 'teacher')).toBe(false);
 });

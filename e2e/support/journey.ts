@@ -43,8 +43,10 @@ export const journey = (
         expect(complaints).toEqual([]);
         expect(school.mixups()).toEqual([]);
       } catch (error) {
-        (error as Error).message += await describeFailure(name, page, complaints);
-        throw error;
+        const failure = error as Error;
+        const told = failure.message + (await describeFailure(name, page, complaints));
+        failure.stack = failure.stack?.replace(failure.message, () => told);
+        throw failure;
       } finally {
         await page.context().close();
         await school.stop();

@@ -55,6 +55,12 @@ export const openRoute = async (
 export const signIn = (page: Page, visitor: Visitor = {user: 'student'}) =>
   openRoute(page, undefined, undefined, visitor);
 
+/** Closes the app and opens it again, as soon as a person could. */
+export const restart = async (page: Page) => {
+  await page.waitForTimeout(300);
+  await openRoute(page);
+};
+
 /** Screens below the top one stay in the page, hidden; only what a person sees counts. */
 const seen = (page: Page, text: string | RegExp) =>
   page

@@ -97,8 +97,8 @@ const schoolDay = () => {
     `<path d="M184 430h46l60 122H124z" fill="#F4E3C3"/>` +
     tree(78, 446, 62, '#46B35F') +
     tree(344, 446, 58, '#46B35F') +
-    '<ellipse cx="68" cy="505" rx="44" ry="5" fill="#1F6B12" fill-opacity=".35"/>' +
-    icon('bus', 26, 432, 82) +
+    '<ellipse cx="67" cy="484" rx="42" ry="5" fill="#1F6B12" fill-opacity=".35"/>' +
+    icon('bus', 28, 413, 78) +
     card('bell', 52, 150, 58, -9) +
     card('incoming-envelope', 302, 204, 54, 9) +
     card('calendar', 184, 136, 50, 4) +

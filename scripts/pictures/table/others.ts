@@ -104,7 +104,7 @@ export const otherPictures: Record<string, Picture> = {
   'Images/StudentAttendance/BabyProfileUser.png': solo('student', 72),
 
   // large icons of headers and cards
-  'Images/CommonIcon/mark_entry_header_logo.png': solo('hundred-points', 80),
+  'Images/CommonIcon/mark_entry_header_logo.png': solo('memo', 80),
   'Images/CommonIcon/ptm_header_icon.png': solo('handshake', 80),
   'Images/CommonIcon/team_leave_header_icon.png': solo('luggage', 80),
   'Images/CommonIcon/user_info_header_icon.png': solo('identification-card', 80),

@@ -29,6 +29,7 @@ export const AuthHeader = ({
   <ImageBackground
     source={background}
     resizeMode="cover"
+    imageStyle={styles.background}
     style={[styles.header, {height: authHeight}]}
   >
     {isProgress && (
@@ -58,6 +59,8 @@ export const AuthHeader = ({
 );
 
 const styles = StyleSheet.create({
+  // a browser would take the picture's own size
+  background: {width: '100%', height: '100%'},
   header: {
     justifyContent: 'flex-end',
     paddingHorizontal: 15,

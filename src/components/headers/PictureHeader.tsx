@@ -23,7 +23,12 @@ type Props = PictureHeaderProps & {background: ImageSourcePropType; picture?: Im
 
 /** The core of `ScreenHeader` and `HeaderWithOutIcon`: way back and large title on a picture. */
 export const PictureHeader = ({text3, onPress, disabled, background, picture}: Props) => (
-  <ImageBackground source={background} resizeMode="cover" style={styles.header}>
+  <ImageBackground
+    source={background}
+    resizeMode="cover"
+    imageStyle={styles.background}
+    style={styles.header}
+  >
     <PictureButton
       name="Back"
       source={backIcon}
@@ -52,6 +57,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 20,
     backgroundColor: Colors.themeNavyBlue,
   },
+  // a browser would take the picture's own height
+  background: {height: '100%'},
   back: {alignSelf: 'flex-start'},
   row: {flexDirection: 'row', alignItems: 'flex-end'},
   title: {

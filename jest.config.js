@@ -7,7 +7,14 @@ const babel = (platform, more) => [
 const assetTransform = Object.entries(preset.transform).find(([pattern]) => /png/.test(pattern));
 
 /** These publish modern syntax or JSX, so Babel has to read them too. */
-const untranspiled = ['immer', '@reduxjs', 'react-redux', 'redux', 'reselect', 'standard-navigation'];
+const untranspiled = [
+  'immer',
+  '@reduxjs',
+  'react-redux',
+  'redux',
+  'reselect',
+  'standard-navigation',
+];
 const letThrough = preset.transformIgnorePatterns.map(pattern =>
   pattern.replace('(?!(', `(?!(${untranspiled.join('|')}|`),
 );

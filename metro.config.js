@@ -6,7 +6,9 @@ const {withSharedChunks} = require('./scripts/bundling/shareChunks');
 const config = withSharedChunks(getDefaultConfig(__dirname));
 
 // The build settings are written into the code, so code kept from another build would bring its own.
-const publicSettings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+const publicSettings = Object.entries(process.env).filter(([name]) =>
+  name.startsWith('EXPO_PUBLIC_'),
+);
 config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, publicSettings.sort()]);
 
 module.exports = config;

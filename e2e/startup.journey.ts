@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, restart, see, signIn, tap, type} from './support/phone';
+import {openRoute, restart, see, signIn, tap, tapNotification, type} from './support/phone';
 
 journey('A school code typed in finds its school', async ({page, school}) => {
   await openRoute(page);
@@ -9,9 +9,19 @@ journey('A school code typed in finds its school', async ({page, school}) => {
   expect(school.requests().map(({path}) => path)).toContain('api/schools');
 });
 
-journey('A restart keeps the session', async ({page}) => {
+journey('A restart keeps the session; a refused token ends it', async ({page, school}) => {
   await signIn(page, {user: 'student'});
-  await see(page, /Dashboard/);
+  await see(page, 'Hello, Aarav Sharma');
   await restart(page);
-  await see(page, /Dashboard/);
+  await see(page, 'Hello, Aarav Sharma');
+  school.trouble({path: '*', kind: 'status', status: 401, times: 'all'});
+  await restart(page);
+  await see(page, 'Enter School Code');
+});
+
+journey('A tapped notification opens its screen', async ({page}) => {
+  await signIn(page, {user: 'student'});
+  await see(page, 'Hello, Aarav Sharma');
+  await tapNotification(page, 'News');
+  await see(page, /NewsList/);
 });

@@ -99,7 +99,8 @@ Ctrl-C stops everything.
 `);
 
 const opener = {darwin: 'open', linux: 'xdg-open'}[process.platform];
-const hasDesktop = process.platform === 'darwin' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
+const hasDesktop =
+  process.platform === 'darwin' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
 if (opener && hasDesktop && process.stdout.isTTY) {
   spawn(opener, [address], {stdio: 'ignore', detached: true})
     .on('error', () => undefined)

@@ -8,7 +8,9 @@ import {startCommand, stopWithParent} from './support/processes.js';
 import {ensureBrowser, ensurePackages, root} from './support/project.js';
 import {webBuild} from './support/webBuild.js';
 
-const {values} = parseArgs({options: {only: {type: 'string', default: 'types,lint,unit,journeys'}}});
+const {values} = parseArgs({
+  options: {only: {type: 'string', default: 'types,lint,unit,journeys'}},
+});
 const wanted = values.only.split(',');
 
 ensurePackages();
@@ -18,7 +20,13 @@ const results = path.join(root, '.build', 'results');
 rmSync(results, {recursive: true, force: true});
 mkdirSync(results, {recursive: true});
 const reportOf = name => path.join(results, `${name}.json`);
-const jest = (name, ...args) => ['jest/bin/jest.js', '--json', '--outputFile', reportOf(name), ...args];
+const jest = (name, ...args) => [
+  'jest/bin/jest.js',
+  '--json',
+  '--outputFile',
+  reportOf(name),
+  ...args,
+];
 
 const failed = [];
 
@@ -39,7 +47,9 @@ const run = (name, title, [file, ...args]) =>
     child.stderr.on('data', text => (output += text));
     child.on('close', code => {
       const seconds = Math.round((Date.now() - begun) / 1000);
-      console.log(`\n=== ${title}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s) ===\n${output.trim()}`);
+      console.log(
+        `\n=== ${title}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s) ===\n${output.trim()}`,
+      );
       if (code !== 0) {
         failed.push(title);
       }

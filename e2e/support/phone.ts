@@ -8,7 +8,12 @@ export const startBrowser = () =>
   chromium.launch({executablePath: findBrowser(), args: ['--no-sandbox', '--disable-gpu']});
 
 /** A phone of its own: nothing stored, nobody signed in. */
-export const newPhone = async (browser: Browser, appUrl: string, serverUrl: string, size = phoneSize) => {
+export const newPhone = async (
+  browser: Browser,
+  appUrl: string,
+  serverUrl: string,
+  size = phoneSize,
+) => {
   const context = await browser.newContext({
     baseURL: appUrl,
     viewport: size,
@@ -81,5 +86,11 @@ export const tap = (page: Page, text: string | RegExp) => seen(page, text).last(
 
 export const type = (page: Page, field: string | RegExp, text: string) =>
   page.getByLabel(field).or(page.getByPlaceholder(field)).filter({visible: true}).last().fill(text);
+
+/** A push message of this type was tapped while the app was in the background. */
+export const tapNotification = (page: Page, kind: string) =>
+  page.evaluate(sent => {
+    window.dispatchEvent(new CustomEvent('notification-tap', {detail: {data: {type: sent}}}));
+  }, kind);
 
 export const visibleTexts = (page: Page) => page.evaluate(() => document.body.innerText);

@@ -114,7 +114,8 @@ const shareChunks = ({chunks, chunksByPath}) => {
     const standardPaths = chunk.getComputedPathsForAsyncDependencies;
     const standardName = chunk.getFilename;
     // The first file names all others, so their names are kept short.
-    chunk.getFilename = source => standardName.call(chunk, source).replace(/(?<=-\w{10})\w{22}\.js$/, '.js');
+    chunk.getFilename = source =>
+      standardName.call(chunk, source).replace(/(?<=-\w{10})\w{22}\.js$/, '.js');
     // A file's name has to change with the names of the files that it may load.
     chunk.getAsyncChunkTargets = () => new Set(lazyImportsOf(chunk).flatMap(chunksFor));
     chunk.getComputedPathsForAsyncDependencies = (byPath, filenames) => {

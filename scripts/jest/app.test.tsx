@@ -14,7 +14,9 @@ beforeAll(done => {
     request.on('end', () =>
       response
         .writeHead(200, {'content-type': 'application/json'})
-        .end(JSON.stringify({message: `${request.method} ${request.headers.authorization} ${body}`})),
+        .end(
+          JSON.stringify({message: `${request.method} ${request.headers.authorization} ${body}`}),
+        ),
     );
   }).listen(0, '127.0.0.1', done);
 });

@@ -53,7 +53,9 @@ const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-c
 const findBrowser = () => {
   const named = process.env.TAVLORA_CHROMIUM;
   if (named) {
-    return isProgram(named) ? named : giveUp(`TAVLORA_CHROMIUM names ${named}, which is no program.`);
+    return isProgram(named)
+      ? named
+      : giveUp(`TAVLORA_CHROMIUM names ${named}, which is no program.`);
   }
   const places = browserNames.flatMap(name =>
     (process.env.PATH ?? '').split(path.delimiter).map(folder => path.join(folder, name)),

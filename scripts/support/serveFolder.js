@@ -22,14 +22,17 @@ const serveFolder = folder =>
       const {pathname} = new URL(request.url, 'http://127.0.0.1');
       // URL has resolved every "..", so the file lies inside the folder.
       const wanted = path.join(folder, decodeURIComponent(pathname));
-      const isFile = wanted.startsWith(folder) && statSync(wanted, {throwIfNoEntry: false})?.isFile();
+      const isFile =
+        wanted.startsWith(folder) && statSync(wanted, {throwIfNoEntry: false})?.isFile();
       const isPage = !isFile && !path.extname(pathname);
       if (!isFile && !isPage) {
         response.writeHead(404).end();
         return;
       }
       const file = isFile ? wanted : path.join(folder, 'index.html');
-      response.writeHead(200, {'content-type': types[path.extname(file)] ?? 'application/octet-stream'});
+      response.writeHead(200, {
+        'content-type': types[path.extname(file)] ?? 'application/octet-stream',
+      });
       createReadStream(file).pipe(response);
     });
     server.listen(0, '127.0.0.1', () =>

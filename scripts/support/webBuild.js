@@ -1,7 +1,15 @@
 // Browser builds of the app under .build/, made anew only when something they hold has changed.
 const {execFile} = require('node:child_process');
 const {createHash} = require('node:crypto');
-const {existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync, utimesSync} = require('node:fs');
+const {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+} = require('node:fs');
 const path = require('node:path');
 
 const {root} = require('./project');
@@ -22,7 +30,9 @@ const fileMarks = file => {
   if (!facts?.isDirectory()) {
     return [`${file} ${facts?.size} ${facts?.mtimeMs}`];
   }
-  return readdirSync(file).sort().flatMap(name => fileMarks(path.join(file, name)));
+  return readdirSync(file)
+    .sort()
+    .flatMap(name => fileMarks(path.join(file, name)));
 };
 
 const removeOldBuilds = folder => {
@@ -39,13 +49,20 @@ const exportWeb = (output, env = {}, cwd = root) =>
   new Promise((resolve, reject) => {
     const cli = path.join(root, 'node_modules/expo/bin/cli');
     const args = [cli, 'export', '--platform', 'web', '--output-dir', output];
-    const settings = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', ...env};
+    const settings = {
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_NO_TYPESCRIPT_SETUP: '1',
+      ...env,
+    };
     execFile(
       process.execPath,
       args,
       {cwd, env: {...process.env, ...settings}, maxBuffer: 2 ** 26},
       (error, stdout, stderr) =>
-        error ? reject(new Error(`The browser build failed.\n${stderr}\n${stdout}`)) : resolve(output),
+        error
+          ? reject(new Error(`The browser build failed.\n${stderr}\n${stdout}`))
+          : resolve(output),
     );
   });
 

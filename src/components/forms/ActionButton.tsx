@@ -1,5 +1,7 @@
 import {Pressable, StyleSheet, Text, type StyleProp, type TextStyle} from 'react-native';
 
+import {FontFamily} from '@/styling/variables';
+
 type Props = {
   title: string;
   bgColor?: string;
@@ -28,5 +30,5 @@ const styles = StyleSheet.create({
     marginBottom: 15,
     borderRadius: 5,
   },
-  title: {textAlign: 'center'},
+  title: {textAlign: 'center', fontFamily: FontFamily.pfBold},
 });

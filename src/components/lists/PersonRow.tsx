@@ -38,7 +38,7 @@ export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSiz
           ),
       )}
     </View>
-    {right}
+    {right && <View>{right}</View>}
   </Pressable>
 );
 

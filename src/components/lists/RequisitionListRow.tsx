@@ -21,58 +21,60 @@ export type RequisitionSummary = {
 type Props<Item> = {item: Item; onRowPress: (item: Item) => void};
 
 const priorities: Record<string, string> = {High: '#FF515D', Medium: '#F29625', Low: '#59D84B'};
+const otherPriority = {fill: '#D2EFFF', text: StatusPalette.value_color};
 
 /** One card of the requisition list. */
 export const RequisitionListRow = <Item extends RequisitionSummary>({
   item,
   onRowPress,
-}: Props<Item>) => (
-  <View style={styles.card}>
-    <View style={styles.row}>
-      <View
-        style={[styles.badge, {backgroundColor: priorities[item.priorityname ?? ''] ?? '#D2EFFF'}]}
-      >
-        <Text numberOfLines={1} style={styles.priority}>
-          {item.priorityname}
-        </Text>
-      </View>
-      <View style={styles.date}>
-        <Image source={calendarIcon} resizeMode="contain" style={styles.calendar} />
-        <Text style={texts.SofiaProGreyText}>
-          {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
-        </Text>
-      </View>
-    </View>
-    <View style={styles.divider} />
-    <View style={styles.row}>
-      <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
-      <LabelValue isStacked label="Requisition Type:" value={item.requistiontype} missing="" />
-    </View>
-    <View style={[styles.row, styles.last]}>
-      <View style={styles.person}>
-        <Text style={styles.label}>Requisition By:</Text>
+}: Props<Item>) => {
+  const fill = priorities[item.priorityname ?? ''];
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <View style={[styles.badge, {backgroundColor: fill ?? otherPriority.fill}]}>
+          <Text numberOfLines={1} style={[styles.priority, !fill && {color: otherPriority.text}]}>
+            {item.priorityname}
+          </Text>
+        </View>
         <View style={styles.date}>
-          <ProfileImageView imageHeight={24} imageWidth={24} borderRadius={2} />
-          <Text numberOfLines={1} style={styles.name}>
-            {item.requistionbyname || 'N/A'}
+          <Image source={calendarIcon} resizeMode="contain" style={styles.calendar} />
+          <Text style={texts.SofiaProGreyText}>
+            {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
           </Text>
         </View>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        hitSlop={4}
-        onPress={() => onRowPress(item)}
-        style={({pressed}) => [styles.button, pressed && styles.pressed]}
-      >
-        {({pressed}) => (
-          <Text style={[styles.buttonText, pressed && {color: StatusPalette.white}]}>
-            SEE DETAILS
-          </Text>
-        )}
-      </Pressable>
+      <View style={styles.divider} />
+      <View style={styles.row}>
+        <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
+        <LabelValue isStacked label="Requisition Type:" value={item.requistiontype} missing="" />
+      </View>
+      <View style={[styles.row, styles.last]}>
+        <View style={styles.person}>
+          <Text style={styles.label}>Requisition By:</Text>
+          <View style={styles.date}>
+            <ProfileImageView imageHeight={24} imageWidth={24} borderRadius={2} />
+            <Text numberOfLines={1} style={styles.name}>
+              {item.requistionbyname || 'N/A'}
+            </Text>
+          </View>
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={4}
+          onPress={() => onRowPress(item)}
+          style={({pressed}) => [styles.button, pressed && styles.pressed]}
+        >
+          {({pressed}) => (
+            <Text style={[styles.buttonText, pressed && {color: StatusPalette.white}]}>
+              SEE DETAILS
+            </Text>
+          )}
+        </Pressable>
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   card: {

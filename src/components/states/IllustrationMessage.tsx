@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   subheading: {
     maxWidth: '70%',
     marginBottom: large,
+    fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.xRegular,
     lineHeight: 22,
     textAlign: 'center',

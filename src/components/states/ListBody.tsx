@@ -1,7 +1,8 @@
-import {FlashList, type FlashListProps} from '@shopify/flash-list';
+import type {FlashListProps} from '@shopify/flash-list';
 import type {ReactElement} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 
+import {LongList} from '@/components/lists/LongList';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -49,7 +50,7 @@ export const ListBody = <Row,>({
             {failure.status ? noAnswer : noReply}
           </Text>
         )}
-        <FlashList
+        <LongList
           refreshControl={refresh}
           showsVerticalScrollIndicator={false}
           {...list}

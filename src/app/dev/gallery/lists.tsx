@@ -19,9 +19,8 @@ const approved = {
 };
 const pending = {color: pending_outline_color, backgroundColor: pending_box_color};
 
-const drawn = `data:image/svg+xml;utf8,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 90"><rect width="60" height="90" fill="#7cc6ee"/><circle cx="30" cy="34" r="16" fill="#a8623c"/><path d="M0 90q30-60 60 0z" fill="#3f8f5f"/></svg>',
-)}`;
+const drawn =
+  'data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 60"><rect width="60" height="60" fill="#7cc6ee"/><circle cx="30" cy="24" r="12" fill="#a8623c"/><path d="M4 60q26-44 52 0z" fill="#3f8f5f"/></svg>';
 
 const requisition = {
   date: '05-03-2023 10:30',

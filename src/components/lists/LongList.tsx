@@ -1,0 +1,44 @@
+import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
+import {useRef, useState} from 'react';
+import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
+
+/** FlashList places this many rows by their true height and guesses where the rest stands. */
+const placed = 250;
+
+/**
+ * FlashList for lists of any length. By itself it leaves a hole behind the first rows, because it
+ * guesses before it has seen one; whoever jumps into the hole sees an empty page for good.
+ */
+export const LongList = <Row,>({onLoad, onScroll, extraData, ...props}: FlashListProps<Row>) => {
+  const list = useRef<FlashListRef<Row>>(null);
+  const [round, setRound] = useState(0);
+  const length = props.data?.length ?? 0;
+  const placeAnew = () => {
+    if (length > placed) {
+      list.current?.clearLayoutCacheOnUpdate();
+      setRound(round + 1);
+    }
+  };
+  const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    onScroll?.(event);
+    const {startIndex, endIndex} = list.current?.computeVisibleIndices() ?? {
+      startIndex: 0,
+      endIndex: 0,
+    };
+    if (startIndex > endIndex) {
+      placeAnew();
+    }
+  };
+  return (
+    <FlashList
+      {...props}
+      ref={list}
+      extraData={{extraData, round}}
+      onLoad={info => {
+        onLoad?.(info);
+        placeAnew();
+      }}
+      onScroll={scroll}
+    />
+  );
+};

@@ -1,9 +1,10 @@
 import {useSyncExternalStore} from 'react';
-import {Modal, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Modal, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import type {AlertButton, AlertTexts} from './alert';
+import {useBackButton} from './backButton';
 import {FadeIn} from './FadeIn';
 import {ToastHost} from './toast';
 
@@ -28,6 +29,7 @@ const ok: AlertButton = {text: 'OK'};
 
 export const AlertHost = () => {
   const alert = useSyncExternalStore(subscribe, () => waiting[0]);
+  useBackButton(() => true, !!alert);
   if (!alert) {
     return null;
   }
@@ -46,9 +48,15 @@ export const AlertHost = () => {
       <ToastHost inPopup />
       <View style={styles.backdrop}>
         <FadeIn style={styles.card}>
-          <View role="alertdialog" aria-label={[heading, body].filter(Boolean).join(' ')}>
-            <Text style={[styles.heading, !alert.title && styles.loneText]}>{heading}</Text>
-            {!!body && <Text style={styles.body}>{body}</Text>}
+          <View
+            role="alertdialog"
+            aria-label={[heading, body].filter(Boolean).join(' ')}
+            style={styles.content}
+          >
+            <ScrollView style={styles.texts}>
+              <Text style={[styles.heading, !alert.title && styles.loneText]}>{heading}</Text>
+              {!!body && <Text style={styles.body}>{body}</Text>}
+            </ScrollView>
             <View style={styles.buttons}>
               {buttons.map((button, index) => (
                 <Pressable
@@ -84,6 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(15, 38, 65, 0.5)',
   },
   card: {
+    flexShrink: 1,
     width: '100%',
     maxWidth: 340,
     paddingTop: 24,
@@ -91,6 +100,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
+  content: {flexShrink: 1},
+  texts: {flexGrow: 0, flexShrink: 1},
   heading: {
     paddingHorizontal: 24,
     fontFamily: FontFamily.pfBold,

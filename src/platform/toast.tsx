@@ -30,29 +30,31 @@ const hide = (toast: Toast) => {
   change({toasts: state.toasts.filter(({id}) => id !== toast.id)});
 };
 
-/** A text that is still on the screen is not shown twice: its time starts again. */
+/** A text that is still on the screen is not shown twice: its time starts again. Gives back how to hide it early. */
 export const showToast = ({text, kind, duration = 5000}: ToastTexts) => {
   const same = state.toasts.find(toast => toast.text === text && toast.kind === kind);
   if (same) {
     clearTimeout(same.timer);
     same.timer = setTimeout(() => hide(same), duration);
-    return;
+    return () => hide(same);
   }
   const toast: Toast = {id: ++lastId, text, kind, timer: setTimeout(() => hide(toast), duration)};
   change({toasts: [...state.toasts, toast].slice(-3)});
   if (Platform.OS !== 'web') {
     AccessibilityInfo.announceForAccessibility(text);
   }
+  return () => hide(toast);
 };
 
 /** Darker than the theme's red and green, so that white text can be read on them. */
 const background = {danger: '#D42020', success: '#257A00', plain: '#0F2641'};
 
-export const ToastHost = ({inPopup = false}: {inPopup?: boolean}) => {
+/** At the foot of the screen, or `atTop` over a sheet whose buttons stand there. */
+export const ToastHost = ({inPopup = false, atTop}: {inPopup?: boolean; atTop?: boolean}) => {
   const id = useId();
   const {toasts, hosts} = useSyncExternalStore(subscribe, () => state);
   const {Common, Colors, FontSize} = useCurrentTheme();
-  const {bottom} = useSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
   useEffect(() => {
     change({hosts: inPopup ? [...state.hosts, id] : [id, ...state.hosts]});
     return () => change({hosts: state.hosts.filter(host => host !== id)});
@@ -61,7 +63,7 @@ export const ToastHost = ({inPopup = false}: {inPopup?: boolean}) => {
     return null;
   }
   return (
-    <View pointerEvents="box-none" style={[styles.place, {bottom}]}>
+    <View pointerEvents="box-none" style={[styles.place, atTop ? {top} : {bottom}]}>
       {toasts.map(toast => (
         <FadeIn key={toast.id} style={styles.width}>
           <Pressable
@@ -71,7 +73,10 @@ export const ToastHost = ({inPopup = false}: {inPopup?: boolean}) => {
             style={[
               Common.errorToast,
               styles.toast,
-              {marginTop: 0, backgroundColor: background[toast.kind ?? 'plain']},
+              {
+                [atTop ? 'marginBottom' : 'marginTop']: 0,
+                backgroundColor: background[toast.kind ?? 'plain'],
+              },
             ]}
           >
             <Text

@@ -18,10 +18,11 @@ type DownloadModalProps = {
 export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadModalProps) => {
   const download = async () => {
     toggleModal();
-    showToast({text: 'Downloading...'});
+    const hideNotice = showToast({text: 'Downloading...'});
     try {
       await downloadWithNotice(fileInfo?.name ?? 'untitled', fileInfo?.url ?? '');
     } catch {
+      hideNotice();
       showToast({kind: 'danger', text: 'Something went wrong. Please try again after some time.'});
     }
   };

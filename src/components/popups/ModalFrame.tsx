@@ -9,47 +9,45 @@ import {Colors} from '@/styling/variables';
 import {CloseButton} from './CloseButton';
 import {PopupLayer} from './PopupLayer';
 
-/**
- * Sheet at the bottom edge with a round cross. What does not fit scrolls, unless it `scrolls` itself.
- * A pop-up that opens over it stands among its children.
- */
-export const ModalFrame = ({
-  isModalVisible,
-  toggleModal,
-  label,
-  scrolls,
-  children,
-}: {
+type ModalFrameProps = {
   isModalVisible: boolean;
   toggleModal: () => void;
   label?: string;
+  /** The content scrolls itself: it holds a list. */
   scrolls?: boolean;
   children?: ReactNode;
-}) => {
+};
+
+const Sheet = ({toggleModal, scrolls, children}: Omit<ModalFrameProps, 'isModalVisible'>) => {
   const {Images} = useCurrentTheme();
   const {bottom} = useSafeAreaInsets();
   return (
-    <PopupLayer visible={isModalVisible} label={label} atBottom onClose={toggleModal}>
-      <ImageBackground
-        source={Images.modalBg}
-        resizeMode="stretch"
-        imageStyle={styles.background}
-        style={[styles.sheet, {paddingBottom: bottom}]}
-      >
-        <View style={styles.corner}>
-          <CloseButton onPress={toggleModal} size={45} style={{marginRight: wpx(5)}} />
-        </View>
-        {scrolls ? (
-          children
-        ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
-            {children}
-          </ScrollView>
-        )}
-      </ImageBackground>
-    </PopupLayer>
+    <ImageBackground
+      source={Images.modalBg}
+      resizeMode="stretch"
+      imageStyle={styles.background}
+      style={[styles.sheet, {paddingBottom: bottom}]}
+    >
+      <View style={styles.corner}>
+        <CloseButton onPress={toggleModal} size={45} style={{marginRight: wpx(5)}} />
+      </View>
+      {scrolls ? (
+        children
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+          {children}
+        </ScrollView>
+      )}
+    </ImageBackground>
   );
 };
+
+/** Sheet at the bottom edge with a round cross; a pop-up that opens over it stands among its children. */
+export const ModalFrame = ({isModalVisible, label, ...sheet}: ModalFrameProps) => (
+  <PopupLayer visible={isModalVisible} label={label} atBottom onClose={sheet.toggleModal}>
+    <Sheet {...sheet} />
+  </PopupLayer>
+);
 
 const styles = StyleSheet.create({
   sheet: {

@@ -1,5 +1,6 @@
-import {useEffect, useState, type ReactNode} from 'react';
+import {useContext, useEffect, useState, type ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
@@ -20,6 +21,9 @@ type PopupLayerProps = {
   ignoresBack?: boolean;
   onBackdropPress?: () => void;
 };
+
+/** Android's modals stand between the system's bars: only so does the system make room for the keyboard. */
+const betweenBars = {top: 0, right: 0, bottom: 0, left: 0};
 
 /** iOS refuses a modal while another one stands, so one that replaces another opens a moment after it has gone. */
 const useFreePlace = (visible: boolean) => {
@@ -49,6 +53,8 @@ export const PopupLayer = ({
   onBackdropPress,
 }: PopupLayerProps) => {
   const isOpen = useFreePlace(visible);
+  const screenInsets = useContext(SafeAreaInsetsContext);
+  const insets = (Platform.OS !== 'android' && screenInsets) || betweenBars;
   const onBack = ignoresBack ? undefined : onClose;
   // A phone's modal has the back button to itself.
   useBackButton(
@@ -65,36 +71,46 @@ export const PopupLayer = ({
     <Modal
       visible
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       aria-label={label}
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={Platform.OS === 'web' ? onClose : onBack}
     >
-      <ToastHost inPopup />
-      <KeyboardAvoidingView behavior="padding" style={[styles.fill, {backgroundColor: backdrop}]}>
-        {onBackdropPress && (
-          <Pressable
-            accessible={false}
-            focusable={false}
-            aria-hidden
-            testID="backdrop"
-            onPress={onBackdropPress}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-        <View
-          pointerEvents="box-none"
-          style={[styles.fill, atBottom ? styles.bottom : styles.middle]}
+      <SafeAreaInsetsContext.Provider value={insets}>
+        <ToastHost inPopup atTop={atBottom} />
+        <KeyboardAvoidingView
+          behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+          style={[styles.fill, {backgroundColor: backdrop}]}
         >
-          <FadeIn
-            rise={atBottom ? 60 : 12}
-            style={isFullScreen ? styles.wholeScreen : styles.content}
+          {onBackdropPress && (
+            <Pressable
+              accessible={false}
+              focusable={false}
+              aria-hidden
+              testID="backdrop"
+              onPress={onBackdropPress}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <View
+            pointerEvents="box-none"
+            style={[
+              styles.fill,
+              atBottom ? styles.bottom : styles.middle,
+              !isFullScreen && {
+                paddingTop: insets.top,
+                paddingBottom: atBottom ? 0 : insets.bottom,
+              },
+            ]}
           >
-            {children}
-          </FadeIn>
-        </View>
-      </KeyboardAvoidingView>
+            <FadeIn
+              rise={atBottom ? 60 : 12}
+              style={isFullScreen ? styles.wholeScreen : styles.content}
+            >
+              {children}
+            </FadeIn>
+          </View>
+        </KeyboardAvoidingView>
+      </SafeAreaInsetsContext.Provider>
     </Modal>
   );
 };

@@ -113,6 +113,10 @@ export default function PopupGallery() {
           })
         }
       />
+      <Tell
+        title="Alert with a long text"
+        onPress={() => showAlert({message: 'The school answered at length. '.repeat(60)})}
+      />
       <Shown title="ModalFrame">
         {({open, close}) => (
           <ModalFrame isModalVisible={open} toggleModal={close} label="Enter School Code">

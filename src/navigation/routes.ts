@@ -40,7 +40,7 @@ export const mainRoutes = {
   UserManagementSelectBranch: () => import('@/features/signin/profiles/UserManagementSelectBranch'),
 
   // Home and profile
-  Dashboard: toCome,
+  Dashboard: () => import('@/features/home/dashboard/Dashboard'),
   Search: toCome,
   About: toCome,
   SupportDesk: toCome,

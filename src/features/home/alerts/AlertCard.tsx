@@ -1,0 +1,88 @@
+import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+
+import type {DashboardAlert} from '@/contract/home';
+import type {AppNavigation} from '@/navigation/params';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {alertFacts} from './alertFacts';
+import {openAlert} from './openAlert';
+
+type Props = {
+  data: DashboardAlert;
+  image: ImageSourcePropType;
+  hideAlertList: () => void;
+  navigation: AppNavigation;
+};
+
+export const AlertCard = ({data, image, hideAlertList, navigation}: Props) => {
+  const {title, subject, time} = alertFacts(data);
+  const open = () => {
+    hideAlertList();
+    openAlert(data, navigation);
+  };
+  return (
+    <View style={styles.card}>
+      <Image source={image} style={styles.icon} />
+      <View style={styles.texts}>
+        <View style={styles.tag}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        <Text numberOfLines={2} style={styles.subject}>
+          {subject}
+        </Text>
+        <Text numberOfLines={2} style={styles.time}>
+          {time}
+        </Text>
+      </View>
+      {data.button ? (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={6}
+          onPress={open}
+          style={({pressed}) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text numberOfLines={2} style={styles.caption}>
+            {data.button}
+          </Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 12,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+  },
+  icon: {width: 50, height: 50},
+  texts: {flex: 1, alignItems: 'flex-start', gap: 3},
+  tag: {paddingVertical: 2, paddingHorizontal: 8, borderRadius: 5, backgroundColor: '#00B2F41F'},
+  title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.small, color: Colors.secondary},
+  subject: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
+  time: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: '#51637A'},
+  button: {
+    maxWidth: '34%',
+    minHeight: 34,
+    justifyContent: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderRadius: 6,
+    backgroundColor: Colors.secondary,
+  },
+  pressed: {opacity: 0.6},
+  caption: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.regular,
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: Colors.white,
+  },
+});

@@ -1,0 +1,96 @@
+import {Fragment} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {LoadingModal} from '@/components/states/LoadingModal';
+import type {AppNavigation} from '@/navigation/params';
+import {RefreshControl} from '@/platform/RefreshControl';
+import {useAppSelector} from '@/Store/hooks';
+import {Colors} from '@/styling/variables';
+
+import {AlertsStrip} from '../alerts/AlertsStrip';
+import {DashboardHeader} from '../header/DashboardHeader';
+import {isVisible} from '../tiles/features';
+import {
+  AcademicsSection,
+  CommunicationSection,
+  DigitalLearningSection,
+  OthersSection,
+  ParentCornerSection,
+  RecentlyUsedSection,
+} from './FeatureSections';
+import {FollowUs} from './FollowUs';
+import {useDashboardLoads} from './useDashboardLoads';
+
+const sections = [
+  {list: 'academicsDataList', Section: AcademicsSection},
+  {list: 'communicationsDataList', Section: CommunicationSection},
+  {list: 'digitalLearningDataList', Section: DigitalLearningSection},
+  {list: 'parentCornerDataList', Section: ParentCornerSection},
+  {list: 'othersDataList', Section: OthersSection},
+] as const;
+
+type Props = {
+  navigation: AppNavigation;
+  /** the side menu shows the dashboard live beside itself */
+  isDrawerOpen?: boolean;
+  setIsRefresh?: (isRefresh: boolean) => void;
+};
+
+/** Where every signed-in student and parent lands: all that the school offers, one tap away. */
+export default function Dashboard({navigation, isDrawerOpen, setIsRefresh}: Props) {
+  const dashboard = useAppSelector(state => state.dashboard);
+  const {isLoading, isRefreshing, refresh} = useDashboardLoads({
+    isPreview: isDrawerOpen,
+    onLoadStarted: () => setIsRefresh?.(false),
+  });
+  const hasFeatures = dashboard.AllModules.length > 0;
+  return (
+    <View style={styles.page}>
+      <DashboardHeader
+        navigation={navigation}
+        onScrollRefresh={() => void refresh()}
+        onPressAddUser={() => navigation.navigate('UserManagement')}
+        onPressChangePassword={() => navigation.navigate('ChangePassword')}
+        onPressSchoolSupport={() => navigation.navigate('SchoolSupport')}
+        onPressAbout={() => navigation.navigate('About')}
+      />
+      <View style={styles.panel}>
+        <RecentlyUsedSection navigation={navigation} />
+        <AlertsStrip navigation={navigation} />
+        <ScrollView
+          style={styles.sections}
+          showsVerticalScrollIndicator={false}
+          refreshControl={
+            <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />
+          }
+        >
+          {sections.map(({list, Section}, index) => (
+            <Fragment key={list}>
+              {dashboard[list].some(isVisible) && (
+                <Section data={dashboard[list]} navigation={navigation} />
+              )}
+              {index < sections.length - 1 && <View style={styles.spacer} />}
+            </Fragment>
+          ))}
+          <FollowUs />
+        </ScrollView>
+      </View>
+      <LoadingModal title="Refresh" isModalVisible={isLoading && !hasFeatures} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  panel: {
+    flex: 1,
+    marginTop: -20,
+    paddingTop: 8,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  sections: {flex: 1},
+  spacer: {height: 8},
+});

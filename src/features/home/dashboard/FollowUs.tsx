@@ -1,0 +1,50 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import facebook from '@/Assets/Images/social-media/facebook.png';
+import instagram from '@/Assets/Images/social-media/instagram.png';
+import linkedin from '@/Assets/Images/social-media/linkedin.png';
+import youtube from '@/Assets/Images/social-media/youtube.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {openAddress} from '@/platform/openAddress';
+import {useAppSelector} from '@/Store/hooks';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+/** The school's pages elsewhere; one that the school does not have is faint. */
+export const FollowUs = () => {
+  const pages = useAppSelector(state => state.dashboard.socialConnect);
+  const networks = [
+    {name: 'Facebook', source: facebook, address: pages?.fb_url},
+    {name: 'LinkedIn', source: linkedin, address: undefined},
+    {name: 'YouTube', source: youtube, address: pages?.youtube_url},
+    {name: 'Instagram', source: instagram, address: pages?.insta_url},
+  ];
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>Follow Us:</Text>
+      {networks.map(({name, source, address}) => (
+        <PictureButton
+          key={name}
+          name={name}
+          source={source}
+          size={28}
+          disabled={!address}
+          onPress={() => void openAddress(address)}
+          style={!address && styles.faint}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    paddingTop: 18,
+    paddingBottom: 30,
+  },
+  text: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.text},
+  faint: {opacity: 0.3},
+});

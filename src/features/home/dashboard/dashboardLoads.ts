@@ -1,0 +1,155 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
+
+import {storedPushToken} from '@/app/pushToken';
+import type {ApplicationArray, DashboardData} from '@/contract/home';
+import {refreshTokenService} from '@/features/signin/login/authService';
+import {debugLog} from '@/platform/debugLog';
+import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import type {Context} from '@/services/http/createClient';
+import {fetchDashboardData} from '@/services/studentRecord';
+import {storeStudent} from '@/Store/account';
+import {auth} from '@/Store/slices/auth';
+import {dashboard} from '@/Store/slices/dashboard';
+import {notification} from '@/Store/slices/notification';
+import {store} from '@/Store/store';
+
+import {fetchNotifications} from '../notifications/notificationService';
+import {
+  fetchAlerts,
+  fetchDashboardCount,
+  fetchLocation,
+  fetchParentDesk,
+  fetchSocialConnect,
+} from './dashboardService';
+
+const {dispatch} = store;
+const currentProfile = () => store.getState().dashboard.dashboardData?.studentprofileid ?? '';
+
+type Outcome = {isKept: boolean; failure?: unknown};
+type Running = {askedBy: Context; since: number; outcome: Promise<Outcome>};
+
+/** Several events may ask for the same thing at once; they share one request. */
+const atOnce = 1000;
+
+/**
+ * A request whose reply belongs into the store. It counts only while the session that asked is
+ * still the phone's, and never over the reply of a later request.
+ */
+const loadOf = <Reply>(
+  ask: () => Promise<Reply>,
+  keep: (reply: Reply) => void,
+  busy?: (isRunning: boolean) => UnknownAction,
+) => {
+  let running: Running | undefined;
+  let lastAsked = 0;
+  let lastKept = 0;
+  const run = async (askedBy: Context): Promise<Outcome> => {
+    const turn = ++lastAsked;
+    const counts = () => isCurrentSession(askedBy) && turn > lastKept;
+    if (busy) {
+      dispatch(busy(true));
+    }
+    try {
+      const reply = await ask();
+      const isKept = counts();
+      if (isKept) {
+        keep(reply);
+        lastKept = turn;
+      }
+      return {isKept};
+    } catch (failure) {
+      debugLog('dashboard', (failure as Error).message);
+      return {isKept: false, failure: counts() ? failure : undefined};
+    } finally {
+      if (turn === lastAsked) {
+        running = undefined;
+        if (busy) {
+          dispatch(busy(false));
+        }
+      }
+    }
+  };
+  return () => {
+    const isShared =
+      running && isCurrentSession(running.askedBy) && Date.now() - running.since < atOnce;
+    if (!running || !isShared) {
+      const askedBy = sessionContext();
+      running = {askedBy, since: Date.now(), outcome: run(askedBy)};
+    }
+    return running.outcome;
+  };
+};
+
+const lists: (keyof ApplicationArray)[] = [
+  'Academics',
+  'Communication',
+  'Digital_Learning',
+  'Parent_Desk',
+  'other',
+  'other_app_integration',
+];
+
+/** A record without its features would empty the dashboard. */
+const isComplete = (student?: DashboardData): student is DashboardData =>
+  lists.every(list => Array.isArray(student?.application_array?.[list]));
+
+const loadCounts = loadOf(
+  () => fetchDashboardCount(currentProfile()),
+  reply => dispatch(dashboard.actions.setDashboardCount(reply?.data ?? {})),
+  dashboard.actions.setIsCountLoading,
+);
+
+export const loadStudent = loadOf(
+  async () => {
+    const student = (await fetchDashboardData())?.data;
+    if (!isComplete(student)) {
+      throw new Error('The student record is incomplete');
+    }
+    return student;
+  },
+  student => {
+    dispatch(storeStudent(student));
+    if (student.studentprofileid) {
+      void loadCounts();
+    }
+  },
+);
+
+export const loadAlerts = loadOf(
+  fetchAlerts,
+  reply => dispatch(dashboard.actions.setAlerts(reply?.data ?? null)),
+  dashboard.actions.setIsAlertLoading,
+);
+
+export const loadParentDesk = loadOf(fetchParentDesk, reply =>
+  dispatch(dashboard.actions.setParentDesk(reply?.data ?? null)),
+);
+
+export const loadSocialConnect = loadOf(fetchSocialConnect, reply =>
+  dispatch(dashboard.actions.setSocialConnect(reply?.data?.social_array?.[0] ?? null)),
+);
+
+export const loadLocation = loadOf(fetchLocation, reply =>
+  dispatch(dashboard.actions.setLocation(reply?.data ?? {})),
+);
+
+export const loadNotifications = loadOf(
+  async () => fetchNotifications(currentProfile(), await storedPushToken()),
+  reply => dispatch(notification.actions.setNotifications(reply?.data?.notification_array ?? [])),
+);
+
+/** Asks whether the session still stands. Only an answer ends it; its token is not taken over. */
+export const checkSession = async () => {
+  if (!currentProfile()) {
+    return;
+  }
+  const askedBy = sessionContext();
+  try {
+    const reply = await refreshTokenService({deviceId: await storedPushToken()});
+    if (!reply?.token && isCurrentSession(askedBy)) {
+      dispatch(auth.actions.logoutSuccess());
+    }
+  } catch (failure) {
+    debugLog('session check', (failure as Error).message);
+  }
+};

@@ -1,0 +1,93 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {useIsInFront} from '@/components/states/useIsInFront';
+import type {Id} from '@/contract/common';
+import {showToast} from '@/platform/toast';
+import {useAppSelector} from '@/Store/hooks';
+
+import {
+  checkSession,
+  loadAlerts,
+  loadLocation,
+  loadNotifications,
+  loadParentDesk,
+  loadSocialConnect,
+  loadStudent,
+} from './dashboardLoads';
+import {failureText} from './failureText';
+
+/** A spinner that turns longer tells nothing new. */
+const longestSpin = 4000;
+
+type Options = {
+  /** the live preview in the side menu loads only when it is told to */
+  isPreview?: boolean;
+  onLoadStarted?: () => void;
+};
+
+/** Keeps the student's record, alerts and notifications fresh, and shows what went wrong. */
+export const useDashboardLoads = ({isPreview = false, onLoadStarted}: Options) => {
+  const profile = useAppSelector(state => state.dashboard.dashboardData?.studentprofileid);
+  const isInFront = useIsInFront();
+  const [loadedProfile, setLoadedProfile] = useState<Id | null | undefined>(null);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const spin = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isSeen = useRef(true);
+
+  /** What fails while another screen lies over the dashboard is that screen's to tell. */
+  const report = async (load: typeof loadStudent) => {
+    const {isKept, failure} = await load();
+    const text = failure ? failureText(failure) : undefined;
+    if (text && isSeen.current) {
+      showToast({text, kind: 'danger'});
+    }
+    return isKept;
+  };
+
+  const loadEverything = () => {
+    const student = report(loadStudent);
+    void report(loadAlerts);
+    void report(loadParentDesk);
+    void report(loadSocialConnect);
+    void loadLocation();
+    void loadNotifications();
+    onLoadStarted?.();
+    return student;
+  };
+
+  const refresh = async () => {
+    clearTimeout(spin.current);
+    spin.current = setTimeout(() => setIsRefreshing(false), longestSpin);
+    setIsRefreshing(true);
+    if (await loadEverything()) {
+      setIsRefreshing(false);
+    }
+  };
+
+  const onStudent = useEffectEvent(() => {
+    if (isPreview) {
+      void loadNotifications();
+    } else {
+      void loadEverything().then(() => setLoadedProfile(profile));
+    }
+  });
+
+  const onFocusChange = useEffectEvent(() => {
+    if (isPreview) {
+      return;
+    }
+    isSeen.current = isInFront;
+    void report(loadStudent);
+    void report(loadAlerts);
+    void loadNotifications();
+    if (isInFront) {
+      void checkSession();
+    }
+  });
+
+  useEffect(() => onStudent(), [profile]);
+  useEffect(() => onFocusChange(), [isInFront]);
+  useEffect(() => () => clearTimeout(spin.current), []);
+
+  return {isLoading: !isPreview && loadedProfile !== profile, isRefreshing, refresh};
+};

@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {ImageBackground, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import searchIcon from '@/Assets/Images/DashboardIcon/Search.png';
+import menuIcon from '@/Assets/Images/menu-icon.png';
+import bellIcon from '@/Assets/Images/notification-bell-icon.png';
+import {buildSettings} from '@/app/settings';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import type {AppNavigation} from '@/navigation/params';
+import {useAppSelector} from '@/Store/hooks';
+import {useCurrentTheme} from '@/styling/theme';
+import {Colors, FontFamily} from '@/styling/variables';
+
+import {badgeText} from './badge';
+import {MenuSheet, type MenuActions} from './MenuSheet';
+import {StudentLine} from './StudentLine';
+
+type Props = MenuActions & {navigation: AppNavigation};
+
+/** Who is signed in, and the ways to the account menu, the feature search and the notifications. */
+export const DashboardHeader = ({navigation, ...actions}: Props) => {
+  const {Images} = useCurrentTheme();
+  const student = useAppSelector(state => state.dashboard.dashboardData);
+  const badge = useAppSelector(state => badgeText(state.notification.notifications.length));
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const openProfile = () => navigation.navigate('EditUserProfile');
+  return (
+    <ImageBackground source={Images.dbHeaderBg1} resizeMode="cover" style={styles.header}>
+      <View style={styles.bar}>
+        <PictureButton name="Menu" source={menuIcon} onPress={() => setIsMenuOpen(true)} />
+        <View style={styles.space} />
+        <PictureButton
+          name="Search"
+          source={searchIcon}
+          onPress={() => navigation.navigate('DashBoardSearch')}
+        />
+        <View>
+          <PictureButton
+            name="Notifications"
+            source={bellIcon}
+            onPress={() => navigation.navigate('NotificationScreen')}
+          />
+          {badge && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{badge}</Text>
+            </View>
+          )}
+        </View>
+      </View>
+      <StudentLine student={student} greeting="Hello, ">
+        <Pressable accessibilityRole="button" accessibilityLabel="My profile" onPress={openProfile}>
+          <ProfileImageView
+            image_url={student?.studentimage || buildSettings.placeholderAvatarUrl}
+            imageWidth={45}
+            imageHeight={45}
+            borderRadius={23}
+          />
+        </Pressable>
+      </StudentLine>
+      <MenuSheet
+        {...actions}
+        isOpen={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
+        onPressProfile={openProfile}
+      />
+    </ImageBackground>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {paddingTop: 14, paddingBottom: 34, paddingHorizontal: 20, gap: 14},
+  bar: {flexDirection: 'row', alignItems: 'center', gap: 24},
+  space: {flex: 1},
+  badge: {
+    position: 'absolute',
+    top: -7,
+    left: 12,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#E02020',
+    pointerEvents: 'none',
+  },
+  count: {fontFamily: FontFamily.pfBold, fontSize: 10, lineHeight: 13, color: Colors.white},
+});

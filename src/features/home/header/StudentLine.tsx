@@ -1,0 +1,51 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import type {DashboardData} from '@/contract/home';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+type Props = {student: DashboardData | null; greeting?: string; children: ReactNode};
+
+/** Who is signed in: a picture (its child), name, class and enrolment number on a dark ground. */
+export const StudentLine = ({student, greeting = '', children}: Props) => {
+  const {studentname = '', classname = '', sectionname = '', enrollmentno = ''} = student ?? {};
+  return (
+    <View style={styles.row}>
+      {children}
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {greeting}
+          {studentname}
+        </Text>
+        <View style={styles.facts}>
+          <Text numberOfLines={1} style={styles.fact}>
+            {classname}-{sectionname}
+          </Text>
+          {enrollmentno !== '' && (
+            <>
+              <View style={styles.dot} />
+              <Text numberOfLines={1} style={styles.fact}>
+                {enrollmentno}
+              </Text>
+            </>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, flexShrink: 1},
+  texts: {flexShrink: 1, gap: 2},
+  name: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.white},
+  facts: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  fact: {
+    flexShrink: 1,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    color: Colors.white,
+    opacity: 0.85,
+  },
+  dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.primary},
+});

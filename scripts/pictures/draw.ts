@@ -9,8 +9,8 @@ import type {Picture} from './shapes';
 import {writeSheets} from './sheet';
 import {pictures} from './table';
 
-const usage = `npx tsx scripts/pictures/draw.ts [TEXT]            draws all pictures, or those whose path holds the text
-npx tsx scripts/pictures/draw.ts --check           finds pictures that the app names and nobody draws
+const usage = `npx tsx scripts/pictures/draw.ts [TEXT]                  draws all pictures, or those whose path holds the text
+npx tsx scripts/pictures/draw.ts --check                 finds pictures that the app names and nobody draws
 npx tsx scripts/pictures/draw.ts --sheet FOLDER [TEXT]   lays them out with their names, to look at them`;
 
 const source = join(__dirname, '../../src');

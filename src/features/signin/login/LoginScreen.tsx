@@ -1,4 +1,4 @@
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {appConfig, buildSettings} from '@/app/settings';
 import makersLogo from '@/Assets/Images/logo.png';
@@ -14,6 +14,7 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {CredentialFields} from './CredentialFields';
 import {emptyReply, loginFailure} from './failures';
+import {FormScroll} from './FormScroll';
 import {LinkText} from './LinkText';
 import {loginSchema, type Credentials} from './loginSchema';
 import {MicrosoftButton} from './MicrosoftButton';
@@ -55,56 +56,65 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
   };
 
   return (
-    <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AuthHeader
-          isProgress
-          progress={0.3}
-          text3="Login To Continue"
-          text6="Enter your valid credentials to access the mobile app and explore its feature."
-        />
-        <View style={styles.form}>
-          <SchoolBlock />
-          <CredentialFields form={form} onSubmit={send} />
-          <LinkText text="Forgot Password?" onPress={recover} style={styles.recover} />
-          <PrimaryButton buttonTitle="Sign In" onPress={send} buttonStyle={styles.button} />
-          {appConfig.isSchoolCode && !buildSettings.isPersonalApp && (
-            <LinkText
-              text="Change your school code"
-              onPress={() => navigation.navigate('SchoolCode', undefined, {pop: true})}
+    <>
+      <FormScroll
+        above={
+          <>
+            <AuthHeader
+              isProgress
+              progress={0.3}
+              text3="Login To Continue"
+              text6="Enter your valid credentials to access the mobile app and explore its feature."
             />
-          )}
-          {hasBranches && (
-            <LinkText
-              text="Change your Branch"
-              onPress={() => navigation.navigate('SelectBranch', undefined, {pop: true})}
-            />
-          )}
-          <MicrosoftButton />
-        </View>
-        {buildSettings.isPoweredBy && (
-          <View style={styles.maker}>
-            <Text style={styles.poweredBy}>Powered By</Text>
-            <Image
-              accessibilityLabel="Tavlora"
-              source={makersLogo}
-              resizeMode="contain"
-              style={styles.logo}
-            />
-          </View>
-        )}
-      </ScrollView>
+            <SchoolBlock />
+          </>
+        }
+        below={
+          <>
+            <View style={styles.links}>
+              {appConfig.isSchoolCode && !buildSettings.isPersonalApp && (
+                <LinkText
+                  text="Change your school code"
+                  onPress={() => navigation.navigate('SchoolCode', undefined, {pop: true})}
+                />
+              )}
+              {hasBranches && (
+                <LinkText
+                  text="Change your Branch"
+                  onPress={() => navigation.navigate('SelectBranch', undefined, {pop: true})}
+                />
+              )}
+              <MicrosoftButton />
+            </View>
+            {buildSettings.isPoweredBy && <PoweredBy />}
+          </>
+        }
+      >
+        <CredentialFields form={form} onSubmit={send} />
+        <LinkText text="Forgot Password?" onPress={recover} style={styles.recover} />
+        <PrimaryButton buttonTitle="Sign In" onPress={send} buttonStyle={styles.button} />
+      </FormScroll>
       <LoadingModal title="Loading" isModalVisible={isLoading} />
-    </View>
+    </>
   );
 }
 
+const PoweredBy = () => (
+  <View style={styles.maker}>
+    <Text style={styles.poweredBy}>Powered By</Text>
+    <Image
+      accessibilityLabel="Tavlora"
+      source={makersLogo}
+      resizeMode="contain"
+      style={styles.logo}
+    />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
-  content: {flexGrow: 1},
-  form: {padding: 20, gap: 24},
   recover: {alignSelf: 'flex-end', marginTop: -24},
   button: {height: 48},
+  links: {gap: 24, padding: 15},
   maker: {marginTop: 'auto', alignItems: 'center', gap: 6, padding: 20},
   poweredBy: {
     fontFamily: FontFamily.sfRegular,

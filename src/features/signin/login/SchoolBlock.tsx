@@ -24,7 +24,7 @@ export const SchoolBlock = () => {
 };
 
 const styles = StyleSheet.create({
-  block: {alignItems: 'center', gap: 4},
+  block: {alignItems: 'center', gap: 4, paddingTop: 20, paddingHorizontal: 15},
   logo: {width: 72, height: 72, marginBottom: 6},
   name: {
     fontFamily: FontFamily.pfBold,

@@ -1,5 +1,15 @@
 import {useState} from 'react';
-import {FlatList, Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {
+  FlatList,
+  Image,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import chosenMark from '@/Assets/Images/check-with-circle.png';
 import otherMark from '@/Assets/Images/circle-gray.png';
@@ -34,6 +44,16 @@ const Branch = ({school, isChosen, isRow = false, onPress}: CardProps) => (
   </Pressable>
 );
 
+/** The next card looks in at the edge. */
+const edge = 36;
+const step = screenWidth - 2 * edge;
+/** A browser snaps by its own styles. */
+const browserSnap = (
+  Platform.OS === 'web'
+    ? {cards: {scrollSnapType: 'x mandatory'}, card: {scrollSnapAlign: 'center'}}
+    : {}
+) as {cards?: ViewStyle; card?: ViewStyle};
+
 type Props = {
   schools: SchoolRecord[];
   selected: SchoolRecord | null;
@@ -63,16 +83,16 @@ export const BranchPicker = ({schools, selected, onSelect}: Props) => {
     <View role="radiogroup" style={styles.carousel}>
       <ScrollView
         horizontal
-        pagingEnabled
+        snapToInterval={step}
+        decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({nativeEvent}) =>
-          setInView(Math.round(nativeEvent.contentOffset.x / screenWidth))
-        }
-        style={styles.cards}
+        onScroll={({nativeEvent}) => setInView(Math.round(nativeEvent.contentOffset.x / step))}
+        style={[styles.cards, browserSnap.cards]}
+        contentContainerStyle={styles.cardRow}
       >
         {schools.map(school => (
-          <View key={school.id} style={styles.place}>
+          <View key={school.id} style={[styles.place, browserSnap.card]}>
             <Branch {...propsOf(school)} />
           </View>
         ))}
@@ -94,7 +114,8 @@ const styles = StyleSheet.create({
 
   carousel: {flex: 1, justifyContent: 'center', gap: 30},
   cards: {flexGrow: 0},
-  place: {width: screenWidth, paddingHorizontal: 50, paddingTop: 60, paddingBottom: 16},
+  cardRow: {paddingHorizontal: edge},
+  place: {width: step, paddingHorizontal: 10, paddingTop: 60, paddingBottom: 16},
   card: {alignItems: 'center', gap: 24, paddingHorizontal: 20, paddingBottom: 28},
   cardLogo: {
     width: 104,

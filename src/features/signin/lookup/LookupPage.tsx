@@ -75,11 +75,7 @@ export const LookupPage = ({
       <View style={[styles.banner, {height: isFirst ? dynamicSize(460) : screenHeight - 325}]}>
         <Image source={banner} resizeMode="cover" style={styles.picture} />
       </View>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={styles.sheet}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TitleBlock title={texts.title} subTitle={texts.subTitle} />
         <View>
           <TextField
@@ -108,6 +104,7 @@ export const LookupPage = ({
         <LinkText
           text={elsewhere.text}
           onPress={() => navigation.navigate(elsewhere.route, undefined, {pop: true})}
+          style={styles.foot}
         />
       </ScrollView>
       <LoadingModal title="Loading" isModalVisible={isLoading} />
@@ -125,8 +122,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 30,
   },
   picture: {width: '100%', height: '100%'},
-  sheet: {flexGrow: 0},
-  content: {padding: 20, gap: 22},
+  content: {flexGrow: 1, padding: 20, gap: 22},
+  foot: {marginTop: 'auto', marginBottom: 0},
   unknown: {
     marginTop: 6,
     fontFamily: FontFamily.sfMedium,

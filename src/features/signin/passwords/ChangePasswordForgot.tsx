@@ -36,8 +36,8 @@ export default function ChangePasswordForgot({
       agreed,
     );
     if (reply) {
-      showAlert({message: agreed});
-      navigation.navigate('LoginScreen', undefined, {pop: true});
+      const signIn = () => navigation.navigate('LoginScreen', undefined, {pop: true});
+      showAlert({message: agreed, buttons: [{text: 'OK', onPress: signIn}]});
     }
   });
   return (

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {
@@ -8,7 +8,6 @@ import {
   useFieldNames,
   type FieldState,
 } from '@/components/forms/FieldFrame';
-import {PictureButton} from '@/components/forms/PictureButton';
 import {Colors} from '@/styling/variables';
 
 type Props = FieldState & {value: string; onPress: () => void};
@@ -28,13 +27,14 @@ export const DateField = ({value, onPress, ...field}: Props) => {
         <Text style={[styles.text, !value && {color: placeholderColor}]}>
           {value || field.placeholder}
         </Text>
-        <PictureButton name="Open calendar" source={calendarIcon} size={20} onPress={onPress} />
+        <Image source={calendarIcon} style={styles.icon} />
       </Pressable>
     </FieldFrame>
   );
 };
 
 const styles = StyleSheet.create({
+  icon: {width: 20, height: 20},
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   text: {fontFamily: box.plain.fontFamily, fontSize: box.plain.fontSize, color: Colors.text},
 });

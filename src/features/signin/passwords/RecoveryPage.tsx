@@ -22,13 +22,11 @@ export const RecoveryPage = ({title, navigation, isBusy, children}: Props) => (
       text3={title}
       onPress={() => navigation.goBack()}
     >
-      <View style={styles.content}>
-        <SchoolBlock />
-        {children}
-      </View>
+      <SchoolBlock />
+      <View style={styles.content}>{children}</View>
     </CollapsibleHeaderLayout>
     <LoadingModal title="Loading" isModalVisible={isBusy} />
   </>
 );
 
-const styles = StyleSheet.create({content: {padding: 20, gap: 24}});
+const styles = StyleSheet.create({content: {padding: 15, paddingTop: 24, gap: 24}});

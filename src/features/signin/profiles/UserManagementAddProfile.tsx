@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
 
 import successIcon from '@/Assets/Images/success-icon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
@@ -9,9 +8,9 @@ import {SuccessModal} from '@/components/states/SuccessModal';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {useAppSelector} from '@/Store/hooks';
-import {Colors} from '@/styling/variables';
 
 import {CredentialFields} from '../login/CredentialFields';
+import {FormScroll} from '../login/FormScroll';
 import {loginSchema} from '../login/loginSchema';
 import {useForm} from '../login/useForm';
 
@@ -40,30 +39,25 @@ export default function UserManagementAddProfile({
     setTimeout(() => navigation.navigate('Dashboard', undefined, {pop: true}), successTime);
   });
   return (
-    <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <AuthHeader
-          backPress={() => navigation.goBack()}
-          text3={school?.school_detail?.school_name}
-          text6="Enter your username & password to continue adding a new student to your account."
-        />
-        <View style={styles.form}>
-          <CredentialFields form={form} onSubmit={send} />
-          <PrimaryButton buttonTitle="Add profile" onPress={send} buttonStyle={styles.button} />
-        </View>
-      </ScrollView>
+    <>
+      <FormScroll
+        above={
+          <AuthHeader
+            backPress={() => navigation.goBack()}
+            text3={school?.school_detail?.school_name}
+            text6="Enter your username & password to continue adding a new student to your account."
+          />
+        }
+      >
+        <CredentialFields form={form} onSubmit={send} />
+        <PrimaryButton buttonTitle="Add profile" onPress={send} buttonStyle={{height: 48}} />
+      </FormScroll>
       <LoadingModal title="Loading" isModalVisible={state === 'busy'} />
       <SuccessModal
         title="New User Added Successfully"
         source={successIcon}
         isModalVisible={state === 'added'}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
-  form: {padding: 20, gap: 24},
-  button: {height: 48},
-});

@@ -26,7 +26,12 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const openProfile = () => navigation.navigate('EditUserProfile');
   return (
-    <ImageBackground source={Images.dbHeaderBg1} resizeMode="cover" style={styles.header}>
+    <ImageBackground
+      source={Images.dbHeaderBg1}
+      resizeMode="cover"
+      imageStyle={styles.background}
+      style={styles.header}
+    >
       <View style={styles.bar}>
         <PictureButton name="Menu" source={menuIcon} onPress={() => setIsMenuOpen(true)} />
         <View style={styles.space} />
@@ -69,6 +74,8 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
 };
 
 const styles = StyleSheet.create({
+  // a browser would take the picture's own size
+  background: {width: '100%', height: '100%'},
   header: {paddingTop: 14, paddingBottom: 34, paddingHorizontal: 20, gap: 14},
   bar: {flexDirection: 'row', alignItems: 'center', gap: 24},
   space: {flex: 1},

@@ -135,6 +135,7 @@ export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {
         <ImageBackground
           source={Images.dbHeaderBg1}
           resizeMode="cover"
+          imageStyle={styles.background}
           style={[styles.student, {paddingBottom: 14 + bottom}]}
         >
           <StudentLine student={student}>
@@ -167,6 +168,8 @@ export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {
 const ring = 56;
 
 const styles = StyleSheet.create({
+  // a browser would take the picture's own size
+  background: {width: '100%', height: '100%'},
   sheet: {
     flexShrink: 1,
     overflow: 'hidden',

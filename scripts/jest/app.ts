@@ -34,6 +34,8 @@ jest.mock('@/platform/transfer', () => ({
 jest.mock('@/platform/print', () => ({
   htmlToPdf: jest.fn(async (_html: string, name: string) => ({filePath: `/cache/${name}.pdf`})),
 }));
+// Push messages: the browser's made-up token serves.
+jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
 jest.mock('@/platform/debugLog', () => ({debugLog: jest.fn()}));
 jest.mock('@/platform/share', () => ({openShareSheet: jest.fn()}));
 const still = {isPlaying: false, isWaiting: false, hasFailed: false, currentTime: 0, duration: 0};

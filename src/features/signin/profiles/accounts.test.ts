@@ -1,0 +1,100 @@
+import {waitFor} from '@testing-library/react-native';
+
+import {appConfig} from '@/app/settings';
+import {addUserSchool} from '@/Store/slices/addUserSchool';
+import {auth} from '@/Store/slices/auth';
+import {school} from '@/Store/slices/school';
+import {store} from '@/Store/store';
+
+import {startDemoSchool, type DemoSchool} from '../../../../demo-school/server';
+import {signIn} from '../login/signIn';
+import {fetchSchools} from '../lookup/schoolService';
+
+import {addProfile} from './addProfile';
+import {addProfileApiClient} from './addProfileApiClient';
+import {enterProfile} from './enterProfile';
+
+let server: DemoSchool;
+beforeEach(async () => {
+  server = await startDemoSchool();
+  appConfig.api.host = server.url;
+});
+afterEach(() => server.stop());
+
+const password = 'demo1234';
+const profiles = () => store.getState().dashboard.userList;
+const active = () => profiles().filter(({isActiveUser}) => isActiveUser);
+
+const schoolOf = async (school_code: string) => {
+  store.dispatch(addUserSchool.actions.clearSchoolData());
+  const reply = await fetchSchools({school_code}, addProfileApiClient);
+  return reply!.data!.domains![0]!;
+};
+
+const signInAt = async (code: string, username: string) => {
+  store.dispatch(school.actions.setSelectedSchool(await schoolOf(code)));
+  await signIn({username, password});
+};
+
+const addFrom = async (code: string, username: string, typed = password) => {
+  store.dispatch(addUserSchool.actions.setSelectedSchool(await schoolOf(code)));
+  return addProfile({username, password: typed});
+};
+
+it('adds, enters and leaves children of two schools without mixing their accounts', async () => {
+  await signInAt('demo', 'Student');
+  await waitFor(() => expect(profiles()).toHaveLength(1));
+  const before = store.getState();
+
+  expect(await addFrom('group', 'student', 'wrong')).toBe('Invalid Username and Password');
+  server.trouble({path: 'api/mobile/studentdashboarddata', kind: 'cut'});
+  expect(await addFrom('group', 'student')).toMatch(/^Cannot connect to the server/);
+  expect(store.getState()).toMatchObject({auth: before.auth, school: before.school});
+  expect(profiles()).toBe(before.dashboard.userList);
+
+  // The two children carry the same number at their schools.
+  expect(await addFrom('group', 'student')).toBeUndefined();
+  expect(await addFrom('group', 'student')).toBe('This user is already added');
+  const [first, second] = profiles();
+  expect(first!.studentid).toBe(second!.studentid);
+  expect(active()).toEqual([second]);
+
+  // Whoever reads the store at any moment finds token, school and student of one account.
+  const seen = new Set<string>();
+  const stop = store.subscribe(() => {
+    const {auth: session, school: place, dashboard} = store.getState();
+    seen.add(
+      [session.token, place.selectedSchool?.domain, dashboard.dashboardData?.enrollmentno].join(),
+    );
+  });
+  server.trouble({path: 'api/mobile/login', kind: 'status', status: 401});
+  await expect(enterProfile(first!)).rejects.toThrow('401');
+  expect(seen.size).toBe(0);
+  await enterProfile(first!, {removed: second});
+  stop();
+  expect(seen.size).toBe(1);
+  expect(store.getState().dashboard.dashboardData?.enrollmentno).toBe('GV-1001');
+  expect(profiles()).toEqual([{...first, isActiveUser: true}]);
+  expect(server.mixups()).toEqual([]);
+});
+
+it('has room for five children', async () => {
+  await signInAt('demo', 'parent');
+  await waitFor(() => expect(profiles()).toHaveLength(3));
+  expect(await addFrom('group', 'parent')).toBe('Please remove already added user first');
+  expect(await addFrom('group', 'single')).toBeUndefined();
+  expect(profiles()).toHaveLength(4);
+});
+
+it('drops a profile list that arrives after the sign-out', async () => {
+  store.dispatch(auth.actions.logoutSuccess());
+  server.trouble({path: 'api/mobile/studentdashboarddata', kind: 'slow', ms: 300});
+  const before = profiles();
+  await signInAt('city', 'student');
+  store.dispatch(auth.actions.logoutSuccess());
+  await new Promise(resolve => setTimeout(resolve, 600));
+  expect(store.getState().auth.isLoggedIn).toBe(false);
+  expect(profiles().map(({studentname}) => studentname)).toEqual(
+    before.map(({studentname}) => studentname),
+  );
+});

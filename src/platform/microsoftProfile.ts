@@ -1,4 +1,9 @@
-import {AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, makeRedirectUri} from 'expo-auth-session';
+import {
+  AuthRequest,
+  exchangeCodeAsync,
+  fetchDiscoveryAsync,
+  makeRedirectUri,
+} from 'expo-auth-session';
 import {Platform} from 'react-native';
 
 import {buildSettings} from '@/app/settings';

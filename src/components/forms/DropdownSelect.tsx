@@ -40,7 +40,7 @@ export const DropdownSelect = <Row extends Choice>({
       <Pressable
         {...names}
         accessibilityRole="button"
-        accessibilityState={{expanded: isOpen}}
+        aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={[box.plain, styles.head, isOpen && styles.openHead]}
       >
@@ -64,7 +64,7 @@ export const DropdownSelect = <Row extends Choice>({
               <Pressable
                 key={choice.id}
                 accessibilityRole="radio"
-                accessibilityState={{checked: isChosen}}
+                aria-checked={isChosen}
                 onPress={() => setSelectedValue(choice)}
                 style={styles.row}
               >

@@ -34,7 +34,10 @@ type Props = FieldState & {
   children: ReactNode;
 };
 
-/** A label set into the top border of the box, and the error line under it. */
+/**
+ * A label set into the top border of the box, and the error line under it. Screen readers hear the
+ * label as the field's own name.
+ */
 export const FieldFrame = ({
   label,
   isError,
@@ -50,6 +53,7 @@ export const FieldFrame = ({
       {children}
       {label ? (
         <Text
+          aria-hidden
           style={[
             styles.label,
             face,
@@ -61,7 +65,7 @@ export const FieldFrame = ({
         </Text>
       ) : null}
       {isError && errorText ? (
-        <Text id={errorId} accessibilityLiveRegion="polite" style={[styles.error, face]}>
+        <Text id={errorId} aria-live="polite" style={[styles.error, face]}>
           {errorText}
         </Text>
       ) : null}

@@ -32,7 +32,6 @@ export const IconButton = ({
 }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityState={{disabled}}
     disabled={disabled}
     onPress={onPress}
     style={({pressed}) => [

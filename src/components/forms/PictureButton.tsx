@@ -34,7 +34,6 @@ export const PictureButton = ({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={name}
-      accessibilityState={{disabled}}
       disabled={disabled}
       onPress={onPress}
       style={({pressed}) => [{padding: reach, margin: -reach, opacity: pressed ? 0.5 : 1}, style]}

@@ -28,7 +28,6 @@ type Props = {
 export const PrimaryButton = ({buttonTitle, onPress, disabled, source, ...extra}: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityState={{disabled}}
     disabled={disabled}
     hitSlop={4}
     onPress={onPress}

@@ -44,7 +44,7 @@ export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeade
           <TextInput
             autoFocus
             accessibilityLabel="Search"
-            accessibilityRole="search"
+            role="searchbox"
             returnKeyType="search"
             placeholder="Search here"
             placeholderTextColor={Colors.greyB3}

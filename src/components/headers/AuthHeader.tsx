@@ -36,7 +36,9 @@ export const AuthHeader = ({
       <View
         accessibilityRole="progressbar"
         accessibilityLabel="Sign-in progress"
-        accessibilityValue={{min: 0, max: 100, now: Math.round(progress * 100)}}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.round(progress * 100)}
         style={styles.bar}
       >
         <View style={[styles.filled, {width: `${progress * 100}%`}]} />

@@ -34,7 +34,7 @@ export const HeaderSearchInput = ({
 }: Props) => (
   <View style={[styles.row, props.codeInputContStyle]}>
     <TextInput
-      accessibilityRole="search"
+      role="searchbox"
       accessibilityLabel={placeholder}
       autoFocus={autoFocus}
       returnKeyType="search"

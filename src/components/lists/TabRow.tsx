@@ -19,7 +19,7 @@ export const TabRow = ({tabs, selected, onSelect, icons}: Props) => (
         <Pressable
           key={name}
           accessibilityRole="tab"
-          accessibilityState={{selected: isSelected}}
+          aria-selected={isSelected}
           onPress={() => onSelect(index)}
           style={styles.tab}
         >

@@ -51,8 +51,8 @@ export const CoveringPanel = ({isModalVisible, title, role, foot, children}: Pro
             accessible
             accessibilityRole={role}
             accessibilityLabel={title}
-            accessibilityLiveRegion="polite"
-            accessibilityState={{busy: role === 'progressbar'}}
+            aria-live="polite"
+            aria-busy={role === 'progressbar'}
             style={[styles.content, foot ? {borderBottomWidth: 10, borderBottomColor: foot} : null]}
           >
             <View style={styles.picture}>{children}</View>

@@ -46,7 +46,7 @@ export const ListBody = <Row,>({
     return (
       <>
         {failure && (
-          <Text accessibilityLiveRegion="polite" style={styles.notice}>
+          <Text aria-live="polite" style={styles.notice}>
             {failure.status ? noAnswer : noReply}
           </Text>
         )}

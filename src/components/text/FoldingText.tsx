@@ -68,7 +68,7 @@ export const FoldingText = ({
       {fitting !== text && (
         <Text
           accessibilityRole="button"
-          accessibilityState={{expanded: isOpen}}
+          aria-expanded={isOpen}
           onPress={() => setUnfolded(isOpen ? undefined : text)}
           style={[styles.link, linkStyle]}
         >

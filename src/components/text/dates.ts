@@ -109,18 +109,20 @@ const parseByPattern = (text: string | null | undefined, pattern: string) => {
 };
 
 /** How many days a period covers, both ends included. The end comes first. */
-export const getNoOfDaysTwoDates = (
+export const getNoOfDaysBetweenTwoDates = (
   endDate: string | null | undefined,
   startDate: string | null | undefined,
   pattern = 'DD-MM-YYYY',
 ) => {
   const end = parseByPattern(endDate, pattern);
   const start = parseByPattern(startDate, pattern);
-  if (!end || !start) {
-    return 'N/A';
-  }
-  const days = end.diff(start, 'day') + 1;
-  return `${days} ${days > 1 ? 'Days' : 'Day'}`;
+  return end && start ? end.diff(start, 'day') + 1 : undefined;
+};
+
+/** The same in words: "1 Day", "3 Days". */
+export const getNoOfDaysTwoDates = (...period: Parameters<typeof getNoOfDaysBetweenTwoDates>) => {
+  const days = getNoOfDaysBetweenTwoDates(...period);
+  return days === undefined ? 'N/A' : `${days} ${days > 1 ? 'Days' : 'Day'}`;
 };
 
 /** Every day of the month of a date. */

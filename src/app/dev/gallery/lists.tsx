@@ -1,10 +1,13 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
+import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
+import {AttachView} from '@/components/lists/AttachView';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {RequisitionListRow} from '@/components/lists/RequisitionListRow';
 import {StatusChip} from '@/components/lists/StatusChip';
+import {StudentDaysRow} from '@/components/lists/StudentDaysRow';
 import {TabRow} from '@/components/lists/TabRow';
 import {StatusPalette} from '@/components/text/colours';
 
@@ -68,6 +71,17 @@ export default function ListsPage() {
           name="Venkatanarasimharajuvaripeta Lakshminarayanan Iyer"
           lines={['A line that is longer than the room that a narrow phone leaves for it']}
           right={<StatusChip text="Pending" colours={pending} />}
+        />
+      </Sample>
+      <Sample isWide name="StudentDaysRow">
+        <StudentDaysRow
+          item={{studentname: 'Diya Patel', fromdate: '05-03-2023', todate: '07-03-2023'}}
+        />
+      </Sample>
+      <Sample name="AttachView">
+        <AttachView
+          item={{filepath: '/file?key={"filename":"medical-note.pdf"}&download=false'}}
+          attachment={attachmentIcon}
         />
       </Sample>
       <Sample isWide name="RequisitionListRow">

@@ -11,6 +11,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {messages} from '@/components/states/messages';
 import {NoDataFound} from '@/components/states/NoDataFound';
+import {CustomAlertPopup, ShowProgressBar} from '@/components/states/NoticePopups';
 import {EmptyStateView, SearchNotFoundView} from '@/components/states/SearchNotFoundView';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import {useLoad} from '@/components/states/useLoad';
@@ -61,7 +62,11 @@ export default function StatesPage() {
         <View style={{gap: 10}}>
           <PrimaryButton buttonTitle="LoadingModal" onPress={() => show('loading')} />
           <PrimaryButton buttonTitle="SuccessModal" onPress={() => show('success')} />
+          <PrimaryButton buttonTitle="ShowProgressBar" onPress={() => show('bar')} />
+          <PrimaryButton buttonTitle="CustomAlertPopup" onPress={() => show('alert')} />
         </View>
+        <ShowProgressBar isLoaderShow={shown === 'bar'} message="Uploading" />
+        {shown === 'alert' && <CustomAlertPopup message="The session has ended" />}
         <LoadingModal isModalVisible={shown === 'loading'} title="Getting Fee data…" />
         <SuccessModal
           isModalVisible={shown === 'success'}

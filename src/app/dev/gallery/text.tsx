@@ -3,6 +3,7 @@ import {Image, Text, View} from 'react-native';
 import {getColor} from '@/components/text/colours';
 import {FoldingText} from '@/components/text/FoldingText';
 import {LabelValue} from '@/components/text/LabelValue';
+import {TitleValueText} from '@/components/text/TitleValueText';
 import {getLearningSubjectIcon, SetSubjectImage} from '@/components/text/subjects';
 
 import {Sample, SamplePage} from './Sample';
@@ -30,6 +31,7 @@ export default function TextPage() {
       <Sample name="LabelValue">
         <LabelValue label="Adm. No:" value="GV-1001" />
         <LabelValue label="Blood Group:" value="" />
+        <TitleValueText title="Remarks:" value="" />
         <LabelValue isStacked label="Requisition No:" value="REQ-204" />
       </Sample>
       <Sample name="Subjects: syllabus and e-learning pictures, card colours">

@@ -1,0 +1,25 @@
+import {ActivityIndicator, Text} from 'react-native';
+
+import {FontFamily, FontSize} from '@/styling/variables';
+
+import {CoveringPanel} from './CoveringPanel';
+
+/** `LoadingModal` with a plain spinner. */
+export const ShowProgressBar = ({
+  isLoaderShow,
+  message,
+}: {
+  isLoaderShow?: boolean;
+  message: string;
+}) => (
+  <CoveringPanel role="progressbar" title={message} isModalVisible={isLoaderShow}>
+    <ActivityIndicator size="large" color="#0190c8" />
+  </CoveringPanel>
+);
+
+/** An alert that stands for as long as its owner draws it. */
+export const CustomAlertPopup = ({message}: {message: string}) => (
+  <CoveringPanel role="alert" title={message} isModalVisible>
+    <Text style={{fontFamily: FontFamily.pfBold, fontSize: FontSize.large}}>!! Alert !!</Text>
+  </CoveringPanel>
+);

@@ -2,7 +2,10 @@ const {watchPlugins, ...preset} = require('jest-expo/android/jest-preset');
 
 const babel = (platform, more) => [
   'babel-jest',
-  {caller: {name: 'metro', bundler: 'metro', platform, ...more}},
+  {
+    caller: {name: 'metro', bundler: 'metro', platform, ...more},
+    plugins: [require.resolve('./scripts/jest/lateRequire')],
+  },
 ];
 const assetTransform = Object.entries(preset.transform).find(([pattern]) => /png/.test(pattern));
 

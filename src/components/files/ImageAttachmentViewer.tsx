@@ -23,7 +23,7 @@ type Props = {
 
 const Picture = ({fileName, attachmentDocs = ''}: Props) => {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  if (state === 'failed') {
+  if (state === 'failed' || !attachmentDocs) {
     return (
       <View style={styles.notice}>
         <Text style={styles.text}>The picture could not be loaded.</Text>

@@ -53,6 +53,8 @@ export const ZoomView = ({children}: {children: ReactNode}) => {
     });
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    .maxDistance(12)
+    .maxDelay(250)
     .onEnd(({x, y}) => {
       remember();
       now.set(withTiming(now.get().scale > 1 ? {scale: 1, x: 0, y: 0} : zoomAt(2.5, x, y)));

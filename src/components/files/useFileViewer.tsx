@@ -12,6 +12,9 @@ const PictureViewer: Viewer = ({data, ...frame}) => (
   <ImageAttachmentViewer {...frame} fileName={data.name} attachmentDocs={data.url} />
 );
 
+const failed = 'Something went wrong. Please try again after some time.';
+const offline = 'Cannot connect to the server. Please check your internet conneciton.';
+
 /** The players' kits are loaded when somebody first plays a file. */
 const viewers: [string, () => Promise<Viewer> | Viewer][] = [
   ['image', () => PictureViewer],
@@ -27,6 +30,10 @@ export const useFileViewer = () => {
   const [viewed, setViewed] = useState<{file: StoredFile; Viewer: Viewer} | null>(null);
   const [opening, setOpening] = useState<string | null>(null);
   const openFile = async (file: StoredFile) => {
+    if (!file.url) {
+      showToast({kind: 'danger', text: failed});
+      return;
+    }
     const load = viewers.find(([type]) => file.type.includes(type))?.[1];
     setOpening(file.url);
     try {
@@ -36,10 +43,7 @@ export const useFileViewer = () => {
         await viewFile(file.name, file.url);
       }
     } catch {
-      showToast({
-        kind: 'danger',
-        text: 'Cannot connect to the server. Please check your internet conneciton.',
-      });
+      showToast({kind: 'danger', text: offline});
     }
     setOpening(null);
   };

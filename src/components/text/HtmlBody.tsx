@@ -56,7 +56,7 @@ const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
     >
       {runs.map((run, at) => {
         if ('picture' in run) {
-          return <PictureView key={at} picture={run.picture} />;
+          return <PictureView key={at} picture={run.picture} isInLine />;
         }
         const {href} = run.look;
         return (
@@ -72,12 +72,7 @@ const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
     </Text>
   );
   return (
-    <View
-      style={[
-        {paddingLeft: Math.max(indent - (bullet ? 1 : 0), 0) * 22},
-        block.isQuote && styles.quote,
-      ]}
-    >
+    <View style={{paddingLeft: Math.max(indent - (bullet ? 1 : 0), 0) * 22}}>
       {bullet ? (
         <View style={styles.entry}>
           <Text style={[letter, styles.bullet, {lineHeight}]}>{bullet}</Text>
@@ -98,7 +93,15 @@ const sides = {
 } as const;
 
 /** As wide as its page wants it, but never wider than the text; without a size, as the picture is. */
-const PictureView = ({picture, align}: {picture: Picture; align?: Align}) => {
+const PictureView = ({
+  picture,
+  align,
+  isInLine,
+}: {
+  picture: Picture;
+  align?: Align;
+  isInLine?: boolean;
+}) => {
   const {uri, alt, href} = picture;
   const [size, setSize] = useState<{width: number; height: number} | null>(null);
   const [isMissing, setIsMissing] = useState(false);
@@ -117,6 +120,7 @@ const PictureView = ({picture, align}: {picture: Picture; align?: Align}) => {
       onPress={() => void openAddress(href)}
       style={[
         styles.picture,
+        isInLine && styles.inLine,
         align && {alignSelf: sides[align]},
         ratio ? {width, aspectRatio: ratio} : styles.awaited,
       ]}
@@ -136,8 +140,11 @@ const Blocks = ({blocks, letters}: {blocks: Block[]; letters: Letters}) =>
   blocks.map((block, at) => {
     const above = blocks[at - 1];
     const isApart = above && (block.kind !== 'text' || block.isApart || above.kind !== 'text');
+    const isQuote = block.kind === 'text' && block.isQuote;
+    const goesOn = isQuote && above?.kind === 'text' && above.isQuote;
+    const space = isApart && {[goesOn ? 'paddingTop' : 'marginTop']: letters.size * 0.7};
     return (
-      <View key={at} style={isApart && {marginTop: letters.size * 0.7}}>
+      <View key={at} style={[isQuote && styles.quote, space]}>
         {block.kind === 'text' && <Paragraph block={block} letters={letters} />}
         {block.kind === 'picture' && <PictureView picture={block.picture} align={block.align} />}
         {block.kind === 'line' && <View style={styles.line} />}
@@ -177,6 +184,7 @@ const styles = StyleSheet.create({
   bullet: {minWidth: 22, paddingRight: 6},
   quote: {paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: '#00B2F466'},
   picture: {maxWidth: '100%', overflow: 'hidden'},
+  inLine: {verticalAlign: 'middle'} as ViewStyle,
   awaited: {width: '100%', height: 120, borderRadius: 6, backgroundColor: '#0f26410a'},
   fill: {width: '100%', height: '100%'},
   missing: {fontFamily: FontFamily.sfRegular, fontSize: 14, color: Colors.greyB3},

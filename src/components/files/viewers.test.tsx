@@ -1,0 +1,46 @@
+import {render, screen, userEvent} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {Linking} from 'react-native';
+import {Provider} from 'react-redux';
+
+import {openFile, saveToDownloads} from '@/platform/transfer';
+import {store} from '@/Store/store';
+
+import {AttachmentListModal} from './AttachmentListModal';
+import {StoredFiles} from './StoredFiles';
+
+const file = (filename: string, content_type?: string) => ({
+  filename,
+  servingUrl: `https://school.example/${filename}`,
+  content_type,
+});
+
+const show = (content: ReactElement) => render(<Provider store={store}>{content}</Provider>);
+
+it('opens a stored file as its type asks', async () => {
+  show(
+    <StoredFiles files={JSON.stringify([file('map.png'), file('marks.pdf'), file('poem.mp3')])} />,
+  );
+  await userEvent.press(screen.getByRole('button', {name: 'marks.pdf'}));
+  expect(openFile).toHaveBeenCalledWith('https://school.example/marks.pdf', 'marks.pdf');
+  await userEvent.press(screen.getByRole('button', {name: 'map.png'}));
+  await userEvent.press(screen.getByRole('button', {name: 'Close'}));
+  await userEvent.press(screen.getByRole('button', {name: 'poem.mp3'}));
+  expect(await screen.findByRole('button', {name: 'Play'})).toBeTruthy();
+});
+
+it('downloads and opens from the list, and tells of a failure', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const data = [file('report.pdf'), file('report.final.pdf')];
+  show(<AttachmentListModal isModalVisible toggleModal={jest.fn()} data={data} />);
+  expect(screen.getByText('2 Attachments')).toBeTruthy();
+  await userEvent.press(screen.getByRole('button', {name: 'Download report.pdf'}));
+  expect(openFile).toHaveBeenLastCalledWith('file:///downloads/report.pdf', 'report.pdf');
+  await userEvent.press(screen.getByRole('button', {name: 'Download report.final.pdf'}));
+  expect(opened).toHaveBeenCalledWith('https://school.example/report.final.pdf');
+
+  jest.mocked(saveToDownloads).mockRejectedValueOnce(new Error('refused'));
+  await userEvent.press(screen.getByRole('button', {name: 'Download report.pdf'}));
+  await userEvent.press(await screen.findByText(/^Something went wrong/));
+  expect(store.getState().circulars.isFileDownloading).toBe(false);
+});

@@ -41,6 +41,17 @@ const checkMark = ({method}: Incoming, mark: string | string[] | undefined) => {
   }
 };
 
+/** Players move about only in films and sounds that a server also sends in parts. */
+const partOf = ({bytes, ...reply}: Reply, range = ''): Reply & {range?: string} => {
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+  if (!from || !(bytes instanceof Buffer) || Number(from) >= bytes.length) {
+    return {...reply, bytes};
+  }
+  const part = bytes.subarray(Number(from), to ? Number(to) + 1 : undefined);
+  const last = Number(from) + part.length - 1;
+  return {...reply, status: 206, bytes: part, range: `bytes ${from}-${last}/${bytes.length}`};
+};
+
 /** Starts the server on a free port, or on the one given. */
 export const startDemoSchool = async ({port = 0}: {port?: number} = {}) => {
   const desk = troubleDesk();
@@ -114,10 +125,12 @@ export const startDemoSchool = async ({port = 0}: {port?: number} = {}) => {
   const send = (request: IncomingMessage, response: ServerResponse, reply: Reply) => {
     const scheme = request.headers['x-forwarded-proto'] ?? 'http';
     const origin = `${String(scheme)}://${request.headers.host ?? 'localhost'}`;
-    const {status, type, bytes = ''} = reply;
+    const {status, type, bytes = '', range} = partOf(reply, request.headers.range);
     response.writeHead(status, {
       ...anyOrigin,
       ...(type ? {'Content-Type': type} : {}),
+      ...(bytes instanceof Buffer ? {'Accept-Ranges': 'bytes'} : {}),
+      ...(range ? {'Content-Range': range} : {}),
     });
     response.end(typeof bytes === 'string' ? bytes.replaceAll(HERE, origin) : bytes);
   };

@@ -12,11 +12,13 @@ import type {School} from './schools';
  */
 export const HERE = 'http://demo-school.here';
 
-/** The address of a file: a picture in `files/`, or any .pdf, .html or .txt, which is written for its name. */
+/** The address of a file: a picture, film or sound in `files/`, or any .pdf, .html or .txt, which is written for its name. */
 export const fileAt = (name: string) => `${HERE}/files/${name}`;
 
 const types: Record<string, string> = {
   png: 'image/png',
+  mp4: 'video/mp4',
+  wav: 'audio/wav',
   pdf: 'application/pdf',
   html: 'text/html; charset=utf-8',
   txt: 'text/plain; charset=utf-8',

@@ -24,17 +24,20 @@ const stored = (filename: string, content_type?: string) => ({
 const files = [
   stored('annual-day.png', 'image/png'),
   stored('notice.pdf', 'application/pdf'),
-  stored('lesson.webm', 'video/webm'),
-  stored('poem.wav', 'audio/wav'),
+  stored('bouncing-ball.mp4', 'video/mp4'),
+  stored('morning-song.wav', 'audio/wav'),
   stored('The marks of the second term with remarks.xlsx'),
   stored('gone.png', 'image/png'),
 ];
 
 const players = {
-  Film: {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('lesson.webm')}},
-  'Missing film': {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('gone.webm')}},
+  Film: {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('bouncing-ball.mp4')}},
+  'Missing film': {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('gone.mp4')}},
   YouTube: {Player: MediaPlayerModal, data: {url: 'https://www.youtube.com/watch?v=abcdefghijk'}},
-  Sound: {Player: AudioPlayerModal, data: {name: 'A poem for the morning', url: at('poem.wav')}},
+  Sound: {
+    Player: AudioPlayerModal,
+    data: {name: 'A song for the morning', url: at('morning-song.wav')},
+  },
   'No sound': {Player: AudioPlayerModal, data: {} as FileRef},
 };
 

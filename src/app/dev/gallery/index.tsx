@@ -15,6 +15,7 @@ const pages: Record<string, ScreenLoader> = {
   popups: () => import('./popups'),
   media: () => import('./media'),
   files: () => import('./files'),
+  home: () => import('./home'),
   /** 5,000 rows, which the benchmark scrolls */
   rows: () => import('./rows'),
 };

@@ -206,7 +206,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.text,
     backgroundColor: Colors.white,
   },
-  activeRing: {borderWidth: 2, borderColor: '#33C1F6'},
+  activeRing: {borderWidth: 2, borderColor: '#33C1F6', zIndex: 1},
   manage: {alignItems: 'center', gap: 4, minHeight: 44, justifyContent: 'center'},
   manageIcon: {width: 24, height: 24},
   manageText: {

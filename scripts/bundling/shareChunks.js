@@ -11,6 +11,9 @@ const {Chunk} = require('@expo/metro-config/build/serializer/serializeChunks');
 /** One more file is worth this many bytes that a screen loads in vain. */
 const fileWorth = 16 * 1024;
 
+/** The app opens with one of these, so what they load holds nothing that they don't need. */
+const isFirstScreen = file => /\/(SchoolCode|MainDrawer|Dashboard)\.tsx$/.test(file);
+
 const isLazy = dependency => dependency.data.data.asyncType != null;
 const isWorker = dependency => dependency.data.data.asyncType === 'worker';
 
@@ -45,6 +48,13 @@ const sizeOf = module => module.output.reduce((sum, {data}) => sum + (data.code?
 
 /** What is saved by joining two groups: requests, less the bytes that some importers don't need. */
 const gain = (a, b) => {
+  if (
+    [...a.users, ...b.users].some(
+      user => isFirstScreen(user) && a.users.has(user) !== b.users.has(user),
+    )
+  ) {
+    return 0;
+  }
   const both = [...a.users].filter(user => b.users.has(user)).length;
   return both * fileWorth - a.size * (b.users.size - both) - b.size * (a.users.size - both);
 };

@@ -38,6 +38,10 @@ const serveFolder = folder =>
     server.listen(0, '127.0.0.1', () =>
       resolve({
         url: `http://127.0.0.1:${server.address().port}`,
+        /** Another build takes over under the same address. */
+        show: other => {
+          folder = other;
+        },
         stop: () => {
           server.close();
           server.closeAllConnections();

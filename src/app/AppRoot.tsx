@@ -5,7 +5,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/es/integration/react';
 
-import {ApplicationNavigator} from '@/navigation/ApplicationNavigator';
+import {ApplicationNavigator, fetchFirstScreen} from '@/navigation/ApplicationNavigator';
 import {AlertHost} from '@/platform/alert';
 import '@/platform/focusRing';
 import {loadFonts} from '@/platform/fonts';
@@ -25,7 +25,7 @@ if (process.env.EXPO_PUBLIC_DEV_ENTRY === '1') {
 
 const fonts = loadFonts();
 
-/** Draws nothing but the frame until the stored state and the fonts are there. */
+/** Draws nothing until the stored state, the first screen and the fonts are there. */
 export const AppRoot = () => {
   const [hasFonts, setHasFonts] = useState(Platform.OS === 'web');
   useEffect(() => {
@@ -36,7 +36,7 @@ export const AppRoot = () => {
   }, []);
   return (
     <Provider store={store}>
-      <PersistGate persistor={persistor}>
+      <PersistGate persistor={persistor} onBeforeLift={fetchFirstScreen}>
         <SafeAreaProvider>
           <KeyboardAvoidingView
             style={{flex: 1}}

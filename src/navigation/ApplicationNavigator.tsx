@@ -6,13 +6,24 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {useBackButton} from '@/platform/backButton';
 import {launchNotification, onNotificationTap} from '@/platform/push';
 import {useAppSelector} from '@/Store/hooks';
+import {store} from '@/Store/store';
 import {useCurrentTheme} from '@/styling/theme';
 
 import {container, openNotification, openWaitingRoute} from './container';
-import {screenOf} from './screens';
+import {mainRoutes, signInRoutes} from './routes';
+import {fetchScreen, screenOf} from './screens';
 import {SignInStack} from './SignInStack';
 
-const MainDrawer = screenOf(() => import('./MainDrawer'));
+const loadDrawer = () => import('./MainDrawer');
+const MainDrawer = screenOf(loadDrawer);
+
+/** The app opens with its first screen in place; one that fails to arrive says so itself. */
+export const fetchFirstScreen = async () => {
+  const first = store.getState().auth.isLoggedIn
+    ? [loadDrawer, mainRoutes.Dashboard]
+    : [signInRoutes.SchoolCode];
+  await Promise.allSettled(first.map(fetchScreen));
+};
 
 const goBack = () => {
   const canGoBack = container.isReady() && container.canGoBack();

@@ -11,21 +11,26 @@ import {ToComePage} from './ToComePage';
 type AnyScreen = ComponentType<any>;
 export type ScreenLoader = () => Promise<{default: AnyScreen}>;
 
+const fetched = new Map<ScreenLoader, AnyScreen>();
+
+/** Brings a screen's code, so that it is drawn at once when it opens. */
+export const fetchScreen = async (load: ScreenLoader) => {
+  const screen = fetched.get(load) ?? (await load()).default;
+  fetched.set(load, screen);
+  return screen;
+};
+
 /** A screen whose code arrives when it is first opened and stays from then on. */
-const lazyScreen = (load: ScreenLoader): AnyScreen => {
-  let loaded: AnyScreen | undefined;
-  return function LazyScreen(props: object) {
-    const [Screen, setScreen] = useState<AnyScreen | undefined>(() => loaded);
+const lazyScreen = (load: ScreenLoader): AnyScreen =>
+  function LazyScreen(props: object) {
+    const [Screen, setScreen] = useState<AnyScreen | undefined>(() => fetched.get(load));
     const [failed, setFailed] = useState(false);
     useEffect(() => {
       if (Screen || failed) {
         return;
       }
-      load().then(
-        module => {
-          loaded = module.default;
-          setScreen(() => module.default);
-        },
+      fetchScreen(load).then(
+        screen => setScreen(() => screen),
         () => setFailed(true),
       );
     }, [Screen, failed]);
@@ -38,7 +43,6 @@ const lazyScreen = (load: ScreenLoader): AnyScreen => {
       <View style={{flex: 1, backgroundColor: Colors.white}} />
     );
   };
-};
 
 const made = new Map<ScreenLoader, AnyScreen>();
 

@@ -1,0 +1,127 @@
+// `npm run bench`: what the app costs beside an empty app of the same base libraries, in the same
+// browser, slowed down to a modest phone. Every figure is the median of alternating runs.
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {gzipSync} from 'node:zlib';
+
+import type {Browser, Page} from 'playwright-core';
+
+import {startDemoSchool} from '../demo-school/server';
+import {newPhone, see, signIn, startBrowser} from '../e2e/support/phone';
+import {root} from './support/project';
+import {serveFolder} from './support/serveFolder';
+import {exportWeb, webBuild} from './support/webBuild';
+
+const runs = 9;
+const slowdown = 4;
+
+type Load = {time: number; bytes: number; packed: number};
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
+
+const sizeOf = (scripts: Buffer[]) => ({
+  bytes: scripts.reduce((sum, script) => sum + script.length, 0),
+  packed: scripts.reduce((sum, script) => sum + gzipSync(script).length, 0),
+});
+
+/** Loads the page anew until `sign` is drawn; the browser keeps no file from earlier runs. */
+const load = async (page: Page, sign: string): Promise<Load> => {
+  const control = await page.context().newCDPSession(page);
+  await control.send('Network.setCacheDisabled', {cacheDisabled: true});
+  await control.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
+  const scripts: Promise<Buffer>[] = [];
+  const keep = (reply: {url(): string; body(): Promise<Buffer>}) =>
+    reply.url().endsWith('.js') && scripts.push(reply.body());
+  page.on('response', keep);
+  await page.goto('/', {waitUntil: 'commit'});
+  const drawn = await page.waitForFunction(
+    wanted => document.querySelector(wanted)?.getClientRects().length && performance.now(),
+    sign,
+  );
+  const time = Number(await drawn.jsonValue());
+  page.off('response', keep);
+  await control.detach();
+  return {time, ...sizeOf(await Promise.all(scripts))};
+};
+
+const onFreshPhone = async (browser: Browser, url: string, school: string, sign: string) => {
+  const page = await newPhone(browser, url, school);
+  try {
+    return await load(page, sign);
+  } finally {
+    await page.context().close();
+  }
+};
+
+const showRatio = (title: string, unit: string, app: number[], empty: number[]) => {
+  const [own, base] = [median(app), median(empty)];
+  const figures = `${own.toFixed(0)} ${unit} to ${base.toFixed(0)} ${unit}`;
+  console.log(`${title.padEnd(48)} ${(own / base).toFixed(2)}   (${figures})`);
+};
+
+const bench = async () => {
+  console.log('Building the app and the empty app ...');
+  const emptyFolder = mkdtempSync(path.join(tmpdir(), 'bench-'));
+  await exportWeb(emptyFolder, {}, path.join(root, 'scripts/bench/empty'));
+  const [release, dev] = [await webBuild({isDev: false}), await webBuild({isDev: true})];
+  const school = await startDemoSchool();
+  const browser = await startBrowser();
+  const empty = await serveFolder(emptyFolder);
+  const app = await serveFolder(release);
+
+  // A session can only be had quickly in the developers' build; the release then finds it stored.
+  const signedIn = await newPhone(browser, app.url, school.url);
+  app.show(dev);
+  await signIn(signedIn);
+  await see(signedIn, /^Hello, /);
+  await signedIn.waitForTimeout(1000);
+  app.show(release);
+
+  const starts: Load[] = [];
+  const emptyStarts: Load[] = [];
+  const dashboards: Load[] = [];
+  const emptyReturns: Load[] = [];
+  const returning = await newPhone(browser, empty.url, school.url);
+  for (let run = 0; run < runs; run++) {
+    emptyStarts.push(await onFreshPhone(browser, empty.url, school.url, 'input'));
+    starts.push(await onFreshPhone(browser, app.url, school.url, 'input'));
+    emptyReturns.push(await load(returning, 'input'));
+    dashboards.push(await load(signedIn, '[aria-label="Circulars"]'));
+  }
+  const kilobytes = (loads: Load[], field: 'bytes' | 'packed') =>
+    loads.map(each => each[field] / 1024);
+  const times = (loads: Load[]) => loads.map(each => each.time);
+
+  console.log('\nThe app as a ratio to an empty app of the same base libraries:');
+  showRatio(
+    'JavaScript before the first screen',
+    'KB',
+    kilobytes(starts, 'bytes'),
+    kilobytes(emptyStarts, 'bytes'),
+  );
+  showRatio(
+    'the same, gzipped',
+    'KB',
+    kilobytes(starts, 'packed'),
+    kilobytes(emptyStarts, 'packed'),
+  );
+  showRatio('time to the first screen', 'ms', times(starts), times(emptyStarts));
+  showRatio(
+    'time to the dashboard with a stored session',
+    'ms',
+    times(dashboards),
+    times(emptyReturns),
+  );
+
+  await browser.close();
+  await school.stop();
+  empty.stop();
+  app.stop();
+  rmSync(emptyFolder, {recursive: true});
+};
+
+bench().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -5,6 +5,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {useBackButton} from '@/platform/backButton';
 import {launchNotification, onNotificationTap} from '@/platform/push';
+import {loadAxios} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {store} from '@/Store/store';
 import {useCurrentTheme} from '@/styling/theme';
@@ -19,10 +20,13 @@ const MainDrawer = screenOf(loadDrawer);
 
 /** The app opens with its first screen in place; one that fails to arrive says so itself. */
 export const fetchFirstScreen = async () => {
-  const first = store.getState().auth.isLoggedIn
-    ? [loadDrawer, mainRoutes.Dashboard]
-    : [signInRoutes.SchoolCode];
-  await Promise.allSettled(first.map(fetchScreen));
+  if (store.getState().auth.isLoggedIn) {
+    // The dashboard asks the server at once.
+    const needed = [fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard), loadAxios()];
+    await Promise.allSettled(needed);
+  } else {
+    await Promise.allSettled([fetchScreen(signInRoutes.SchoolCode)]);
+  }
 };
 
 const goBack = () => {
@@ -39,6 +43,11 @@ export const ApplicationNavigator = () => {
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn);
   // On a phone the navigation kit hears the back button itself.
   useBackButton(goBack, Platform.OS === 'web');
+  useEffect(() => {
+    // The first screen's fonts and pictures come first.
+    const timer = setTimeout(() => void loadAxios().catch(() => undefined), 1000);
+    return () => clearTimeout(timer);
+  }, []);
   useEffect(() => {
     void launchNotification().then(
       message => message && openNotification(message),

@@ -1,4 +1,4 @@
-import axios, {AxiosHeaders, isAxiosError, type AxiosRequestConfig} from 'axios';
+import type {AxiosError, AxiosRequestConfig} from 'axios';
 import {Platform} from 'react-native';
 
 import {appConfig} from '@/app/settings';
@@ -37,22 +37,21 @@ const withQuery = (address: string, query: Query = {}) => {
   return address + mark + pairs;
 };
 
-const headersFor = (method: string, token: Context['token'], body: unknown, always?: object) => {
-  const headers = new AxiosHeaders({
-    Accept: '*/*',
-    'Access-Control-Allow-Origin': '*',
-    'Connection-Type': method === 'GET' ? '_read' : '_write',
-    ...always,
-  });
-  if (token) {
-    headers.set('Authorization', `Bearer ${token}`);
-  }
-  if (typeof FormData !== 'undefined' && body instanceof FormData) {
-    // A browser writes the boundary itself; the phone's network layer adds it to this type.
-    headers.setContentType(Platform.OS === 'web' ? false : 'multipart/form-data');
-  }
-  return headers;
-};
+const headersFor = (method: string, token: Context['token'], body: unknown, always?: object) => ({
+  Accept: '*/*',
+  'Access-Control-Allow-Origin': '*',
+  'Connection-Type': method === 'GET' ? '_read' : '_write',
+  ...always,
+  ...(token && {Authorization: `Bearer ${token}`}),
+  ...(typeof FormData !== 'undefined' &&
+    body instanceof FormData && {
+      // A browser writes the boundary itself; the phone's network layer adds it to this type.
+      'Content-Type': Platform.OS === 'web' ? false : 'multipart/form-data',
+    }),
+});
+
+/** The first screen is drawn without it; it is fetched soon after. */
+export const loadAxios = () => import('axios');
 
 /**
  * One client for each road: `context` is read when a request leaves, so it follows the store.
@@ -80,9 +79,10 @@ export const createClient = (
       responseType: options.raw ? 'arraybuffer' : 'json',
     };
     try {
+      const {default: axios} = await loadAxios();
       return (await axios.request<Reply>(request)).data || undefined;
     } catch (error) {
-      const reply = isAxiosError<ApiReply>(error) ? error.response : undefined;
+      const reply = (error as AxiosError<ApiReply>).response;
       if (reply?.status === 401) {
         onRefused?.({domain, token});
       }

@@ -1,0 +1,51 @@
+import type {Page} from 'playwright-core';
+
+import {journey} from './support/journey';
+import {restart, see, signIn, tap} from './support/phone';
+
+const isSeen = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).filter({visible: true}).count();
+
+journey(
+  'The dashboard stands from stored data and leads on without a connection',
+  async ({page, school}) => {
+    await signIn(page);
+    await see(page, 'Hello, Aarav Sharma', '21');
+    expect(await isSeen(page, 'RECENTLY USED')).toBe(0);
+    await tap(page, 'Fees');
+    await page.goBack();
+    await see(page, 'RECENTLY USED', 'Live Class / +3');
+
+    school.trouble({path: '*', kind: 'cut', times: 'all'});
+    await restart(page);
+    await see(page, 'Hello, Aarav Sharma', 'Homework', 'Live Class / +3', 'RECENTLY USED');
+    await see(page, /^Cannot connect to the server/);
+    expect(await page.getByRole('alert').count()).toBe(1);
+    await tap(page, 'Live Class / +3');
+    await tap(page, 'pay now');
+    expect(await isSeen(page, 'ACADEMICS')).toBe(0);
+  },
+);
+
+journey(
+  'An ended session is noticed, a failed check leaves it, and logout ends it',
+  async ({page, school}) => {
+    await signIn(page);
+    await see(page, 'Hello, Aarav Sharma');
+    school.trouble({path: 'api/mobile/refreshtoken', kind: 'status'});
+    await restart(page);
+    await see(page, 'Hello, Aarav Sharma');
+    school.trouble({path: 'api/mobile/refreshtoken', kind: 'empty'});
+    await restart(page);
+    await see(page, 'Proceed');
+
+    await signIn(page);
+    await see(page, 'Hello, Aarav Sharma');
+    school.trouble({path: 'api/mobile/logout', kind: 'cut'});
+    await tap(page, 'Menu');
+    await tap(page, 'Logout');
+    await see(page, /^Oh no! You're leaving/);
+    await tap(page, 'Logout');
+    await see(page, 'Proceed');
+  },
+);

@@ -45,6 +45,44 @@ const load = async (page: Page, sign: string): Promise<Load> => {
   return {time, ...sizeOf(await Promise.all(scripts))};
 };
 
+/**
+ * Scrolls a list by three rows in each of 300 frames. Text, because the page would not know the
+ * helpers that this file's compiler puts into functions.
+ */
+const scrollThrough = `new Promise(resolve => {
+  const tallest = [...document.querySelectorAll('*')].reduce((a, b) => (b.offsetHeight >= a.offsetHeight ? b : a));
+  const scroller = tallest.parentElement.parentElement;
+  const frames = [];
+  let last = performance.now(), rows = 0, gaps = 0;
+  const step = now => {
+    frames.push(now - last);
+    last = now;
+    rows = Math.max(rows, tallest.childElementCount);
+    gaps += document.elementFromPoint(innerWidth / 2, innerHeight / 2).offsetHeight > innerHeight;
+    scroller.scrollTop += 250;
+    frames.length <= 300 ? requestAnimationFrame(step) : resolve({frames: frames.slice(1), rows, gaps});
+  };
+  requestAnimationFrame(step);
+})`;
+
+const showLongList = async (browser: Browser, url: string) => {
+  const page = await newPhone(browser, url, url);
+  await page.goto('/?gallery=rows');
+  await page.getByText('Adm. No: GV-1003').waitFor();
+  const {frames, rows, gaps} = (await page.evaluate(scrollThrough)) as {
+    frames: number[];
+    rows: number;
+    gaps: number;
+  };
+  const slowest = frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)]!;
+  console.log(`
+A list of 5,000 rows, scrolled by three rows a frame:
+frame time            ${median(frames).toFixed(1)} ms, 95 of 100 within ${slowest.toFixed(1)} ms
+rows held in memory   ${rows}
+frames with a gap     ${gaps} of ${frames.length}`);
+  await page.context().close();
+};
+
 const onFreshPhone = async (browser: Browser, url: string, school: string, sign: string) => {
   const page = await newPhone(browser, url, school);
   try {
@@ -113,6 +151,9 @@ const bench = async () => {
     times(dashboards),
     times(emptyReturns),
   );
+
+  app.show(dev);
+  await showLongList(browser, app.url);
 
   await browser.close();
   await school.stop();

@@ -25,7 +25,7 @@ export const ProfileImageView = ({
     <Image
       source={{uri: image_url}}
       resizeMode="cover"
-      style={size}
+      style={[size, {backgroundColor: '#DCEBF7'}]}
       onError={() => setFailed(image_url)}
     />
   ) : (

@@ -106,8 +106,9 @@ export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {
               <Pressable
                 key={identityOf(profile)}
                 accessibilityRole="button"
-                accessibilityLabel={profile.studentname}
-                accessibilityState={{selected: Boolean(profile.isActiveUser)}}
+                accessibilityLabel={
+                  profile.isActiveUser ? `${profile.studentname}, in use` : profile.studentname
+                }
                 onPress={manageUsers}
                 style={[styles.ring, profile.isActiveUser && styles.activeRing]}
               >

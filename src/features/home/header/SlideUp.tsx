@@ -4,7 +4,8 @@ import {Animated, Easing, Platform, StyleSheet} from 'react-native';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import {screenHeight} from '@/styling/responsive';
 
-const duration = 600;
+/** A sheet on its way out still takes every touch, so it leaves quickly. */
+const duration = {open: 600, close: 200};
 
 type Props = {isOpen: boolean; onClose: () => void; label: string; children: ReactNode};
 
@@ -15,8 +16,8 @@ export const SlideUp = ({isOpen, onClose, label, children}: Props) => {
   useEffect(() => {
     const slide = Animated.timing(place, {
       toValue: isOpen ? 1 : 0,
-      duration,
-      easing: Easing.out(Easing.exp),
+      duration: isOpen ? duration.open : duration.close,
+      easing: isOpen ? Easing.out(Easing.exp) : Easing.in(Easing.quad),
       useNativeDriver: Platform.OS !== 'web',
     });
     slide.start(({finished}) => finished && setHasLeft(!isOpen));

@@ -43,7 +43,7 @@ const showSchool = start('The demo school', 'tsx/dist/cli.mjs', [
 const environment = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_NO_TYPESCRIPT_SETUP: '1',
+  EXPO_UNSTABLE_HEADLESS: '1', // else it fetches a debugger for phones
   EXPO_PUBLIC_DEV_ENTRY: '1',
   TAVLORA_SERVER_URL: schoolUrl,
   CI: '0', // with CI set, changed files would not be watched

@@ -52,7 +52,7 @@ const exportWeb = (output, env = {}, cwd = root) =>
     const settings = {
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
-      EXPO_NO_TYPESCRIPT_SETUP: '1',
+
       ...env,
     };
     execFile(

@@ -21,7 +21,10 @@ const startFiles = async () => {
   return scripts.filter(file => !file.includes('__expo-metro-runtime'));
 };
 
-test('Every screen brings all the code it needs, and the first one no other', async () => {
+// A development server makes its files only when they are asked for.
+const testBuild = process.env.TAVLORA_APP_IS_BUILT ? test : test.skip;
+
+testBuild('Every screen brings all the code it needs, and the first one no other', async () => {
   const files = new Map<string, Map<number, Dependencies>>();
   const lazy = new Map<number, string[]>();
   const open = await startFiles();

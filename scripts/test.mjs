@@ -37,13 +37,14 @@ const run = (name, title, [file, ...args]) =>
       return resolve();
     }
     const begun = Date.now();
+    // Jest writes for people to the error output, and beside it for programs.
+    const isJest = file.startsWith('jest/');
     const child = startCommand(file, args, {
-      stdio: ['ignore', 'pipe', 'pipe'],
+      stdio: ['ignore', isJest ? 'ignore' : 'pipe', 'pipe'],
       env: {...process.env, ...(process.stdout.isTTY && {FORCE_COLOR: '1'})},
     });
     let output = '';
-    // Jest prints its report for programs on the standard output, its words for people beside it.
-    child.stdout.on('data', text => name in {types: 1, lint: 1} && (output += text));
+    child.stdout?.on('data', text => (output += text));
     child.stderr.on('data', text => (output += text));
     child.on('close', code => {
       const seconds = Math.round((Date.now() - begun) / 1000);

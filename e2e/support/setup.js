@@ -6,6 +6,7 @@ module.exports = async () => {
   if (!process.env.TAVLORA_APP_URL) {
     const app = await serveFolder(await webBuild({isDev: true}));
     process.env.TAVLORA_APP_URL = app.url;
+    process.env.TAVLORA_APP_IS_BUILT = '1';
     globalThis.stopServedApp = app.stop;
   }
 };

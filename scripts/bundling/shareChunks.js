@@ -48,11 +48,8 @@ const sizeOf = module => module.output.reduce((sum, {data}) => sum + (data.code?
 
 /** What is saved by joining two groups: requests, less the bytes that some importers don't need. */
 const gain = (a, b) => {
-  if (
-    [...a.users, ...b.users].some(
-      user => isFirstScreen(user) && a.users.has(user) !== b.users.has(user),
-    )
-  ) {
+  const onlyOne = user => a.users.has(user) !== b.users.has(user);
+  if ([...a.users, ...b.users].some(user => isFirstScreen(user) && onlyOne(user))) {
     return 0;
   }
   const both = [...a.users].filter(user => b.users.has(user)).length;
@@ -112,10 +109,12 @@ const shareChunks = ({chunks, chunksByPath}) => {
     modules.forEach(module => chunksByPath.set(module.path, chunk));
   });
 
-  const chunksFor = start => {
-    const found = [...needs.get(start)].map(module => chunksByPath.get(module.path));
-    return [...new Set(found)].filter(chunk => chunk?.isAsync);
-  };
+  const chunksFor = new Map(
+    [...needs].map(([start, modules]) => {
+      const found = new Set([...modules].map(module => chunksByPath.get(module.path)));
+      return [start, [...found].filter(chunk => chunk?.isAsync)];
+    }),
+  );
   const lazyImportsOf = chunk => {
     const all = [...chunk.deps].flatMap(module => [...module.dependencies.values()]);
     return all.map(each => each.absolutePath).filter(start => needs.has(start));
@@ -127,11 +126,12 @@ const shareChunks = ({chunks, chunksByPath}) => {
     chunk.getFilename = source =>
       standardName.call(chunk, source).replace(/(?<=-\w{10})\w{22}\.js$/, '.js');
     // A file's name has to change with the names of the files that it may load.
-    chunk.getAsyncChunkTargets = () => new Set(lazyImportsOf(chunk).flatMap(chunksFor));
+    chunk.getAsyncChunkTargets = () =>
+      new Set(lazyImportsOf(chunk).flatMap(start => chunksFor.get(start)));
     chunk.getComputedPathsForAsyncDependencies = (byPath, filenames) => {
       const paths = standardPaths.call(chunk, byPath, filenames);
-      for (const start of Object.keys(paths ?? {}).filter(path => needs.has(path))) {
-        const others = chunksFor(start).filter(each => each !== byPath.get(start));
+      for (const start of Object.keys(paths ?? {}).filter(file => needs.has(file))) {
+        const others = chunksFor.get(start).filter(each => each !== byPath.get(start));
         paths[start] = [paths[start], ...others.map(each => path.basename(filenames.get(each)))];
       }
       return paths;

@@ -23,7 +23,7 @@ const ingredients = [
   'package-lock.json',
   'scripts/bundling',
 ];
-const keepFor = 2 * 60 * 60 * 1000;
+const keepFor = 30 * 60 * 1000;
 
 const fileMarks = file => {
   const facts = statSync(file, {throwIfNoEntry: false});

@@ -1,6 +1,8 @@
 import type {NavigationProp} from '@react-navigation/native';
 
+import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
+import type {CircularRecord} from '@/contract/messages';
 import type {VerifiedUser} from '@/contract/signin';
 
 import type {RouteName} from './routes';
@@ -12,6 +14,9 @@ export type RouteParams = {
   EnterMobileNum: {userData: VerifiedUser};
   OtpVerify: {transactionNo: string; userData: VerifiedUser; phoneNumber: string};
   ChangePasswordForgot: {userData: VerifiedUser};
+  /** From the dashboard it searches the features, from elsewhere the circulars it is given. */
+  Search: {comingFrom?: RouteName; circularData?: CircularRecord[]} | undefined;
+  CircularDetail: {circularDetail: CircularDetail};
 };
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

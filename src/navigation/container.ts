@@ -14,13 +14,21 @@ let waiting: {route: RouteName; params?: object} | null = null;
 const mainStackStands = () =>
   container.isReady() && container.getRootState()?.routeNames?.includes('Drawer');
 
-/** Opens a screen of the main stack, or keeps it until that stack stands. Signed out, it opens nothing. */
+/**
+ * Opens a screen of the main stack, or returns to it where it lies under others. It waits until that
+ * stack stands; signed out, it opens nothing.
+ */
 export const openRoute = (route: RouteName, params?: object) => {
   if (!store.getState().auth.isLoggedIn) {
     return;
   }
   if (mainStackStands()) {
-    (container.navigate as (name: string, params?: object) => void)(route, params);
+    const navigate = container.navigate as (
+      name: string,
+      params?: object,
+      options?: object,
+    ) => void;
+    navigate(route, params, {pop: true});
   } else {
     waiting = {route, params};
   }

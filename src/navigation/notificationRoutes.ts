@@ -31,3 +31,9 @@ export const routeForNotification = (type: unknown, isAdmin: boolean): RouteName
   const route = (known && screenForNotificationType[type]) || 'Dashboard';
   return isAdmin && route === 'FeeMainScreen' ? 'Fee' : route;
 };
+
+/** The notification list knows no screen for these. */
+const pushOnly = ['Rfid', 'OtherReports', 'FeeChallan', 'ChallanDetails'];
+
+export const routeForListed = (type: string | undefined, isAdmin: boolean): RouteName =>
+  pushOnly.includes(type ?? '') ? 'Dashboard' : routeForNotification(type, isAdmin);

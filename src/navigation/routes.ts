@@ -41,15 +41,15 @@ export const mainRoutes = {
 
   // Home and profile
   Dashboard: () => import('@/features/home/dashboard/Dashboard'),
-  Search: toCome,
+  Search: () => import('@/features/home/search/Search'),
   About: toCome,
   SupportDesk: toCome,
   Profile: toCome,
   Sidebar: toCome,
   OtherReports: toCome,
-  NotificationScreen: toCome,
+  NotificationScreen: () => import('@/features/home/notifications/NotificationScreen'),
   EditUserProfile: toCome,
-  DashBoardSearch: toCome,
+  DashBoardSearch: () => import('@/features/home/search/DashBoardSearch'),
   SchoolSupport: toCome,
 
   // Messages

@@ -47,9 +47,11 @@ export const CircularCard = ({
           </Text>
           <Text style={styles.date}>{detail.date}</Text>
         </View>
-        <Text numberOfLines={2} style={styles.text}>
-          {highlightWord(data.discription_wh ?? '', input)}
-        </Text>
+        {data.discription_wh ? (
+          <Text numberOfLines={2} style={styles.text}>
+            {highlightWord(data.discription_wh, input)}
+          </Text>
+        ) : null}
         <View style={[styles.author, files.length > 0 && styles.besideFiles]}>
           <ProfileImageView
             image_url={data.createdby_image}

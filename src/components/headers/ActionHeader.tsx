@@ -1,8 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet, Text, TextInput, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
-import closeIcon from '@/Assets/Images/CommonIcon/close.png';
 import downloadIcon from '@/Assets/Images/DownloadHeader.png';
 import filterIcon from '@/Assets/Images/FilterHeader.png';
 import searchIcon from '@/Assets/Images/SearchHeader.png';
@@ -10,6 +9,8 @@ import shareIcon from '@/Assets/Images/shareIcon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {wpx} from '@/styling/responsive';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {BarSearchField} from './BarSearchField';
 
 export type ActionHeaderProps = {
   heading?: string;
@@ -40,26 +41,7 @@ export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeade
     };
     return (
       <View style={[styles.bar, style]}>
-        <View style={styles.search}>
-          <TextInput
-            autoFocus
-            accessibilityLabel="Search"
-            role="searchbox"
-            returnKeyType="search"
-            placeholder="Search here"
-            placeholderTextColor={Colors.greyB3}
-            value={props.value}
-            onChangeText={props.onChangeText}
-            style={styles.searchText}
-          />
-          <PictureButton
-            name="Close search"
-            source={closeIcon}
-            size={18}
-            tintColor={Colors.blue}
-            onPress={close}
-          />
-        </View>
+        <BarSearchField value={props.value} onChangeText={props.onChangeText} onClose={close} />
       </View>
     );
   }
@@ -111,24 +93,4 @@ const styles = StyleSheet.create({
     color: Colors.white,
   },
   besideArrow: {marginLeft: wpx(-6)},
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 36,
-    margin: 5,
-    marginHorizontal: wpx(18),
-    paddingRight: 12,
-    borderRadius: 5,
-    backgroundColor: Colors.white,
-  },
-  searchText: {
-    flex: 1,
-    height: '100%',
-    paddingVertical: 0,
-    paddingHorizontal: 10,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    color: Colors.value_color,
-    outlineWidth: 0,
-  },
 });

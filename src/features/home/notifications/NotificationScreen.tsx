@@ -1,0 +1,85 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import emptyState from '@/Assets/Images/notification-empty-state.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {ListBody} from '@/components/states/ListBody';
+import {useLoad} from '@/components/states/useLoad';
+import type {NotificationItem} from '@/contract/home';
+import type {ScreenProps} from '@/navigation/params';
+import {showToast} from '@/platform/toast';
+import {useAppSelector} from '@/Store/hooks';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {loadNotifications} from '../dashboard/dashboardLoads';
+import {failureText} from '../dashboard/failureText';
+import {NotificationCard} from './NotificationCard';
+import {openNotice} from './openNotice';
+
+const load = async () => {
+  const {failure} = await loadNotifications();
+  if (failure) {
+    throw failure as Error;
+  }
+};
+
+/** What the school has sent to this student's phones, newest first. */
+export default function NotificationScreen({navigation}: ScreenProps<'NotificationScreen'>) {
+  const notices = useAppSelector(state => state.notification.notifications);
+  const {busy, failure, reload} = useLoad(load);
+  const [opening, setOpening] = useState<NotificationItem>();
+
+  const open = async (notice: NotificationItem) => {
+    setOpening(notice);
+    try {
+      await openNotice(notice, () => navigation.isFocused());
+    } catch (refusal) {
+      const text = failureText(refusal);
+      if (text && navigation.isFocused()) {
+        showToast({text, kind: 'danger'});
+      }
+    }
+    setOpening(current => (current === notice ? undefined : current));
+  };
+
+  return (
+    <View style={styles.page}>
+      <ActionHeader heading="Notifications" navigation={navigation} />
+      <ListBody
+        rows={[...notices].reverse()}
+        renderRow={notice => (
+          <NotificationCard
+            notice={notice}
+            isOpening={notice === opening}
+            onPress={() => void open(notice)}
+          />
+        )}
+        extraData={opening}
+        busy={busy}
+        failure={failure}
+        reload={reload}
+        ListHeaderComponent={
+          <Text accessibilityRole="header" style={styles.heading}>
+            New Notifications ({notices.length})
+          </Text>
+        }
+        empty={{
+          imgSource: emptyState,
+          heading: 'No Notifications right now!',
+          subheading: 'Come back later to find the latest updates and notifications.',
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.secondWhite},
+  heading: {
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    color: Colors.text,
+  },
+});

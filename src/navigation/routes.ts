@@ -42,15 +42,15 @@ export const mainRoutes = {
   // Home and profile
   Dashboard: () => import('@/features/home/dashboard/Dashboard'),
   Search: () => import('@/features/home/search/Search'),
-  About: toCome,
-  SupportDesk: toCome,
+  About: () => import('@/features/home/about/About'),
+  SupportDesk: () => import('@/features/home/about/SupportDesk'),
   Profile: toCome,
   Sidebar: toCome,
-  OtherReports: toCome,
+  OtherReports: () => import('@/features/home/reports/OtherReports'),
   NotificationScreen: () => import('@/features/home/notifications/NotificationScreen'),
   EditUserProfile: toCome,
   DashBoardSearch: () => import('@/features/home/search/DashBoardSearch'),
-  SchoolSupport: toCome,
+  SchoolSupport: () => import('@/features/home/about/SchoolSupport'),
 
   // Messages
   CircularDetail: toCome,

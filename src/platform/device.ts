@@ -12,3 +12,7 @@ export const deviceDetails = (): DeviceDetails => ({
   appversioncode: Application.nativeApplicationVersion ?? undefined,
   os: Platform.OS,
 });
+
+/** Version and build number of the installed app. */
+export const appVersion = () =>
+  [Application.nativeApplicationVersion, Application.nativeBuildVersion].filter(Boolean).join('.');

@@ -7,3 +7,6 @@ export const deviceDetails = (): DeviceDetails => ({
   appversioncode: Constants.expoConfig?.version,
   os: 'android',
 });
+
+/** A browser's build has no number of its own. */
+export const appVersion = () => Constants.expoConfig?.version ?? '';

@@ -138,6 +138,14 @@ export const loadNotifications = loadOf(
   reply => dispatch(notification.actions.setNotifications(reply?.data?.notification_array ?? [])),
 );
 
+/** The same load for a screen that tells of a failure itself. */
+export const orThrow = (load: typeof loadStudent) => async () => {
+  const {failure} = await load();
+  if (failure) {
+    throw failure as Error;
+  }
+};
+
 /** Asks whether the session still stands. Only an answer ends it; its token is not taken over. */
 export const checkSession = async () => {
   if (!currentProfile()) {

@@ -11,17 +11,12 @@ import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
-import {loadNotifications} from '../dashboard/dashboardLoads';
+import {loadNotifications, orThrow} from '../dashboard/dashboardLoads';
 import {failureText} from '../dashboard/failureText';
 import {NotificationCard} from './NotificationCard';
 import {openNotice} from './openNotice';
 
-const load = async () => {
-  const {failure} = await loadNotifications();
-  if (failure) {
-    throw failure as Error;
-  }
-};
+const load = orThrow(loadNotifications);
 
 /** What the school has sent to this student's phones, newest first. */
 export default function NotificationScreen({navigation}: ScreenProps<'NotificationScreen'>) {

@@ -1,16 +1,15 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {appConfig, buildSettings} from '@/app/settings';
-import makersLogo from '@/Assets/Images/logo.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {AuthHeader} from '@/components/headers/AuthHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {PoweredBy} from '@/components/text/PoweredBy';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {showToast} from '@/platform/toast';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {auth} from '@/Store/slices/auth';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {CredentialFields} from './CredentialFields';
 import {emptyReply, loginFailure} from './failures';
@@ -99,28 +98,8 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
   );
 }
 
-const PoweredBy = () => (
-  <View style={styles.maker}>
-    <Text style={styles.poweredBy}>Powered By</Text>
-    <Image
-      accessibilityLabel="Tavlora"
-      source={makersLogo}
-      resizeMode="contain"
-      style={styles.logo}
-    />
-  </View>
-);
-
 const styles = StyleSheet.create({
   recover: {alignSelf: 'flex-end', marginTop: -24},
   button: {height: 48},
   links: {gap: 24, padding: 15},
-  maker: {marginTop: 'auto', alignItems: 'center', gap: 6, padding: 20},
-  poweredBy: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    color: Colors.text,
-    opacity: 0.7,
-  },
-  logo: {width: 120, height: 32},
 });

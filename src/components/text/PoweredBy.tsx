@@ -1,0 +1,28 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import makersLogo from '@/Assets/Images/logo.png';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+/** The maker's mark at the foot of a page. */
+export const PoweredBy = () => (
+  <View style={styles.maker}>
+    <Text style={styles.text}>Powered By</Text>
+    <Image
+      accessibilityLabel="Tavlora"
+      source={makersLogo}
+      resizeMode="contain"
+      style={styles.logo}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  maker: {marginTop: 'auto', alignItems: 'center', gap: 6, padding: 20},
+  text: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.small,
+    color: Colors.text,
+    opacity: 0.7,
+  },
+  logo: {width: 132, height: 28},
+});

@@ -1,0 +1,19 @@
+import {buildSettings} from '@/app/settings';
+import type {ScreenProps} from '@/navigation/params';
+import {appVersion} from '@/platform/device';
+import {useAppSelector} from '@/Store/hooks';
+
+import {ContactCard} from './ContactCard';
+import {aboutContacts} from './contacts';
+
+export default function About({navigation}: ScreenProps<'About'>) {
+  const school = useAppSelector(state => state.dashboard.socialConnect);
+  return (
+    <ContactCard
+      navigation={navigation}
+      heading="About"
+      contacts={aboutContacts(appVersion(), school)}
+      isPoweredBy={buildSettings.isPoweredBy}
+    />
+  );
+}

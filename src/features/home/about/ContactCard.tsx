@@ -1,0 +1,104 @@
+import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import background from '@/Assets/Images/details-bg.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {PoweredBy} from '@/components/text/PoweredBy';
+import type {AppNavigation} from '@/navigation/params';
+import {openAddress} from '@/platform/openAddress';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import type {Contact} from './contacts';
+
+const ContactRow = ({icon, label, value, address}: Contact) => (
+  <View style={styles.row}>
+    <View style={styles.label}>
+      <Image source={icon} style={styles.icon} />
+      <Text style={styles.name}>{label}</Text>
+    </View>
+    <Text
+      selectable
+      accessibilityRole={address ? 'link' : undefined}
+      onPress={address ? () => void openAddress(address) : undefined}
+      style={[styles.value, address ? styles.link : null]}
+    >
+      {value}
+    </Text>
+  </View>
+);
+
+type Props = {
+  navigation: AppNavigation;
+  heading: string;
+  title?: string;
+  contacts: Contact[];
+  isPoweredBy: boolean;
+};
+
+/** A page that says whom to ask. */
+export const ContactCard = ({navigation, heading, title, contacts, isPoweredBy}: Props) => (
+  <View style={styles.page}>
+    <Image source={background} resizeMode="cover" style={styles.background} />
+    <ActionHeader heading={heading} navigation={navigation} style={styles.header} />
+    <ScrollView contentContainerStyle={styles.content}>
+      {title && (
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <View style={styles.card}>
+        {contacts
+          .filter(({value}) => value)
+          .map(contact => (
+            <ContactRow key={contact.label} {...contact} />
+          ))}
+      </View>
+      {isPoweredBy && <PoweredBy />}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  background: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: 280,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+  },
+  header: {backgroundColor: 'transparent'},
+  content: {flexGrow: 1, paddingTop: 10},
+  title: {
+    paddingHorizontal: 22,
+    paddingBottom: 14,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xLarge,
+    color: Colors.white,
+  },
+  card: {
+    marginHorizontal: 16,
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+    boxShadow: '0px 4px 16px rgba(15, 38, 65, 0.12)',
+  },
+  row: {gap: 4, paddingVertical: 12},
+  label: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  icon: {width: 18, height: 18},
+  name: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    color: Colors.text,
+    opacity: 0.65,
+  },
+  value: {
+    marginLeft: 30,
+    fontFamily: FontFamily.sfMedium,
+    fontSize: 17,
+    lineHeight: 24,
+    color: Colors.text,
+  },
+  link: {color: '#0077A8'},
+});

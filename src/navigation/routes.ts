@@ -44,11 +44,11 @@ export const mainRoutes = {
   Search: () => import('@/features/home/search/Search'),
   About: () => import('@/features/home/about/About'),
   SupportDesk: () => import('@/features/home/about/SupportDesk'),
-  Profile: toCome,
+  Profile: () => import('@/features/home/profile/Profile'),
   Sidebar: toCome,
   OtherReports: () => import('@/features/home/reports/OtherReports'),
   NotificationScreen: () => import('@/features/home/notifications/NotificationScreen'),
-  EditUserProfile: toCome,
+  EditUserProfile: () => import('@/features/home/profile/EditUserProfile'),
   DashBoardSearch: () => import('@/features/home/search/DashBoardSearch'),
   SchoolSupport: () => import('@/features/home/about/SchoolSupport'),
 

@@ -6,34 +6,39 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 type Props = {student: DashboardData | null; greeting?: string; children: ReactNode};
 
-/** Who is signed in: a picture (its child), name, class and enrolment number on a dark ground. */
-export const StudentLine = ({student, greeting = '', children}: Props) => {
-  const {studentname = '', classname = '', sectionname = '', enrollmentno = ''} = student ?? {};
+/** Class and enrolment number in one line, on a dark ground. */
+export const StudentFacts = ({student}: {student: DashboardData | null}) => {
+  const {classname = '', sectionname = '', enrollmentno = ''} = student ?? {};
   return (
-    <View style={styles.row}>
-      {children}
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {greeting}
-          {studentname}
-        </Text>
-        <View style={styles.facts}>
+    <View style={styles.facts}>
+      <Text numberOfLines={1} style={styles.fact}>
+        {classname}-{sectionname}
+      </Text>
+      {enrollmentno !== '' && (
+        <>
+          <View style={styles.dot} />
           <Text numberOfLines={1} style={styles.fact}>
-            {classname}-{sectionname}
+            {enrollmentno}
           </Text>
-          {enrollmentno !== '' && (
-            <>
-              <View style={styles.dot} />
-              <Text numberOfLines={1} style={styles.fact}>
-                {enrollmentno}
-              </Text>
-            </>
-          )}
-        </View>
-      </View>
+        </>
+      )}
     </View>
   );
 };
+
+/** Who is signed in: a picture (its child), name, class and enrolment number on a dark ground. */
+export const StudentLine = ({student, greeting = '', children}: Props) => (
+  <View style={styles.row}>
+    {children}
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.name}>
+        {greeting}
+        {student?.studentname}
+      </Text>
+      <StudentFacts student={student} />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, flexShrink: 1},

@@ -1,0 +1,50 @@
+import {Image, ImageBackground, ScrollView, StyleSheet, View} from 'react-native';
+
+import landscape from '@/Assets/Images/bottomImageBox.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {getUserType} from '@/components/text/userType';
+import {openRoute} from '@/navigation/container';
+import {useAppSelector} from '@/Store/hooks';
+import {useCurrentTheme} from '@/styling/theme';
+import {Colors} from '@/styling/variables';
+
+import {employeeFacts, studentFacts} from './profileFacts';
+import {ProfileHeaderCard} from './ProfileHeaderCard';
+import {ProfileTabs} from './ProfileTabs';
+
+/** The way back always leads to the dashboard. */
+const navigation = {goBack: () => openRoute('Dashboard')};
+
+export default function Profile() {
+  const {Images} = useCurrentTheme();
+  const student = useAppSelector(state => state.dashboard.dashboardData);
+  const employee = useAppSelector(state => state.employeeData.employeeDataList);
+  const profile = getUserType() ? employeeFacts(employee) : studentFacts(student);
+  return (
+    <View style={styles.page}>
+      <ImageBackground
+        source={Images.dbHeaderBg1}
+        resizeMode="cover"
+        imageStyle={styles.background}
+        style={styles.header}
+      >
+        <ActionHeader heading="Profile" navigation={navigation} style={styles.bar} />
+      </ImageBackground>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ProfileHeaderCard profile={profile} />
+        <ProfileTabs tabs={profile.tabs} />
+        <Image source={landscape} resizeMode="cover" style={styles.landscape} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  // a browser would take the picture's own size
+  background: {width: '100%', height: '100%'},
+  header: {overflow: 'hidden', borderBottomLeftRadius: 20, borderBottomRightRadius: 20},
+  bar: {backgroundColor: 'transparent'},
+  content: {flexGrow: 1},
+  landscape: {width: '100%', height: 120, marginTop: 'auto'},
+});

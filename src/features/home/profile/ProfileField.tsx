@@ -1,0 +1,47 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+/** A value in a box with its label set into the border; a long one scrolls sideways. */
+export const ProfileField = ({label, value}: {label: string; value?: string}) => (
+  <View style={styles.box}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={styles.content}
+    >
+      <Text selectable style={styles.value}>
+        {value}
+      </Text>
+    </ScrollView>
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    height: 50,
+    borderWidth: 1,
+    borderColor: '#0F264126',
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+  scroll: {marginHorizontal: 12},
+  content: {alignItems: 'center'},
+  value: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
+  label: {
+    position: 'absolute',
+    top: -9,
+    left: 8,
+    maxWidth: '92%',
+    paddingHorizontal: 4,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: '#5D6C80',
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,65 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import {buildSettings} from '@/app/settings';
+import classIcon from '@/Assets/Images/class-white-icon.png';
+import phoneIcon from '@/Assets/Images/phone-white-icon.png';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {openAddress} from '@/platform/openAddress';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import type {ProfileFacts} from './profileFacts';
+
+export const ProfileHeaderCard = ({profile}: {profile: ProfileFacts}) => (
+  <View style={styles.card}>
+    <ProfileImageView
+      image_url={profile.photo || buildSettings.placeholderAvatarUrl}
+      imageWidth={90}
+      imageHeight={90}
+      borderRadius={12}
+    />
+    <View style={styles.texts}>
+      <Text numberOfLines={2} style={styles.name}>
+        {profile.name}
+      </Text>
+      <View style={styles.line}>
+        <Image source={classIcon} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.fact}>
+          {profile.className}
+        </Text>
+      </View>
+      <View style={styles.line}>
+        <Image source={phoneIcon} style={styles.icon} />
+        <Text
+          accessibilityRole={profile.phone ? 'link' : undefined}
+          onPress={profile.phone ? () => void openAddress(`tel:${profile.phone}`) : undefined}
+          style={styles.fact}
+        >
+          {profile.phone || '--'}
+        </Text>
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    margin: 16,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: Colors.secondary,
+  },
+  texts: {flex: 1, gap: 6},
+  name: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.white},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  icon: {width: 16, height: 16},
+  fact: {
+    flexShrink: 1,
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.white,
+  },
+});

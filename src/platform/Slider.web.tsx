@@ -28,7 +28,8 @@ export const Slider = ({
       props.onSlideComplete();
     }
   };
-  const share = `${(100 * value) / maximum}%`;
+  const step = Math.floor(value);
+  const share = `${(100 * step) / maximum}%`;
   const [before, after] = colours;
   return (
     <>
@@ -42,7 +43,7 @@ export const Slider = ({
         aria-valuetext={valueText}
         min={0}
         max={maximum}
-        value={Math.floor(value)}
+        value={step}
         disabled={disabled}
         onPointerDown={start}
         onPointerUp={end}

@@ -1,9 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
 import {Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 
 import fullScreenIcon from '@/Assets/Images/CommonIcon/full-screen.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import type {AppNavigation} from '@/navigation/params';
+import {openRoute} from '@/navigation/container';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import type {FileRef} from './fileRef';
@@ -11,12 +10,11 @@ import {FilmView} from './FilmView';
 
 /** A film inside a pop-up; it fills the screen while the phone lies on its side. */
 export const VideoPlayer = ({data, toggleModal}: {data?: FileRef; toggleModal: () => void}) => {
-  const navigation = useNavigation<AppNavigation>();
   const {width, height} = useWindowDimensions();
   const isFullScreen = width > height;
   const openFullScreen = () => {
     toggleModal();
-    navigation.navigate('VideoContainer', {data});
+    openRoute('VideoContainer', {data});
   };
   return (
     <View style={isFullScreen ? {width, height} : {width: width - 10, height: 300}}>

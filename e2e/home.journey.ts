@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {journey} from './support/journey';
-import {restart, see, signIn, tap} from './support/phone';
+import {openRoute, restart, see, signIn, tap, type} from './support/phone';
 
 const isSeen = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).count();
@@ -49,3 +49,31 @@ journey(
     await see(page, 'Proceed');
   },
 );
+
+journey('Search and notifications lead to their features', async ({page, school}) => {
+  await signIn(page);
+  await see(page, 'Hello, Aarav Sharma');
+  await tap(page, 'Search');
+  await type(page, 'Search here', 'REPO');
+  await tap(page, 'Other Reports');
+  await see(page, 'Health Report');
+  await tap(page, 'Back');
+  await tap(page, 'Close search');
+  await see(page, 'RECENTLY USED');
+
+  const notice = 'Entered the school gate at 07:38 AM.';
+  await tap(page, 'Notifications');
+  school.trouble({path: 'api/mobile/seennotification', kind: 'cut'});
+  await tap(page, notice);
+  await see(page, /^Cannot connect to the server/, notice);
+  await tap(page, notice);
+  await see(page, 'Hello, Aarav Sharma');
+});
+
+journey('The side menu enters the account of another child', async ({page}) => {
+  await openRoute(page, 'Sidebar', undefined, {user: 'parent'});
+  await tap(page, 'Vihaan Mehta');
+  await see(page, 'Admission No. GV-1003');
+  await tap(page, 'Close menu');
+  await see(page, 'Hello, Vihaan Mehta');
+});

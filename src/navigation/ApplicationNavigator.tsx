@@ -56,7 +56,8 @@ export const ApplicationNavigator = () => {
     return onNotificationTap(openNotification);
   }, []);
   return (
-    <SafeAreaView style={{flex: 1, backgroundColor: Colors.darkBlue}}>
+    // The open side menu moves the screen aside; a browser would make room for it there.
+    <SafeAreaView style={{flex: 1, overflow: 'hidden', backgroundColor: Colors.darkBlue}}>
       <StatusBar barStyle="light-content" backgroundColor={Colors.darkBlue} />
       <NavigationContainer
         ref={container}

@@ -45,7 +45,7 @@ export const mainRoutes = {
   About: () => import('@/features/home/about/About'),
   SupportDesk: () => import('@/features/home/about/SupportDesk'),
   Profile: () => import('@/features/home/profile/Profile'),
-  Sidebar: toCome,
+  Sidebar: () => import('@/features/home/sidemenu/Sidebar'),
   OtherReports: () => import('@/features/home/reports/OtherReports'),
   NotificationScreen: () => import('@/features/home/notifications/NotificationScreen'),
   EditUserProfile: () => import('@/features/home/profile/EditUserProfile'),

@@ -33,16 +33,12 @@ type Props = {
   navigation: AppNavigation;
   /** the side menu shows the dashboard live beside itself */
   isDrawerOpen?: boolean;
-  setIsRefresh?: (isRefresh: boolean) => void;
 };
 
 /** Where every signed-in student and parent lands: all that the school offers, one tap away. */
-export default function Dashboard({navigation, isDrawerOpen, setIsRefresh}: Props) {
+export default function Dashboard({navigation, isDrawerOpen}: Props) {
   const dashboard = useAppSelector(state => state.dashboard);
-  const {isLoading, isRefreshing, refresh} = useDashboardLoads({
-    isPreview: isDrawerOpen,
-    onLoadStarted: () => setIsRefresh?.(false),
-  });
+  const {isLoading, isRefreshing, refresh} = useDashboardLoads(isDrawerOpen);
   const hasFeatures = dashboard.AllModules.length > 0;
   return (
     <View style={styles.page}>

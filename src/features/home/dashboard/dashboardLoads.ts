@@ -138,6 +138,13 @@ export const loadNotifications = loadOf(
   reply => dispatch(notification.actions.setNotifications(reply?.data?.notification_array ?? [])),
 );
 
+/** Everything that the dashboard shows. The outcome is that of the student's record. */
+export const refreshAll = () => {
+  const others = [loadAlerts, loadParentDesk, loadSocialConnect, loadLocation, loadNotifications];
+  others.forEach(load => void load());
+  return loadStudent();
+};
+
 /** The same load for a screen that tells of a failure itself. */
 export const orThrow = (load: typeof loadStudent) => async () => {
   const {failure} = await load();

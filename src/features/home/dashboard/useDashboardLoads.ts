@@ -19,14 +19,11 @@ import {failureText} from './failureText';
 /** A spinner that turns longer tells nothing new. */
 const longestSpin = 4000;
 
-type Options = {
-  /** the live preview in the side menu loads only when it is told to */
-  isPreview?: boolean;
-  onLoadStarted?: () => void;
-};
-
-/** Keeps the student's record, alerts and notifications fresh, and shows what went wrong. */
-export const useDashboardLoads = ({isPreview = false, onLoadStarted}: Options) => {
+/**
+ * Keeps the student's record, alerts and notifications fresh, and shows what went wrong.
+ * The live preview in the side menu loads only when it is told to.
+ */
+export const useDashboardLoads = (isPreview = false) => {
   const profile = useAppSelector(state => state.dashboard.dashboardData?.studentprofileid);
   const isInFront = useIsInFront();
   const [loadedProfile, setLoadedProfile] = useState<Id | null | undefined>(null);
@@ -51,7 +48,6 @@ export const useDashboardLoads = ({isPreview = false, onLoadStarted}: Options) =
     void report(loadSocialConnect);
     void loadLocation();
     void loadNotifications();
-    onLoadStarted?.();
     return student;
   };
 

@@ -22,14 +22,13 @@ import rateIcon from '@/Assets/Images/DashboardIcon/SidebarIcon/rateUs.png';
 import refreshIcon from '@/Assets/Images/DashboardIcon/SidebarIcon/Refresh.png';
 import {buildSettings} from '@/app/settings';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {showAlert} from '@/platform/alert';
-import {openAddress} from '@/platform/openAddress';
 import {useAppSelector} from '@/Store/hooks';
 import {identityOf} from '@/Store/linkedProfile';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {AccountModals, type AccountModal} from '../modals/AccountModals';
+import {openStorePage} from './openStorePage';
 import {SidebarMenuItem} from './SidebarMenuItem';
 import {SlideUp} from './SlideUp';
 import {StudentLine} from './StudentLine';
@@ -44,14 +43,11 @@ export type MenuActions = {
 
 type Props = MenuActions & {isOpen: boolean; onClose: () => void; onPressProfile: () => void};
 
-const rateUs = () => {
-  const page = Platform.OS === 'ios' ? '' : buildSettings.playStorePageUrl;
-  if (page) {
-    void openAddress(page);
-  } else {
-    showAlert({message: 'Review under process'});
-  }
-};
+const rateUs = () =>
+  openStorePage(
+    Platform.OS === 'ios' ? '' : buildSettings.playStorePageUrl,
+    'Review under process',
+  );
 
 /** The dashboard's menu: the students saved on this phone and what belongs to the account. */
 export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {

@@ -9,10 +9,17 @@ type Props = {
   onPress: () => void;
   /** shows a down arrow behind the name */
   activeDropableIcon?: boolean;
+  isOnDark?: boolean;
 };
 
 /** One line of a menu. */
-export const SidebarMenuItem = ({menuIconSource, menuName, onPress, activeDropableIcon}: Props) => (
+export const SidebarMenuItem = ({
+  menuIconSource,
+  menuName,
+  onPress,
+  activeDropableIcon,
+  isOnDark,
+}: Props) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={menuName}
@@ -20,7 +27,7 @@ export const SidebarMenuItem = ({menuIconSource, menuName, onPress, activeDropab
     style={({pressed}) => [styles.row, pressed && styles.pressed]}
   >
     <Image source={menuIconSource} style={styles.icon} />
-    <Text style={styles.name}>{menuName}</Text>
+    <Text style={[styles.name, isOnDark && styles.onDark]}>{menuName}</Text>
     {activeDropableIcon && <Image source={arrowDown} style={styles.arrow} />}
   </Pressable>
 );
@@ -35,5 +42,6 @@ const styles = StyleSheet.create({
     fontSize: FontSize.xRegular,
     color: Colors.text,
   },
+  onDark: {color: Colors.white},
   arrow: {width: 14, height: 14},
 });

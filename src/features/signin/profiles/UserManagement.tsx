@@ -3,6 +3,7 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
 import {buildSettings} from '@/app/settings';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
@@ -21,7 +22,6 @@ import {addProfileApiClient} from './addProfileApiClient';
 import {enterProfile} from './enterProfile';
 import {ProfileCardList} from './ProfileCardList';
 import {mostProfiles} from './profileList';
-import {RemoveProfileModal} from './RemoveProfileModal';
 import {SchoolCodeModal} from './SchoolCodeModal';
 
 const {setDashboardData, setUserList} = dashboard.actions;

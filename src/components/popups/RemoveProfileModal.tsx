@@ -1,11 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
 
+import {buildSettings} from '@/app/settings';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {BottomModal} from '@/components/popups/BottomModal';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import type {LinkedProfile} from '@/Store/linkedProfile';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
-import {ProfilePhoto} from './ProfileCardList';
+import {BottomModal} from './BottomModal';
 
 type Props = {
   profile?: LinkedProfile;
@@ -23,7 +24,12 @@ export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
   >
     {profile && (
       <View style={styles.box}>
-        <ProfilePhoto profile={profile} />
+        <ProfileImageView
+          image_url={profile.studentimage || buildSettings.placeholderAvatarUrl}
+          imageHeight={72}
+          imageWidth={72}
+          borderRadius={36}
+        />
         <Text style={styles.name}>{profile.studentname}</Text>
         <Text style={styles.number}>{profile.enrollmentno}</Text>
         <Text style={styles.question}>Are you sure to remove this account?</Text>

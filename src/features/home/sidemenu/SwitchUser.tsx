@@ -1,0 +1,113 @@
+import {useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import {buildSettings} from '@/app/settings';
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {enterProfile} from '@/features/signin/profiles/enterProfile';
+import {mostProfiles} from '@/features/signin/profiles/profileList';
+import {showAlert} from '@/platform/alert';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
+import {dashboard} from '@/Store/slices/dashboard';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+/** The saved accounts: a tap enters one, a long press removes it from the phone. */
+export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
+  const dispatch = useAppDispatch();
+  const profiles = useAppSelector(state => state.dashboard.userList);
+  const [isSwitching, setIsSwitching] = useState(false);
+  const [leaving, setLeaving] = useState<LinkedProfile>();
+
+  const enter = async (profile: LinkedProfile) => {
+    setIsSwitching(true);
+    try {
+      await enterProfile(profile, {asSibling: true});
+    } catch {
+      showAlert({message: 'User Not updated'});
+    }
+    setIsSwitching(false);
+  };
+
+  const remove = (removed: LinkedProfile) => {
+    const kept = profiles.filter(profile => identityOf(profile) !== identityOf(removed));
+    dispatch(dashboard.actions.setUserList(kept));
+    setLeaving(undefined);
+  };
+
+  return (
+    <View style={styles.block}>
+      <Text accessibilityRole="header" style={styles.heading}>
+        Switch User
+      </Text>
+      <View style={styles.photos}>
+        {profiles.map(profile => (
+          <Pressable
+            key={identityOf(profile)}
+            accessibilityRole="button"
+            accessibilityLabel={profile.studentname}
+            accessibilityState={{selected: profile.isActiveUser}}
+            onPress={() => void enter(profile)}
+            onLongPress={() => setLeaving(profile)}
+            style={({pressed}) => pressed && styles.pressed}
+          >
+            <ProfileImageView
+              image_url={profile.studentimage || buildSettings.placeholderAvatarUrl}
+              imageWidth={photo}
+              imageHeight={photo}
+              borderRadius={12}
+            />
+          </Pressable>
+        ))}
+        {profiles.length < mostProfiles && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Add profile"
+            onPress={onPressAddUser}
+            style={({pressed}) => [styles.add, pressed && styles.pressed]}
+          >
+            <Image source={plusIcon} style={styles.plus} />
+          </Pressable>
+        )}
+      </View>
+      <RemoveProfileModal
+        profile={leaving}
+        onClose={() => setLeaving(undefined)}
+        onConfirm={remove}
+      />
+      <LoadingModal isModalVisible={isSwitching} />
+    </View>
+  );
+};
+
+const photo = 48;
+
+const styles = StyleSheet.create({
+  block: {
+    gap: 12,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  heading: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.small,
+    letterSpacing: 0.6,
+    textTransform: 'uppercase',
+    color: Colors.white,
+    opacity: 0.7,
+  },
+  photos: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  pressed: {opacity: 0.6},
+  add: {
+    width: photo,
+    height: photo,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: 'rgba(255, 255, 255, 0.15)',
+  },
+  plus: {width: 20, height: 20},
+});

@@ -1,26 +1,27 @@
 import {useEffect, useState, type ReactNode} from 'react';
-import {Animated, Platform, type StyleProp, type ViewStyle} from 'react-native';
+import {Animated, type StyleProp, type ViewStyle} from 'react-native';
 
-/** What opens over a screen fades in, rising by `rise`; it goes away at once. */
-export const FadeIn = ({
-  rise = 12,
-  style,
-  children,
-}: {
+export type FadeInProps = {
   rise?: number;
+  /** ms without a trace, for what may be gone again by then */
+  delay?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-}) => {
+};
+
+/** What opens over a screen fades in, rising by `rise`; it goes away at once. */
+export const FadeIn = ({rise = 12, delay = 0, style, children}: FadeInProps) => {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const opening = Animated.timing(shown, {
       toValue: 1,
       duration: 160,
-      useNativeDriver: Platform.OS !== 'web',
+      delay,
+      useNativeDriver: true,
     });
     opening.start();
     return () => opening.stop();
-  }, [shown]);
+  }, [shown, delay]);
   const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [rise, 0]});
   return (
     <Animated.View style={[style, {opacity: shown, transform: [{translateY}]}]}>

@@ -1,4 +1,5 @@
-import type {ReactNode} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, type ReactNode} from 'react';
 import {Modal, Platform, StyleSheet, Text, View} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 
@@ -7,10 +8,8 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {useIsInFront} from './useIsInFront';
 
-const doNothing = () => undefined;
-
 /** iOS shows one modal at a time and would drop this one; there it is a layer over the whole window. */
-const Cover = ({children}: {children: ReactNode}) =>
+const Cover = ({onBack, children}: {onBack: () => void; children: ReactNode}) =>
   Platform.OS === 'ios' ? (
     <FullWindowOverlay>{children}</FullWindowOverlay>
   ) : (
@@ -19,16 +18,21 @@ const Cover = ({children}: {children: ReactNode}) =>
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={doNothing}
+      onRequestClose={onBack}
     >
       {children}
     </Modal>
   );
 
+/** A request that takes no longer than this many ms passes without a flicker. */
+const quick = 150;
+
 type Props = {
   isModalVisible?: boolean;
   title: string;
   role: 'progressbar' | 'alert';
+  /** the phone's back button leaves the screen: for what only reads */
+  canLeave?: boolean;
   /** colour of the strip at the panel's foot */
   foot?: string;
   children: ReactNode;
@@ -38,28 +42,30 @@ type Props = {
  * The small panel that covers a screen and takes every touch until its owner hides it.
  * It shows only over its own screen, so one left behind never blocks another.
  */
-export const CoveringPanel = ({isModalVisible, title, role, foot, children}: Props) => {
+export const CoveringPanel = ({isModalVisible, title, role, canLeave, foot, children}: Props) => {
+  const navigation = useContext(NavigationContext);
   const isInFront = useIsInFront();
   if (!isModalVisible || !isInFront) {
     return null;
   }
+  const isBusy = role === 'progressbar';
   return (
-    <Cover>
-      <View style={styles.backdrop}>
-        <FadeIn style={styles.panel}>
+    <Cover onBack={() => canLeave && navigation?.canGoBack() && navigation.goBack()}>
+      <FadeIn rise={0} delay={isBusy ? quick : 0} style={styles.backdrop}>
+        <View style={styles.panel}>
           <View
             accessible
             accessibilityRole={role}
             accessibilityLabel={title}
             aria-live="polite"
-            aria-busy={role === 'progressbar'}
+            aria-busy={isBusy}
             style={[styles.content, foot ? {borderBottomWidth: 10, borderBottomColor: foot} : null]}
           >
             <View style={styles.picture}>{children}</View>
             <Text style={styles.title}>{title}</Text>
           </View>
-        </FadeIn>
-      </View>
+        </View>
+      </FadeIn>
     </Cover>
   );
 };

@@ -61,7 +61,7 @@ export const ListBody = <Row,>({
     );
   }
   if (busy) {
-    return <LoadingModal isModalVisible title={busyTitle} />;
+    return <LoadingModal isModalVisible canLeave title={busyTitle} />;
   }
   return (
     <ScrollView refreshControl={refresh} contentContainerStyle={styles.page} style={styles.white}>

@@ -5,11 +5,11 @@ import {Colors} from '@/styling/variables';
 
 import {CoveringPanel} from './CoveringPanel';
 
-type Props = {title?: string; isModalVisible?: boolean};
+type Props = {title?: string; isModalVisible?: boolean; canLeave?: boolean};
 
 /** Covers the screen while a request runs. */
-export const LoadingModal = ({title = 'Loading', isModalVisible}: Props) => (
-  <CoveringPanel role="progressbar" title={title} isModalVisible={isModalVisible}>
+export const LoadingModal = ({title = 'Loading', ...props}: Props) => (
+  <CoveringPanel role="progressbar" title={title} {...props}>
     <Spin>
       <View style={styles.ring} />
       <View style={styles.head} />

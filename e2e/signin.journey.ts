@@ -48,7 +48,10 @@ journey('A child of a second school is added, left and removed', async ({page, s
   await see(page, /^Hello/, 'GV-1001');
   await tap(page, 'Menu');
   await tap(page, 'Manage User');
-  await page.getByRole('button', {name: /^Remove/}).last().tap();
+  await page
+    .getByRole('button', {name: /^Remove/})
+    .last()
+    .tap();
   await tap(page, 'Yes');
   await expect(page.getByText(/RB-1001/).count()).resolves.toBe(0);
 });

@@ -36,15 +36,13 @@ const usePull = (enabled: boolean, onRefresh: () => void) => {
       handler: (event: never) => void,
       capture = false,
     ) =>
-      types
-        .split(' ')
-        .forEach(type =>
-          target.addEventListener(type, handler as EventListener, {
-            signal: stop.signal,
-            passive: true,
-            capture,
-          }),
-        );
+      types.split(' ').forEach(type =>
+        target.addEventListener(type, handler as EventListener, {
+          signal: stop.signal,
+          passive: true,
+          capture,
+        }),
+      );
     let from: {x: number; y: number} | undefined;
     let distance = 0;
     const pull = (next: number) => {

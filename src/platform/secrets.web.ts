@@ -28,9 +28,7 @@ const loadKey = async (): Promise<CryptoKey> => {
     'encrypt',
     'decrypt',
   ]);
-  await settled(
-    keys.transaction(table, 'readwrite').objectStore(table).put(key, 'credentials'),
-  );
+  await settled(keys.transaction(table, 'readwrite').objectStore(table).put(key, 'credentials'));
   return key;
 };
 

@@ -73,7 +73,8 @@ const signIn = async (username: string) => {
   }
   const student = (reply.data ?? {}) as DashboardData;
   const usertypeName = reply.usertypeName ?? 'Student';
-  const children = usertypeName === 'Parent' && student.family_array?.length ? student.family_array : [student];
+  const children =
+    usertypeName === 'Parent' && student.family_array?.length ? student.family_array : [student];
   store.dispatch(
     enterAccount({
       school,

@@ -36,7 +36,10 @@ export const PictureButton = ({
       accessibilityLabel={name}
       disabled={disabled}
       onPress={onPress}
-      style={({pressed}) => [{padding: reach, margin: -reach, opacity: pressed ? 0.5 : 1}, style]}
+      style={({pressed}) => [
+        {padding: reach, margin: -reach, borderRadius: 10, opacity: pressed ? 0.5 : 1},
+        style,
+      ]}
     >
       <Image
         source={source}

@@ -20,6 +20,8 @@ export const resolveRoute = (name: EndpointKey, params: Params = [], absolute = 
     throw new Error(`Route [${name}] not defined.`);
   }
   const values = params as Record<string, string | number | undefined>;
-  const filled = path.replace(/:([A-Za-z]\w*)/g, (slot, field: string) => String(values[field] ?? slot));
+  const filled = path.replace(/:([A-Za-z]\w*)/g, (slot, field: string) =>
+    String(values[field] ?? slot),
+  );
   return absolute ? appConfig.api.host + filled : filled;
 };

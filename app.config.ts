@@ -24,6 +24,9 @@ const extra = {
   menuWallpaperUrl: env('MENU_WALLPAPER'),
 };
 
+const notificationIcon = './src/Assets/app/notification.png';
+const notificationColor = '#164173';
+
 export type BuildExtra = typeof extra;
 
 const config: ExpoConfig = {
@@ -62,7 +65,11 @@ const config: ExpoConfig = {
   web: {bundler: 'metro', output: 'single', favicon: './src/Assets/app/favicon.png'},
   plugins: [
     '@react-native-firebase/app',
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', {android: {notificationIcon, notificationColor}}],
+    [
+      './scripts/build/withNotificationIcon.js',
+      {icon: notificationIcon, color: notificationColor},
+    ],
     'expo-secure-store',
     'expo-font',
     'expo-image',

@@ -66,10 +66,7 @@ const config: ExpoConfig = {
   plugins: [
     '@react-native-firebase/app',
     ['@react-native-firebase/messaging', {android: {notificationIcon, notificationColor}}],
-    [
-      './scripts/build/withNotificationIcon.js',
-      {icon: notificationIcon, color: notificationColor},
-    ],
+    ['./scripts/build/withNotificationIcon.js', {icon: notificationIcon, color: notificationColor}],
     'expo-secure-store',
     'expo-font',
     'expo-image',

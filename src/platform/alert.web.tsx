@@ -29,22 +29,28 @@ const ok: AlertButton = {text: 'OK'};
 
 export const AlertHost = () => {
   const alert = useSyncExternalStore(subscribe, () => waiting[0]);
-  useBackButton(() => true, !!alert);
+  const buttons = alert?.buttons?.length ? alert.buttons.slice(0, 3) : [ok];
+  const press = (button: AlertButton) => {
+    change(waiting.filter(({id}) => id !== alert?.id));
+    button.onPress?.();
+  };
+  const wayOut =
+    buttons.find(({style}) => style === 'cancel') ??
+    (buttons.length === 1 ? buttons[0] : undefined);
+  const leave = () => {
+    if (wayOut) {
+      press(wayOut);
+    }
+    return true;
+  };
+  useBackButton(leave, !!alert);
   if (!alert) {
     return null;
   }
-  const buttons = alert.buttons?.length ? alert.buttons.slice(0, 3) : [ok];
-  const press = (button: AlertButton) => {
-    change(waiting.filter(({id}) => id !== alert.id));
-    button.onPress?.();
-  };
-  const escape =
-    buttons.find(({style}) => style === 'cancel') ??
-    (buttons.length === 1 ? buttons[0] : undefined);
   const heading = alert.title || alert.message;
   const body = alert.title ? alert.message : undefined;
   return (
-    <Modal key={alert.id} transparent visible onRequestClose={() => escape && press(escape)}>
+    <Modal key={alert.id} transparent visible onRequestClose={leave}>
       <ToastHost inPopup />
       <View style={styles.backdrop}>
         <FadeIn style={styles.card}>

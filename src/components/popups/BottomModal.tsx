@@ -16,7 +16,10 @@ export type BottomModalProps = {
   children?: ReactNode;
 };
 
-/** Centred frame for a pop-up's own card. Only its cross and its content close it, never the back button. */
+/**
+ * Centred frame for a pop-up's own card. The back button does what its cross does; without a cross only
+ * its content closes it.
+ */
 export const BottomModal = ({
   isModalVisible,
   toggleModal,
@@ -39,7 +42,6 @@ export const BottomModal = ({
     <PopupLayer
       visible={isModalVisible}
       label={label}
-      ignoresBack
       onClose={isCrossButtonActive ? close : undefined}
     >
       <View style={styles.column}>

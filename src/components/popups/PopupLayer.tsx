@@ -16,9 +16,8 @@ type PopupLayerProps = {
   atBottom?: boolean;
   /** The content gets the whole screen, as pictures and films need it. */
   isFullScreen?: boolean;
-  /** Asked by the browser's Escape key and, unless `ignoresBack`, by the back button. */
+  /** Asked by the back button and by the browser's Escape key. */
   onClose?: () => void;
-  ignoresBack?: boolean;
   onBackdropPress?: () => void;
 };
 
@@ -49,17 +48,15 @@ export const PopupLayer = ({
   atBottom,
   isFullScreen,
   onClose,
-  ignoresBack,
   onBackdropPress,
 }: PopupLayerProps) => {
   const isOpen = useFreePlace(visible);
   const screenInsets = useContext(SafeAreaInsetsContext);
   const insets = (Platform.OS !== 'android' && screenInsets) || betweenBars;
-  const onBack = ignoresBack ? undefined : onClose;
   // A phone's modal has the back button to itself.
   useBackButton(
     () => {
-      onBack?.();
+      onClose?.();
       return true;
     },
     isOpen && Platform.OS === 'web',
@@ -73,7 +70,7 @@ export const PopupLayer = ({
       transparent
       aria-label={label}
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={Platform.OS === 'web' ? onClose : onBack}
+      onRequestClose={onClose}
     >
       <SafeAreaInsetsContext.Provider value={insets}>
         <ToastHost inPopup atTop={atBottom} />

@@ -1,5 +1,13 @@
-import {useState, type ReactNode} from 'react';
-import {Animated, Platform, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {useState, type ReactNode, type Ref} from 'react';
+import {
+  Animated,
+  Platform,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
 
 import backIcon from '@/Assets/Images/back-white.png';
 import {PictureButton} from '@/components/forms/PictureButton';
@@ -26,10 +34,22 @@ const follow = (offset: Animated.Value) => {
   };
 };
 
-type Props = PictureHeaderProps & {source?: ImageSourcePropType; children?: ReactNode};
+type Props = PictureHeaderProps & {
+  source?: ImageSourcePropType;
+  /** for a page that scrolls by itself */
+  scroll?: Pick<ScrollViewProps, 'onLayout'> & {ref?: Ref<ScrollView>};
+  children?: ReactNode;
+};
 
 /** A page whose picture header shrinks to a bar while the content scrolls. */
-export const CollapsibleHeaderLayout = ({source, text3, onPress, disabled, children}: Props) => {
+export const CollapsibleHeaderLayout = ({
+  source,
+  text3,
+  onPress,
+  disabled,
+  scroll,
+  children,
+}: Props) => {
   const [offset] = useState(() => new Animated.Value(0));
   const places = follow(offset);
   return (
@@ -52,6 +72,7 @@ export const CollapsibleHeaderLayout = ({source, text3, onPress, disabled, child
         </Animated.Text>
       </Animated.View>
       <Animated.ScrollView
+        {...scroll}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}

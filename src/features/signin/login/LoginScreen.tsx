@@ -7,7 +7,6 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
-import {showToast} from '@/platform/toast';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {auth} from '@/Store/slices/auth';
 
@@ -34,14 +33,10 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
       if (outcome === 'otherRole') {
         showAlert({message: 'Works for Student module'});
       } else if (outcome === 'noAnswer') {
-        showToast({text: emptyReply, kind: 'danger'});
+        form.refuse({toast: emptyReply});
       }
     } catch (failure) {
-      const {messages = {}, toast} = loginFailure(failure);
-      form.refuse(messages);
-      if (toast) {
-        showToast({text: toast, kind: 'danger'});
-      }
+      form.refuse(loginFailure(failure));
     }
   };
   const send = form.submit(async typed => {

@@ -1,7 +1,7 @@
 import {RequestFailure} from '@/services/http/createClient';
 
 import type {Credentials} from './loginSchema';
-import type {Messages} from './useForm';
+import type {Refusal} from './useForm';
 
 /** No answer came at all. */
 export const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';
@@ -18,9 +18,7 @@ export const failureText = (failure: unknown, refusal: string) =>
   isUnanswered(failure) ? noConnection : refusal;
 
 /** What a failed sign-in says at the fields, or in a toast. */
-export const loginFailure = (
-  failure: unknown,
-): {messages?: Messages<Credentials>; toast?: string} => {
+export const loginFailure = (failure: unknown): Refusal<Credentials> => {
   const {status, body} = failure as Partial<RequestFailure>;
   switch (status) {
     case 400:
@@ -29,8 +27,8 @@ export const loginFailure = (
       return {messages: {username: ' ', password: 'Invalid Credentials'}};
     case 404:
     case 500:
-      return {toast: wentWrong};
+      return {messages: {}, toast: wentWrong};
     default:
-      return {toast: failureText(failure, body?.message || wentWrong)};
+      return {messages: {}, toast: failureText(failure, body?.message || wentWrong)};
   }
 };

@@ -1,5 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import type {TextInputChangeEvent} from 'react-native';
+
+import {showToast} from '@/platform/toast';
 
 /** A field's rules in order: the first that does not hold gives its message. */
 export type Rule<Values> = readonly [
@@ -8,6 +10,8 @@ export type Rule<Values> = readonly [
 ];
 export type Schema<Values> = {readonly [Field in keyof Values]: readonly Rule<Values>[]};
 export type Messages<Values> = {[Field in keyof Values]?: string};
+/** What came of a sent form: at single fields until the next change, in a toast until the next attempt. */
+export type Refusal<Values> = {messages?: Messages<Values>; toast?: string};
 
 export const messagesOf = <Values extends Record<string, string>>(
   schema: Schema<Values>,
@@ -31,6 +35,7 @@ export const useForm = <Values extends Record<string, string>>(
   const [values, setValues] = useState(empty);
   const [touched, setTouched] = useState<readonly (keyof Values)[]>([]);
   const [refusals, setRefusals] = useState<Messages<Values>>({});
+  const hideToast = useRef<() => void>(undefined);
   const messages = messagesOf(schema, values);
 
   const touch = (...fields: (keyof Values)[]) => setTouched(before => [...before, ...fields]);
@@ -50,8 +55,16 @@ export const useForm = <Values extends Record<string, string>>(
     values,
     set,
     clear,
-    /** what the server says about single fields, until the next change */
-    refuse: setRefusals,
+    refuse: ({messages: refused, toast}: Refusal<Values>) => {
+      if (refused) {
+        setRefusals(refused);
+      }
+      if (toast) {
+        hideToast.current = showToast({text: toast, kind: 'danger'});
+      }
+    },
+    /** whether a rule's message is to be seen */
+    isBroken: touched.some(field => messages[field] !== undefined),
     /** everything that a labelled input needs to know of its field */
     field: (field: keyof Values) => {
       const errorText = refusals[field] ?? (touched.includes(field) ? messages[field] : undefined);
@@ -65,6 +78,7 @@ export const useForm = <Values extends Record<string, string>>(
     },
     /** Shows every message; only a form without any is sent. */
     submit: (send: (values: Values) => void) => () => {
+      hideToast.current?.();
       touch(...Object.keys(schema));
       if (Object.keys(messages).length === 0) {
         send(values);

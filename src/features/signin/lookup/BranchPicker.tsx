@@ -36,7 +36,10 @@ const Branch = ({school, isChosen, isRow = false, onPress}: CardProps) => (
           style={styles.picture}
         />
       </View>
-      <Text numberOfLines={3} style={[styles.name, isRow ? styles.rowName : styles.cardName]}>
+      <Text
+        numberOfLines={isRow ? undefined : 3}
+        style={[styles.name, isRow ? styles.rowName : styles.cardName]}
+      >
         {school.school_detail?.school_name}
       </Text>
       <Image source={isChosen ? chosenMark : otherMark} style={styles.mark} />

@@ -1,15 +1,14 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useEffect, useEffectEvent} from 'react';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
 
 import banner from '@/Assets/Images/Login.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {AppNavigation} from '@/navigation/params';
-import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 import {dynamicSize, screenHeight} from '@/styling/responsive';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {Colors} from '@/styling/variables';
 
 import {LinkText} from '../login/LinkText';
 import {useForm, type Rule} from '../login/useForm';
@@ -44,11 +43,7 @@ export const LookupPage = ({
 }: Props) => {
   const isLoading = useAppSelector(state => state.school.isFetchingSchoolsLoading);
   const form = useForm<{school: string}>({school: [['Required', text => text !== ''], rule]});
-  const [isUnknown, setIsUnknown] = useState(false);
-  const startAnew = useEffectEvent(() => {
-    form.clear();
-    setIsUnknown(false);
-  });
+  const startAnew = useEffectEvent(() => form.clear());
   useEffect(() => {
     if (isFirst) {
       return navigation.addListener('focus', () => startAnew());
@@ -61,15 +56,14 @@ export const LookupPage = ({
     if (found === 'many') {
       form.clear();
     }
-    if (found !== 'failed') {
-      setIsUnknown(found === 'none');
+    if (found === 'none' && isFirst) {
+      form.refuse({messages: {school: 'No School Found for this code.'}});
     }
-    if (found === 'failed' || found === 'none') {
-      showToast({text: failure, kind: 'danger'});
+    if (found === 'none' || found === 'failed') {
+      form.refuse({toast: failure});
     }
   });
 
-  const field = form.field('school');
   return (
     <View style={styles.page}>
       <View style={[styles.banner, {height: isFirst ? dynamicSize(460) : screenHeight - 325}]}>
@@ -77,27 +71,20 @@ export const LookupPage = ({
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TitleBlock title={texts.title} subTitle={texts.subTitle} />
-        <View>
-          <TextField
-            {...field}
-            label={texts.label}
-            placeholder={texts.placeholder}
-            autoFocus={isFirst}
-            autoCapitalize="none"
-            autoCorrect={false}
-            keyboardType={isFirst ? 'default' : 'url'}
-            returnKeyType="send"
-            onSubmitEditing={proceed}
-          />
-          {isFirst && isUnknown && (
-            <Text accessibilityLiveRegion="polite" style={styles.unknown}>
-              No School Found for this code.
-            </Text>
-          )}
-        </View>
+        <TextField
+          {...form.field('school')}
+          label={texts.label}
+          placeholder={texts.placeholder}
+          autoFocus={isFirst}
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType={isFirst ? 'default' : 'url'}
+          returnKeyType="send"
+          onSubmitEditing={proceed}
+        />
         <PrimaryButton
           buttonTitle="Proceed"
-          disabled={field.isError}
+          disabled={form.isBroken}
           onPress={proceed}
           buttonStyle={styles.button}
         />
@@ -124,11 +111,5 @@ const styles = StyleSheet.create({
   picture: {width: '100%', height: '100%'},
   content: {flexGrow: 1, padding: 20, gap: 22},
   foot: {marginTop: 'auto', marginBottom: 0},
-  unknown: {
-    marginTop: 6,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.regular,
-    color: Colors.error,
-  },
   button: {height: 48},
 });

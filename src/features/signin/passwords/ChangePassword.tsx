@@ -1,7 +1,6 @@
 import {useState} from 'react';
 
 import type {ScreenProps} from '@/navigation/params';
-import {showToast} from '@/platform/toast';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
@@ -18,6 +17,8 @@ const inputs: PasswordInput<ChangedPassword>[] = [
   {name: 'password', label: 'New password', placeholder: 'Enter new password here'},
   {name: 'passwordConfirmation', label: 'Confirm new password', placeholder: 'Confirm password'},
 ];
+
+const wrongPassword = {messages: {oldPassword: 'Wrong Password'}};
 
 /** Whoever knows the new password signs in again; a newer session is none of this one's business. */
 const endSoon = (session: ReturnType<typeof sessionContext>) =>
@@ -45,13 +46,9 @@ export default function ChangePassword({navigation}: ScreenProps<'ChangePassword
         endSoon(session);
         return;
       }
-      form.refuse({oldPassword: 'Wrong Password'});
+      form.refuse(wrongPassword);
     } catch (failure) {
-      if (isUnanswered(failure)) {
-        showToast({text: noConnection, kind: 'danger'});
-      } else {
-        form.refuse({oldPassword: 'Wrong Password'});
-      }
+      form.refuse(isUnanswered(failure) ? {toast: noConnection} : wrongPassword);
     }
     setState('typing');
   });

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 
 import type {ScreenProps} from '@/navigation/params';
-import {showToast} from '@/platform/toast';
 import {RequestFailure} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 
@@ -39,7 +38,7 @@ export default function CreatePassword({navigation}: ScreenProps<'CreatePassword
 
   const send = form.submit(async ({password}) => {
     setState('busy');
-    let refusal: string;
+    let toast: string;
     try {
       const account = {
         enrollmentno: enrollmentNo,
@@ -51,12 +50,12 @@ export default function CreatePassword({navigation}: ScreenProps<'CreatePassword
         setState('done');
         return;
       }
-      refusal = reply?.message || 'something went wrong';
+      toast = reply?.message || 'something went wrong';
     } catch (failure) {
       const message = failure instanceof RequestFailure && failure.body?.message;
-      refusal = failureText(failure, message || 'something went wrong');
+      toast = failureText(failure, message || 'something went wrong');
     }
-    showToast({text: refusal, kind: 'danger'});
+    form.refuse({toast});
     setState('typing');
   });
   return (

@@ -20,7 +20,7 @@ export const DateField = ({value, onPress, ...field}: Props) => {
       <Pressable
         role="button"
         {...names}
-        accessibilityValue={{text: value}}
+        accessibilityLabel={[field.label, value].filter(Boolean).join(' ')}
         onPress={onPress}
         style={[box.plain, box.line, styles.line, field.isError && box.refused]}
       >

@@ -32,7 +32,7 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
       'Something went wrong',
     );
     if (reply) {
-      setTransactionNo(reply.data?.transactionno ?? '');
+      setTransactionNo(reply.data?.transactionno ?? transactionno);
       setOtp('');
       showAlert({message: 'OTP Resent Successfully'});
     }

@@ -6,6 +6,7 @@ import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLay
 import {LoadingModal} from '@/components/states/LoadingModal';
 
 import {SchoolBlock} from '../login/SchoolBlock';
+import {useFormInView} from '../login/useFormInView';
 
 type Props = {
   title: string;
@@ -14,19 +15,28 @@ type Props = {
   children: ReactNode;
 };
 
+/** What the header keeps of the screen when it has shrunk. */
+const shrunkHeader = 70;
+
 /** The frame of the pages that prove who has forgotten the password. */
-export const RecoveryPage = ({title, navigation, isBusy, children}: Props) => (
-  <>
-    <CollapsibleHeaderLayout
-      source={headerPicture}
-      text3={title}
-      onPress={() => navigation.goBack()}
-    >
-      <SchoolBlock />
-      <View style={styles.content}>{children}</View>
-    </CollapsibleHeaderLayout>
-    <LoadingModal title="Loading" isModalVisible={isBusy} />
-  </>
-);
+export const RecoveryPage = ({title, navigation, isBusy, children}: Props) => {
+  const {page, form} = useFormInView(shrunkHeader);
+  return (
+    <>
+      <CollapsibleHeaderLayout
+        source={headerPicture}
+        text3={title}
+        onPress={() => navigation.goBack()}
+        scroll={page}
+      >
+        <SchoolBlock />
+        <View {...form} style={styles.content}>
+          {children}
+        </View>
+      </CollapsibleHeaderLayout>
+      <LoadingModal title="Loading" isModalVisible={isBusy} />
+    </>
+  );
+};
 
 const styles = StyleSheet.create({content: {padding: 15, paddingTop: 24, gap: 24}});

@@ -28,10 +28,9 @@ const ProfileCard = ({profile, onEnter, onRemove}: Actions & {profile: LinkedPro
     <View style={styles.place}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={profile.studentname}
         accessibilityState={{selected: profile.isActiveUser}}
         onPress={() => onEnter(profile)}
-        style={({pressed}) => pressed && styles.pressed}
+        style={({pressed}) => [styles.fill, pressed && styles.pressed]}
       >
         <ShadowCard cardWithShadowBoxStyle={[styles.card, border]}>
           <View style={[styles.photo, border]}>
@@ -69,8 +68,9 @@ export const ProfileCardList = ({profiles, ...actions}: Actions & {profiles: Lin
 const styles = StyleSheet.create({
   list: {flexDirection: 'row', flexWrap: 'wrap', padding: 10, paddingTop: 20, rowGap: 20},
   place: {width: '50%', padding: 8, paddingTop: 40},
+  fill: {flex: 1},
   pressed: {opacity: 0.75},
-  card: {alignItems: 'center', gap: 6, minHeight: 170, paddingHorizontal: 10, paddingBottom: 16},
+  card: {flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 10, paddingBottom: 18},
   active: {borderColor: '#17b8f5'},
   other: {borderColor: '#0F264133'},
   photo: {

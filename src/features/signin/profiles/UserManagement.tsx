@@ -64,19 +64,21 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
     }
   };
 
-  const findSchool = async (ask: () => Promise<LookupReply | undefined>) => {
+  const findSchool = async (ask: () => Promise<LookupReply | undefined>, refusal: string) => {
     const lookup = await lookUp(ask);
     if (lookup.found === 'none') {
       showAlert({message: 'No School Found. Please enter valid school code'});
     } else if (lookup.found === 'failed') {
-      const refusal = 'Something went wrong. Please try again after some time';
       showAlert({message: failureText(lookup.failure, refusal)});
     }
   };
   const add = () => {
     if (buildSettings.isPersonalApp) {
       const group = {school_group_id: buildSettings.schoolCode};
-      void findSchool(() => fetchSchoolsByGroupid(group, addProfileApiClient));
+      void findSchool(
+        () => fetchSchoolsByGroupid(group, addProfileApiClient),
+        'Something went wrong. Please try again after some time.12',
+      );
     } else {
       setIsAskingForCode(true);
     }
@@ -108,7 +110,10 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
         toggleModal={() => setIsAskingForCode(false)}
         onProceed={code => {
           setIsAskingForCode(false);
-          void findSchool(() => fetchSchools({school_code: code}, addProfileApiClient));
+          void findSchool(
+            () => fetchSchools({school_code: code}, addProfileApiClient),
+            'Something went wrong. Please try again after some time',
+          );
         }}
       />
       <RemoveProfileModal

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '50%',
     height: '10%',
-    minHeight: 40,
+    minHeight: 44,
     marginBottom: 15,
     borderRadius: 5,
   },

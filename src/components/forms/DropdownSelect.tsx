@@ -27,16 +27,10 @@ export const DropdownSelect = <Row extends Choice>({
   errorText,
 }: Props<Row>) => {
   const [isOpen, setIsOpen] = useState(true);
-  const {errorId, names} = useFieldNames({label, placeholder, isError, errorText});
+  const state = {label, isError, errorText};
+  const {errorId, names} = useFieldNames({...state, placeholder});
   return (
-    <FieldFrame
-      label={label}
-      isError={isError}
-      errorText={errorText}
-      errorId={errorId}
-      isTight
-      labelSpacing={-0.42}
-    >
+    <FieldFrame {...state} errorId={errorId} isTight labelSpacing={-0.42}>
       <Pressable
         {...names}
         accessibilityRole="button"
@@ -77,7 +71,7 @@ export const DropdownSelect = <Row extends Choice>({
               </Pressable>
             );
           })}
-          <View style={styles.end} />
+          {!data?.length && <View style={styles.nothing} />}
         </ScrollView>
       )}
     </FieldFrame>
@@ -118,10 +112,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
     paddingTop: 5,
     paddingBottom: 15,
   },
   text: {flexShrink: 1, fontFamily: FontFamily.sfRegular, fontSize: 15, color: Colors.text},
   mark: {width: 18, height: 18},
-  end: {height: 1},
+  nothing: {height: 8},
 });

@@ -60,14 +60,15 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     opacity: Platform.OS === 'ios' ? 0.8 : 1,
   },
-  disabled: {backgroundColor: 'rgba(15, 38, 65, 0.4)'},
+  disabled: {borderColor: 'transparent', backgroundColor: 'rgba(15, 38, 65, 0.4)'},
   pressed: {opacity: 0.6},
   icon: {width: 12, height: 10, marginRight: 4},
   title: {
+    flexShrink: 1,
     fontFamily: FontFamily.pfBold,
     fontSize: FontSize.xRegular,
     textTransform: 'capitalize',
     color: Colors.primary,
   },
-  greyTitle: {color: 'grey'},
+  greyTitle: {color: '#E6EAF0'},
 });

@@ -1,67 +1,38 @@
 import {useState} from 'react';
-import {Platform, StyleSheet, TextInput, View, type TextInputProps} from 'react-native';
+import {Platform, StyleSheet, type TextInputProps} from 'react-native';
 
 import eyeOffIcon from '@/Assets/Images/eye-off.png';
 import eyeIcon from '@/Assets/Images/eye.png';
 
-import {box, FieldFrame, placeholderColor, useFieldNames} from './FieldFrame';
+import {box} from './FieldFrame';
 import {PictureButton} from './PictureButton';
-import type {TextFieldProps} from './TextField';
+import {TextInputFrame, type InputProps} from './TextInputFrame';
 
-type Props = Omit<
-  TextFieldProps,
-  'leftIcon' | 'leftIconText' | 'rightIcon' | 'isRightIconActive' | 'secureTextEntry' | 'onBlur'
-> & {handleBlur?: TextInputProps['onBlur']};
+type Props = Omit<InputProps, 'secureTextEntry' | 'onBlur'> & {
+  handleBlur?: TextInputProps['onBlur'];
+};
 
 /** A labelled password with an eye that shows and hides it. */
-export const PasswordField = ({
-  label,
-  isError,
-  errorText,
-  handleChange,
-  handleBlur,
-  codeInputContainerStyle,
-  style,
-  ref,
-  ...input
-}: Props) => {
+export const PasswordField = ({handleBlur, ...input}: Props) => {
   const [isHidden, setIsHidden] = useState(true);
-  const {errorId, names} = useFieldNames({
-    label,
-    placeholder: input.placeholder,
-    isError,
-    errorText,
-  });
   return (
-    <FieldFrame
-      label={label}
-      isError={isError}
-      errorText={errorText}
-      errorId={errorId}
+    <TextInputFrame
+      autoCapitalize="none"
+      autoCorrect={false}
+      onBlur={handleBlur}
+      {...input}
+      secureTextEntry={isHidden}
       labelSpacing={-0.42}
+      ownStyle={[box.line, styles.input]}
     >
-      <View style={codeInputContainerStyle}>
-        <TextInput
-          ref={ref}
-          autoCapitalize="none"
-          autoCorrect={false}
-          placeholderTextColor={placeholderColor}
-          onChange={handleChange}
-          onBlur={handleBlur}
-          {...names}
-          {...input}
-          secureTextEntry={isHidden}
-          style={[box.plain, box.line, styles.input, isError && box.refused, style]}
-        />
-        <PictureButton
-          name={isHidden ? 'Show password' : 'Hide password'}
-          source={isHidden ? eyeOffIcon : eyeIcon}
-          size={20}
-          onPress={() => setIsHidden(!isHidden)}
-          style={styles.eye}
-        />
-      </View>
-    </FieldFrame>
+      <PictureButton
+        name={isHidden ? 'Show password' : 'Hide password'}
+        source={isHidden ? eyeOffIcon : eyeIcon}
+        size={20}
+        onPress={() => setIsHidden(!isHidden)}
+        style={styles.eye}
+      />
+    </TextInputFrame>
   );
 };
 

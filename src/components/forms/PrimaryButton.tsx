@@ -59,5 +59,11 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.75},
   disabled: {backgroundColor: 'rgba(15, 38, 65, 0.4)'},
   icon: {width: 15, height: 15, marginRight: 5},
-  title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.white},
+  title: {
+    flexShrink: 1,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.regular,
+    textAlign: 'center',
+    color: Colors.white,
+  },
 });

@@ -1,57 +1,29 @@
-import {Platform, StyleSheet, TextInput} from 'react-native';
+import {Platform, StyleSheet} from 'react-native';
 
-import {box, FieldFrame, placeholderColor, useFieldNames} from './FieldFrame';
-import type {TextFieldProps} from './TextField';
-
-type Props = Omit<
-  TextFieldProps,
-  'leftIcon' | 'leftIconText' | 'rightIcon' | 'isRightIconActive' | 'codeInputContainerStyle'
->;
+import {TextInputFrame, type InputProps} from './TextInputFrame';
 
 /** A labelled text of eight rows; longer ones scroll inside. */
-export const TextAreaField = ({
-  label,
-  isError,
-  errorText,
-  handleChange,
-  style,
-  ...input
-}: Props) => {
-  const {errorId, names} = useFieldNames({
-    label,
-    placeholder: input.placeholder,
-    isError,
-    errorText,
-  });
-  return (
-    <FieldFrame
-      label={label}
-      isError={isError}
-      errorText={errorText}
-      errorId={errorId}
-      isTight
-      labelSpacing={-0.42}
-    >
-      <TextInput
-        multiline
-        numberOfLines={8}
-        placeholderTextColor={placeholderColor}
-        onChange={handleChange}
-        {...names}
-        {...input}
-        style={[box.plain, styles.area, isError && box.refused, style]}
-      />
-    </FieldFrame>
-  );
-};
+export const TextAreaField = (input: InputProps) => (
+  <TextInputFrame
+    multiline
+    numberOfLines={8}
+    {...input}
+    isTight
+    labelSpacing={-0.42}
+    ownStyle={styles.area}
+  />
+);
+
+const [row, top] = [20, Platform.OS === 'ios' ? 15 : 20];
 
 const styles = StyleSheet.create({
   area: {
-    height: 8 * 20 + 30,
-    paddingTop: Platform.OS === 'ios' ? 15 : 20,
-    paddingBottom: 10,
+    // a little less than would show the upper half of a ninth row
+    height: top + 8 * row + 4,
+    paddingTop: top,
+    paddingBottom: 0,
     paddingHorizontal: 20,
-    lineHeight: 20,
+    lineHeight: row,
     textAlignVertical: 'top',
   },
 });

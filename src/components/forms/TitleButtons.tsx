@@ -24,6 +24,7 @@ const TitleButton = ({
 }: Look & {presses: Presses; style: ViewStyle; room?: number}) => (
   <Pressable
     accessibilityRole="button"
+    hitSlop={{top: 7, bottom: 7}}
     onPress={() => Object.hasOwn(presses, title) && presses[title]?.()}
     style={({pressed}) => [
       styles.button,

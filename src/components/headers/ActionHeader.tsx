@@ -61,14 +61,18 @@ export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeade
   return (
     <View style={[styles.bar, styles.row, style]}>
       {navigation && <PictureButton name="Back" source={backIcon} size={26} onPress={goBack} />}
-      <Text
-        accessibilityRole="header"
-        numberOfLines={1}
-        onPress={navigation && goBack}
-        style={[styles.heading, navigation && styles.besideArrow]}
-      >
-        {heading}
-      </Text>
+      {heading ? (
+        <Text
+          accessibilityRole="header"
+          numberOfLines={1}
+          onPress={navigation && goBack}
+          style={[styles.heading, navigation && styles.besideArrow]}
+        >
+          {heading}
+        </Text>
+      ) : (
+        <View style={styles.free} />
+      )}
       {actions.map(
         ({onPress, ...action}) =>
           onPress && <PictureButton key={action.name} {...action} size={26} onPress={onPress} />,
@@ -86,6 +90,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: wpx(18),
     gap: wpx(16),
   },
+  free: {flex: 1},
   heading: {
     flex: 1,
     fontFamily: FontFamily.pfBold,

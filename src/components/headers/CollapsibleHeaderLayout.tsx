@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     marginBottom: 25,
     fontFamily: FontFamily.pfBold,
     fontSize: FontSize.xLarge,
+    lineHeight: 33, // its middle meets the arrow's when the header has shrunk
     color: Colors.white,
     transformOrigin: 'left',
   },

@@ -36,7 +36,7 @@ export const PictureHeader = ({text3, onPress, disabled, background, picture}: P
       disabled={disabled}
       style={styles.back}
     />
-    <View style={styles.row}>
+    <View style={[styles.row, !picture && styles.besideArt]}>
       <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {text3}
       </Text>
@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
   background: {height: '100%'},
   back: {alignSelf: 'flex-start'},
   row: {flexDirection: 'row', alignItems: 'flex-end'},
+  // the backgrounds carry their drawing at the right
+  besideArt: {marginRight: '30%'},
   title: {
     flex: 1,
     marginTop: 20,

@@ -46,7 +46,9 @@ export const RequisitionListRow = <Item extends RequisitionSummary>({
       </View>
       <View style={styles.divider} />
       <View style={styles.row}>
-        <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
+        <View style={styles.number}>
+          <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
+        </View>
         <LabelValue isStacked label="Requisition Type:" value={item.requistiontype} missing="" />
       </View>
       <View style={[styles.row, styles.last]}>
@@ -97,6 +99,7 @@ const styles = StyleSheet.create({
   date: {flexDirection: 'row', alignItems: 'center', gap: 6},
   calendar: {width: 15, height: 15},
   divider: {height: 1, marginVertical: 15, backgroundColor: '#19488019'},
+  number: {maxWidth: '50%'},
   person: {flexShrink: 1, gap: 4},
   label: {
     fontFamily: FontFamily.sfRegular,

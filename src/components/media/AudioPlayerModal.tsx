@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {CloseButton} from '@/components/popups/CloseButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import {useAudio} from '@/platform/audio';
+import type {Playback} from '@/platform/video';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import type {PlayerProps} from './fileRef';
@@ -10,9 +11,13 @@ import {SeekBar} from './SeekBar';
 import {useSeeking} from './useSeeking';
 import {VideoPlayerControls} from './VideoPlayerControls';
 
+/** Where the sound is, on a white card. */
+const AudioSeekSlider = ({playback}: {playback: Playback}) => (
+  <SeekBar {...useSeeking(playback)} color="#7b8ba0" />
+);
+
 const Player = ({url, name}: {url: string; name: string}) => {
   const playback = useAudio({url, title: name, artist: 'Tavlora'});
-  const seeking = useSeeking(playback);
   if (playback.hasFailed) {
     return <Text style={styles.text}>This audio could not be played.</Text>;
   }
@@ -26,7 +31,7 @@ const Player = ({url, name}: {url: string; name: string}) => {
           size={28}
         />
       </View>
-      <SeekBar {...seeking} color="#7b8ba0" />
+      <AudioSeekSlider playback={playback} />
       <Text numberOfLines={2} style={styles.text}>
         {name}
       </Text>

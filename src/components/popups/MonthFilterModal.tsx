@@ -10,7 +10,7 @@ import {ShowAlert} from './ShowAlert';
 
 type MonthFilterModalProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
   setSelectedMonths: (name: string) => void;
-  setSelectedSessions: (value: string) => void;
+  setSelectedSessions?: (value: string) => void;
   /** Whether the student's albums of the month are fetched into the gallery; a screen that filters its own turns it off. */
   loadsGallery?: boolean;
 };
@@ -40,7 +40,7 @@ export const MonthFilterModal = ({
   };
   const finish = (month?: number) => {
     setSelectedMonths(month ? monthNames[month - 1]! : '');
-    setSelectedSessions('');
+    setSelectedSessions?.('');
     if (loadsGallery) {
       void loadGallery(month);
     }

@@ -77,8 +77,20 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  panel: {width: 220, height: 227, padding: 10, borderRadius: 12, backgroundColor: Colors.white},
-  content: {flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 12},
+  panel: {
+    width: 220,
+    minHeight: 227,
+    padding: 10,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 10,
+    borderRadius: 12,
+  },
   picture: {
     width: 100,
     height: 100,

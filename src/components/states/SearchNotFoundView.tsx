@@ -23,7 +23,7 @@ const EmptyTexts = ({heading, subheading}: EmptyStateProps) => (
     <Text accessibilityRole="header" style={styles.heading}>
       {heading}
     </Text>
-    <Text style={styles.subheading}>{subheading}</Text>
+    {subheading ? <Text style={styles.subheading}>{subheading}</Text> : null}
   </>
 );
 

@@ -89,7 +89,10 @@ const styles = StyleSheet.create({
   ruler: {position: 'absolute', left: 0, right: 0, opacity: 0},
   link: {
     alignSelf: 'flex-start',
-    paddingVertical: 4,
+    // hit over more than its line
+    paddingVertical: 12,
+    marginVertical: -8,
+    paddingRight: 20,
     fontFamily: FontFamily.sfMedium,
     fontSize: FontSize.regular,
     color: StatusPalette.blue,

@@ -26,7 +26,9 @@ export const StatusPalette = {
 /** The same for the syllabus screens and the staff forms. */
 export const ButtonStatusPalette = {...shared, buttonColor: '#00B2F4'};
 
-const cardColours = [
+export type CardColours = {backgroundColor: string; textColor: string};
+
+const cardColours: CardColours[] = [
   {backgroundColor: 'rgba(119, 93, 255, 0.06)', textColor: '#775DFF'},
   {backgroundColor: 'rgba(242, 150, 37, 0.06)', textColor: '#F29625'},
   {backgroundColor: 'rgba(58, 188, 0, 0.06)', textColor: '#3ABC00'},
@@ -34,4 +36,4 @@ const cardColours = [
 const lastColours = {backgroundColor: 'rgba(235, 85, 255, 0.06)', textColor: '#EB55FF'};
 
 /** The colour pair of the n-th card of a list, counted from 0. */
-export const getColor = (index: number) => cardColours[index % 4] ?? lastColours;
+export const getColor = (index: number): CardColours => cardColours[index % 4] ?? lastColours;

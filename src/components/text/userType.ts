@@ -1,7 +1,14 @@
+import {useAppSelector} from '@/Store/hooks';
+import type {RootState} from '@/Store/reducer';
 import {store} from '@/Store/store';
 
-/** Whether the signed-in user is a teacher. */
-export const getUserType = () => store.getState().auth.usertypeName === 'Teacher';
+const isTeacher = ({auth}: RootState) => auth.usertypeName === 'Teacher';
+const isAdmin = ({auth}: RootState) => auth.usertypeName === 'Admin';
 
-/** Whether the signed-in user is an administrator. */
-export const isUserTypeAdmin = () => store.getState().auth.usertypeName === 'Admin';
+/** Whether the signed-in user is a teacher, for what a tap does; a drawing asks `useUserType`. */
+export const getUserType = () => isTeacher(store.getState());
+export const useUserType = () => useAppSelector(isTeacher);
+
+/** Whether the signed-in user is an administrator; a drawing asks `useIsUserTypeAdmin`. */
+export const isUserTypeAdmin = () => isAdmin(store.getState());
+export const useIsUserTypeAdmin = () => useAppSelector(isAdmin);

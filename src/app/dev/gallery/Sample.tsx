@@ -1,5 +1,5 @@
 import {Children, type ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View, type TextProps} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {Colors, FontFamily} from '@/styling/variables';
@@ -27,7 +27,15 @@ export const Sample = ({
   </View>
 );
 
+/** What a screen would write into a piece. */
+export const Words = ({children, ...text}: TextProps) => (
+  <Text {...text} style={[styles.words, text.style]}>
+    {children}
+  </Text>
+);
+
 const styles = StyleSheet.create({
+  words: {fontFamily: FontFamily.sfRegular, fontSize: 16, color: Colors.text},
   page: {flex: 1, backgroundColor: Colors.white},
   content: {gap: 22, paddingVertical: 15},
   name: {

@@ -14,10 +14,17 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 
 import {Sample, SamplePage} from './Sample';
 
+const drawn =
+  'data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 40"><rect width="60" height="40" fill="%237cc6ee"/><path d="M0 40l20-24 14 14 8-8 18 18z" fill="%233f8f5f"/></svg>';
+const picked: LocalAttachment[] = [
+  {id: 0, name: 'image_FromCamera0', type: 'image/svg+xml', size: 200, uri: drawn},
+  {id: 1, name: 'The answers to chapter four.pdf', type: 'application/pdf', size: 9, uri: 'data:,'},
+];
+
 const address = globalThis.location?.href ?? '';
 
 export default function FilesGallery() {
-  const [answers, setAnswers] = useState<LocalAttachment[]>([]);
+  const [answers, setAnswers] = useState(picked);
   const [notes, setNotes] = useState<LocalAttachment[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
   return (

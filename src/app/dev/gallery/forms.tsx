@@ -1,8 +1,9 @@
 import {useState, type ReactNode} from 'react';
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
 
 import flagIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import filterIcon from '@/Assets/Images/CommonIcon/filter.png';
+import searchIcon from '@/Assets/Images/SearchHeader.png';
 import {ActionButton} from '@/components/forms/ActionButton';
 import {DropdownSelect} from '@/components/forms/DropdownSelect';
 import {FilterButtonView} from '@/components/forms/FilterButtonView';
@@ -12,10 +13,15 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
-import {ApprovalButtonView, BorderButton, ButtonView} from '@/components/forms/TitleButtons';
+import {
+  ApprovalButtonView,
+  BorderButton,
+  ButtonView,
+  ButtonViewWithoutMargin,
+} from '@/components/forms/TitleButtons';
 import {FontFamily} from '@/styling/variables';
 
-import {Sample, SamplePage} from './Sample';
+import {Sample, SamplePage, Words} from './Sample';
 
 const nothing = () => undefined;
 const recipients = [
@@ -38,8 +44,13 @@ export default function FormsPage() {
       <Sample name="PrimaryButton">
         <Row>
           <PrimaryButton buttonTitle="Submit" onPress={nothing} />
-          <PrimaryButton buttonTitle="Filter" source={filterIcon} onPress={nothing} />
+          <PrimaryButton buttonTitle="Search" source={searchIcon} onPress={nothing} />
           <PrimaryButton buttonTitle="Send" disabled />
+          <PrimaryButton
+            buttonTitle="Pay the fees of both children for the second term"
+            buttonStyle={{width: 260}}
+            onPress={nothing}
+          />
         </Row>
       </Sample>
       <Sample name="IconButton">
@@ -69,12 +80,13 @@ export default function FormsPage() {
         <View style={{flexDirection: 'row', marginTop: 10}}>
           <ButtonView {...look} title="Apply" />
           <ApprovalButtonView {...look} title="ACCEPT" />
+          <ButtonViewWithoutMargin {...look} title="Approve" />
         </View>
       </Sample>
       <Sample name="TextField">
         <View style={{gap: 24}}>
           <TextField label="User ID" placeholder="Enter your user id" />
-          <TextField label="User ID" value="GV-1001" />
+          <TextField label="User ID" value="GV-1001" rightIcon isRightIconActive />
           <TextField
             label="Mobile Number"
             leftIcon={flagIcon}
@@ -126,7 +138,7 @@ export default function FormsPage() {
       </Sample>
       <Sample name="ShadowCard">
         <ShadowCard cardWithShadowBoxStyle={{padding: 20, marginBottom: 20}}>
-          <Text>Green Valley Public School</Text>
+          <Words>Green Valley Public School</Words>
         </ShadowCard>
       </Sample>
     </SamplePage>

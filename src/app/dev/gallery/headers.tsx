@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
 
 import closeIcon from '@/Assets/Images/cancel-white.png';
 import backIcon from '@/Assets/Images/back-white.png';
-import headerPicture from '@/Assets/Images/CommonIcon/mark_entry_header_logo.png';
-import headerBackground from '@/Assets/Images/header-bg.png';
+import cornerPicture from '@/Assets/Images/CommonIcon/mark_entry_header_logo.png';
+import commonBackground from '@/Assets/Images/CommonIcon/screens_header_bg.png';
+import headerBackground from '@/Assets/Images/homeworkHeader.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {AuthHeader} from '@/components/headers/AuthHeader';
 import {BlueHeader} from '@/components/headers/BlueHeader';
@@ -15,7 +16,7 @@ import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SearchFrame} from '@/components/headers/SearchFrame';
 import {Separator} from '@/components/headers/Separator';
 
-import {Sample, SamplePage} from './Sample';
+import {Sample, SamplePage, Words} from './Sample';
 
 const navigation = {goBack: () => undefined};
 const nothing = () => undefined;
@@ -54,9 +55,16 @@ export default function HeadersPage() {
       <Sample isWide name="ScreenHeader">
         <ScreenHeader source={headerBackground} text3="Homework" onPress={nothing} />
       </Sample>
+      <Sample isWide name="ScreenHeader, long title, no way back">
+        <ScreenHeader
+          source={headerBackground}
+          text3="Transport requests of the teachers and of the office"
+          disabled
+        />
+      </Sample>
       <Sample isWide name="HeaderWithOutIcon">
         <HeaderWithOutIcon
-          source={headerPicture}
+          source={cornerPicture}
           text3="Parent Teacher Meeting"
           onPress={nothing}
         />
@@ -78,7 +86,7 @@ export default function HeadersPage() {
       </Sample>
       <Sample isWide name="HeaderBar">
         <HeaderBar source={backIcon} onPress={nothing}>
-          <Text style={{marginLeft: 10, color: 'white', fontSize: 18}}>Mathematics, chapter 4</Text>
+          <Words style={{marginLeft: 10, color: 'white'}}>Mathematics, chapter 4</Words>
         </HeaderBar>
       </Sample>
       <Sample isWide name="HeaderBar, closing">
@@ -92,11 +100,15 @@ export default function HeadersPage() {
       </Sample>
       <Sample isWide name="CollapsibleHeaderLayout">
         <View style={{height: 420}}>
-          <CollapsibleHeaderLayout source={headerPicture} text3="Forgot Password" onPress={nothing}>
+          <CollapsibleHeaderLayout
+            source={commonBackground}
+            text3="Create Password"
+            onPress={nothing}
+          >
             {Array.from({length: 20}, (_, line) => (
-              <Text key={line} style={{padding: 15}}>
+              <Words key={line} style={{padding: 15}}>
                 Line {line + 1}
-              </Text>
+              </Words>
             ))}
           </CollapsibleHeaderLayout>
         </View>

@@ -7,6 +7,7 @@ import {PersonRow} from '@/components/lists/PersonRow';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {RequisitionListRow} from '@/components/lists/RequisitionListRow';
 import {StatusChip} from '@/components/lists/StatusChip';
+import {SubjectFilterChip} from '@/components/lists/SubjectFilterChip';
 import {StudentDaysRow} from '@/components/lists/StudentDaysRow';
 import {TabRow} from '@/components/lists/TabRow';
 import {StatusPalette} from '@/components/text/colours';
@@ -52,6 +53,13 @@ export default function ListsPage() {
           <StatusChip text="Outside the table" />
         </View>
       </Sample>
+      <Sample name="SubjectFilterChip">
+        <View style={{flexDirection: 'row', gap: 10}}>
+          {['Mathematics', 'Hindi'].map(name => (
+            <SubjectFilterChip key={name} item={{name}} setSelectedFilters={() => undefined} />
+          ))}
+        </View>
+      </Sample>
       <Sample name="ProfileImageView: photo, none, cannot be loaded">
         <View style={{flexDirection: 'row', gap: 10}}>
           <ProfileImageView image_url={drawn} />
@@ -95,6 +103,15 @@ export default function ListsPage() {
           ))}
           <RequisitionListRow
             item={{...requisition, priorityname: 'Low', date: '25-03-2023', requistionbyname: ''}}
+            onRowPress={() => undefined}
+          />
+          <RequisitionListRow
+            item={{
+              ...requisition,
+              priorityname: 'As soon as possible',
+              requistiontype: 'Furniture and laboratory equipment',
+              requistionbyname: 'Venkatanarasimharajuvaripeta Lakshminarayanan Iyer',
+            }}
             onRowPress={() => undefined}
           />
         </View>

@@ -5,6 +5,7 @@ import {appConfig} from '@/app/settings';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {AttachmentTile} from '@/components/files/AttachmentTile';
 import {StoredFiles} from '@/components/files/StoredFiles';
+import {VideoThumbnailTile} from '@/components/files/VideoThumbnailTile';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {AudioPlayerModal} from '@/components/media/AudioPlayerModal';
 import type {FileRef} from '@/components/media/fileRef';
@@ -62,6 +63,9 @@ export default function MediaPage() {
             bannerSource={at('timetable.csv')}
           />
         </View>
+      </Sample>
+      <Sample name="VideoThumbnailTile">
+        <VideoThumbnailTile fileName="annual-day.mp4" bannerSource={at('annual-day.png')} />
       </Sample>
       <Sample name="AttachmentListModal, players">
         <View style={{gap: 10}}>

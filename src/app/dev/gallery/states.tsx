@@ -66,7 +66,9 @@ export default function StatesPage() {
           <PrimaryButton buttonTitle="CustomAlertPopup" onPress={() => show('alert')} />
         </View>
         <ShowProgressBar isLoaderShow={shown === 'bar'} message="Uploading" />
-        {shown === 'alert' && <CustomAlertPopup message="The session has ended" />}
+        {shown === 'alert' && (
+          <CustomAlertPopup message="The session has ended because the same account signed in on another phone. Please sign in again." />
+        )}
         <LoadingModal isModalVisible={shown === 'loading'} title="Getting Fee data…" />
         <SuccessModal
           isModalVisible={shown === 'success'}

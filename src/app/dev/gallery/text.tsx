@@ -1,12 +1,14 @@
-import {Image, Text, View} from 'react-native';
+import {Image, View} from 'react-native';
 
 import {getColor} from '@/components/text/colours';
 import {FoldingText} from '@/components/text/FoldingText';
+import {highlightWord} from '@/components/text/highlightWord';
 import {LabelValue} from '@/components/text/LabelValue';
+import {PoweredBy} from '@/components/text/PoweredBy';
 import {TitleValueText} from '@/components/text/TitleValueText';
 import {getLearningSubjectIcon, SetSubjectImage} from '@/components/text/subjects';
 
-import {Sample, SamplePage} from './Sample';
+import {Sample, SamplePage, Words} from './Sample';
 
 const subjects = [
   ...['Hindi', 'English', 'Maths', 'General Knowledge', 'Accounts', 'Biology', 'Chemistry'],
@@ -34,6 +36,12 @@ export default function TextPage() {
         <TitleValueText title="Remarks:" value="" />
         <LabelValue isStacked label="Requisition No:" value="REQ-204" />
       </Sample>
+      <Sample name="highlightWord">
+        <Words>{highlightWord(long, 'sports class')}</Words>
+      </Sample>
+      <Sample name="PoweredBy">
+        <PoweredBy />
+      </Sample>
       <Sample name="Subjects: syllabus and e-learning pictures, card colours">
         <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 8}}>
           {subjects.map((name, index) => {
@@ -50,9 +58,9 @@ export default function TextPage() {
                     style={{width: 40, height: 40}}
                   />
                 </View>
-                <Text numberOfLines={1} style={{color: textColor, fontSize: 12}}>
+                <Words numberOfLines={1} style={{color: textColor, fontSize: 12}}>
                   {name}
-                </Text>
+                </Words>
               </View>
             );
           })}

@@ -2,7 +2,7 @@ import {Image, ImageBackground, ScrollView, StyleSheet, View} from 'react-native
 
 import landscape from '@/Assets/Images/bottomImageBox.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {getUserType} from '@/components/text/userType';
+import {useUserType} from '@/components/text/userType';
 import {openRoute} from '@/navigation/container';
 import {useAppSelector} from '@/Store/hooks';
 import {useCurrentTheme} from '@/styling/theme';
@@ -19,7 +19,8 @@ export default function Profile() {
   const {Images} = useCurrentTheme();
   const student = useAppSelector(state => state.dashboard.dashboardData);
   const employee = useAppSelector(state => state.employeeData.employeeDataList);
-  const profile = getUserType() ? employeeFacts(employee) : studentFacts(student);
+  const isEmployee = useUserType();
+  const profile = isEmployee ? employeeFacts(employee) : studentFacts(student);
   return (
     <View style={styles.page}>
       <ImageBackground

@@ -10,7 +10,7 @@ import refreshIcon from '@/Assets/Images/sidebar-menu-icon/refreshIcon.png';
 import socialIcon from '@/Assets/Images/sidebar-menu-icon/socialIcon.png';
 import supportIcon from '@/Assets/Images/sidebar-menu-icon/supportIcon.png';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {getUserType} from '@/components/text/userType';
+import {useUserType} from '@/components/text/userType';
 import {useAppSelector} from '@/Store/hooks';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -41,7 +41,7 @@ const rateUs = () =>
 export const SideMenu = (actions: Props) => {
   const student = useAppSelector(state => state.dashboard.dashboardData);
   const employee = useAppSelector(state => state.employeeData.employeeDataList);
-  const isEmployee = getUserType();
+  const isEmployee = useUserType();
   const number = isEmployee ? employee.employeeId : student?.enrollmentno;
   return (
     <View style={styles.menu}>

@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, Text} from 'react-native';
+
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+type Props = {item: {name: string}; setSelectedFilters: (names: string[]) => void};
+
+/** A subject to filter by; it hands over the names that are selected after each tap. */
+export const SubjectFilterChip = ({item: {name}, setSelectedFilters}: Props) => {
+  const [selected, setSelected] = useState<string[]>([]);
+  const isSelected = selected.includes(name);
+  const toggle = () => {
+    const names = isSelected ? selected.filter(one => one !== name) : [...selected, name];
+    setSelected(names);
+    setSelectedFilters(names);
+  };
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      aria-checked={isSelected}
+      hitSlop={4}
+      onPress={toggle}
+      style={[styles.chip, isSelected && styles.selected]}
+    >
+      <Text style={[styles.name, isSelected && {color: Colors.white}]}>{name}</Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  chip: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 36,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: Colors.primary,
+    backgroundColor: '#00B2F41A',
+  },
+  selected: {backgroundColor: Colors.primary},
+  name: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
+});

@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import {parseDay, serverDay} from '@/components/text/dates';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {DatePickerModal} from './DatePickerModal';
+import type {Period} from './period';
+import {ShowAlert} from './ShowAlert';
+
+const fields = [
+  {
+    end: 'from',
+    title: 'From Date',
+    outOfOrder: 'From Date should be less or equal to TO Date',
+  },
+  {
+    end: 'to',
+    title: 'To Date',
+    outOfOrder: 'To Date should be greater or equal to From Date',
+  },
+] as const;
+
+type Props = {period: Period; setPeriod: (period: Period) => void};
+
+/** The first and the last day of a period, side by side. A day that does not fit the other is refused. */
+export const PeriodFields = ({period, setPeriod}: Props) => {
+  const [open, setOpen] = useState<keyof Period>();
+  return (
+    <View style={styles.row}>
+      {fields.map(({end, title, outOfOrder}) => {
+        const choose = (day: Date) => {
+          const next = {...period, [end]: serverDay(day)};
+          const isInOrder = !next.from || !next.to || !parseDay(next.from)?.isAfter(parseDay(next.to));
+          if (isInOrder) {
+            setPeriod(next);
+          } else {
+            ShowAlert(outOfOrder);
+          }
+        };
+        return (
+          <View key={end} style={styles.half}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={period[end] ? `${title} ${period[end]}` : title}
+              onPress={() => setOpen(end)}
+              style={({pressed}) => [
+                styles.field,
+                !!period[end] && styles.chosen,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text numberOfLines={1} style={[styles.text, !period[end] && styles.empty]}>
+                {period[end] || title}
+              </Text>
+              <Image source={calendarIcon} style={styles.icon} />
+            </Pressable>
+            <DatePickerModal
+              isModalVisible={open === end}
+              toggleModal={() => setOpen(undefined)}
+              date={period[end]}
+              setDate={choose}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 12},
+  half: {flex: 1},
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: '#0F264133',
+    backgroundColor: Colors.white,
+  },
+  chosen: {borderColor: Colors.primary, backgroundColor: '#00B2F414'},
+  pressed: {opacity: 0.6},
+  text: {flex: 1, fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
+  empty: {opacity: 0.6},
+  icon: {width: 18, height: 18},
+});

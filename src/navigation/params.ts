@@ -2,7 +2,8 @@ import type {NavigationProp} from '@react-navigation/native';
 
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
-import type {CircularRecord} from '@/contract/messages';
+import type {CardColours} from '@/components/text/colours';
+import type {CircularRecord, NewsRecord} from '@/contract/messages';
 import type {VerifiedUser} from '@/contract/signin';
 
 import type {RouteName} from './routes';
@@ -17,6 +18,8 @@ export type RouteParams = {
   /** From the dashboard it searches the features, from elsewhere the circulars it is given. */
   Search: {comingFrom?: RouteName; circularData?: CircularRecord[]} | undefined;
   CircularDetail: {circularDetail: CircularDetail};
+  SearchFroCircular: {circularData?: CircularRecord[]; comingFrom?: RouteName} | undefined;
+  NewsDetail: {data: NewsRecord; indexValue?: CardColours};
 };
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

@@ -53,8 +53,8 @@ export const mainRoutes = {
   SchoolSupport: () => import('@/features/home/about/SchoolSupport'),
 
   // Messages
-  CircularDetail: toCome,
-  CircularListing: toCome,
+  CircularDetail: () => import('@/features/messages/circulars/CircularDetail'),
+  CircularListing: () => import('@/features/messages/circulars/CircularListing'),
   CardDetails: toCome,
   SchoolCardDetail: toCome,
   TeacherCardDetails: toCome,
@@ -75,7 +75,7 @@ export const mainRoutes = {
   AddCircular: toCome,
   SendSmsList: toCome,
   SendSmsCreate: toCome,
-  SearchFroCircular: toCome,
+  SearchFroCircular: () => import('@/features/messages/circulars/SearchFroCircular'),
 
   // Attendance, timetable and calendar
   Attendance: toCome,

@@ -32,7 +32,8 @@ export const PeriodFields = ({period, setPeriod}: Props) => {
       {fields.map(({end, title, outOfOrder}) => {
         const choose = (day: Date) => {
           const next = {...period, [end]: serverDay(day)};
-          const isInOrder = !next.from || !next.to || !parseDay(next.from)?.isAfter(parseDay(next.to));
+          const isInOrder =
+            !next.from || !next.to || !parseDay(next.from)?.isAfter(parseDay(next.to));
           if (isInOrder) {
             setPeriod(next);
           } else {

@@ -15,6 +15,7 @@ type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
  * Runs a screen's request when it opens and whenever one of `deps` changes. The latest request wins;
  * a reply to a closed screen, to older `deps` or to an earlier student is dropped.
  * `store` gets each reply that counts: put it into a slice there, never inside `request`.
+ * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
  */
 export const useLoad = <Data>(
   request: () => Promise<Data>,
@@ -27,10 +28,12 @@ export const useLoad = <Data>(
   const [held, setHeld] = useState<Held<Data>>({key, busy: true});
   const turn = useRef(0);
 
-  const reload = async () => {
+  const reload = async ({isQuiet = false} = {}) => {
     const mine = ++turn.current;
     const counts = () => mine === turn.current && getState().dashboard.dataOwner === owner;
-    setHeld(before => ({key, busy: true, data: before.key === key ? before.data : undefined}));
+    if (!isQuiet) {
+      setHeld(before => ({key, busy: true, data: before.key === key ? before.data : undefined}));
+    }
     try {
       const data = await request();
       if (counts()) {

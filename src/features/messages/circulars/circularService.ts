@@ -1,0 +1,14 @@
+import type {Id} from '@/contract/common';
+import type {CircularReply, SeeCircularRequest} from '@/contract/messages';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+export const fetchCirculars = async (academicyearid: Id) =>
+  apiClient.get<CircularReply>(resolveRoute('circular.index'), {query: {academicyearid}});
+
+export const seeCircular = async (body: SeeCircularRequest) =>
+  apiClient.put(resolveRoute('circular.seeCircular'), body);
+
+/** For the staff screens; `params` is the query. */
+export const fetchTeacherCircular = async (options?: {params?: Record<string, string | number>}) =>
+  apiClient.get(resolveRoute('circular.teacherCircular'), {query: options?.params});

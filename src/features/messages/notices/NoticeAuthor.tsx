@@ -1,0 +1,27 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {NoticeHeading} from './NoticePage';
+
+/** Who wrote a notice. */
+export const NoticeAuthor = ({name, photo}: {name: string; photo?: string | null}) => (
+  <>
+    <NoticeHeading>Created by</NoticeHeading>
+    <View style={styles.row}>
+      <ProfileImageView image_url={photo} imageWidth={40} imageHeight={40} borderRadius={20} />
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  name: {
+    flexShrink: 1,
+    fontFamily: FontFamily.sfMedium,
+    fontSize: FontSize.xRegular,
+    color: Colors.text,
+  },
+});

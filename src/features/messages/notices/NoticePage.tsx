@@ -1,0 +1,57 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import {SharingModal} from '@/components/files/SharingModal';
+import {ActionHeader, type ActionHeaderProps} from '@/components/headers/ActionHeader';
+import {Separator} from '@/components/headers/Separator';
+import {DateTimeRow} from '@/components/text/DateTimeRow';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+type Props = Pick<ActionHeaderProps, 'heading' | 'navigation' | 'onSharePress'> & {
+  date: string;
+  time?: string;
+  title?: string;
+  /** the text and what follows it */
+  children: ReactNode;
+};
+
+/** One notice of the school in full: a circular or a piece of news. */
+export const NoticePage = ({date, time, title, children, ...header}: Props) => (
+  <View style={styles.page}>
+    <ActionHeader {...header} />
+    <ScrollView contentContainerStyle={styles.content}>
+      <DateTimeRow date={date} time={time} />
+      <Separator />
+      <Text selectable accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </ScrollView>
+    <SharingModal />
+  </View>
+);
+
+export const NoticeHeading = ({children}: {children: string}) => (
+  <Text accessibilityRole="header" style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  content: {paddingTop: 12, paddingHorizontal: 18, paddingBottom: 30},
+  title: {
+    marginVertical: 8,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xLarge,
+    lineHeight: 27,
+    color: Colors.text,
+  },
+  heading: {
+    marginTop: 22,
+    marginBottom: 10,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    color: Colors.text,
+  },
+});

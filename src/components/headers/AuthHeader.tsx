@@ -30,7 +30,7 @@ export const AuthHeader = ({
     source={background}
     resizeMode="cover"
     imageStyle={styles.background}
-    style={[styles.header, {height: authHeight}]}
+    style={[styles.header, {minHeight: authHeight}]}
   >
     {isProgress && (
       <View
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#00000033',
   },
   filled: {height: '100%', borderRadius: 3, backgroundColor: Colors.primary},
-  back: {alignSelf: 'flex-start', marginBottom: 3},
+  back: {alignSelf: 'flex-start', marginBottom: 10},
   title: {
     marginBottom: 15,
     fontFamily: FontFamily.pfBold,

@@ -47,6 +47,7 @@ export const useForm = <Values extends Record<string, string>>(
     }
   };
   const clear = () => {
+    hideToast.current?.();
     setValues(empty);
     setTouched([]);
     setRefusals({});

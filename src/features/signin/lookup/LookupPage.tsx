@@ -17,6 +17,13 @@ import {fetchSchools} from './schoolService';
 import {TitleBlock} from './TitleBlock';
 import {useLookup} from './useLookup';
 
+/** The picture makes room: what has to be typed stays above the keyboard. */
+const SignInBanner = ({height}: {height: number}) => (
+  <View style={[styles.banner, {height}]}>
+    <Image source={banner} resizeMode="cover" style={styles.picture} />
+  </View>
+);
+
 type Props = {
   navigation: AppNavigation;
   /** the app's first page: starts anew at every visit, ready to type */
@@ -66,9 +73,7 @@ export const LookupPage = ({
 
   return (
     <View style={styles.page}>
-      <View style={[styles.banner, {height: isFirst ? dynamicSize(460) : screenHeight - 325}]}>
-        <Image source={banner} resizeMode="cover" style={styles.picture} />
-      </View>
+      <SignInBanner height={isFirst ? dynamicSize(460) : screenHeight - 325} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TitleBlock title={texts.title} subTitle={texts.subTitle} />
         <TextField
@@ -101,7 +106,6 @@ export const LookupPage = ({
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
-  // The picture makes room: what has to be typed stays above the keyboard.
   banner: {
     flexShrink: 1000,
     overflow: 'hidden',

@@ -3,9 +3,9 @@ import type {TextInput} from 'react-native';
 
 import {PasswordField} from '@/components/forms/PasswordField';
 import {TextField} from '@/components/forms/TextField';
+import type {useForm} from '@/components/forms/useForm';
 
 import type {Credentials} from './loginSchema';
-import type {useForm} from './useForm';
 
 type Props = {form: Pick<ReturnType<typeof useForm<Credentials>>, 'field'>; onSubmit: () => void};
 

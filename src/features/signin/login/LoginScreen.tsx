@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {appConfig, buildSettings} from '@/app/settings';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {useForm} from '@/components/forms/useForm';
 import {AuthHeader} from '@/components/headers/AuthHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {PoweredBy} from '@/components/text/PoweredBy';
@@ -18,7 +19,6 @@ import {loginSchema, type Credentials} from './loginSchema';
 import {MicrosoftButton} from './MicrosoftButton';
 import {SchoolBlock} from './SchoolBlock';
 import {signIn} from './signIn';
-import {useForm} from './useForm';
 
 /** Signs a student or a parent in to the chosen school. */
 export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {

@@ -1,7 +1,7 @@
+import type {Refusal} from '@/components/forms/useForm';
 import {RequestFailure} from '@/services/http/createClient';
 
 import type {Credentials} from './loginSchema';
-import type {Refusal} from './useForm';
 
 /** No answer came at all. */
 export const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';

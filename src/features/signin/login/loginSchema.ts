@@ -1,4 +1,4 @@
-import type {Schema} from './useForm';
+import type {Schema} from '@/components/forms/useForm';
 
 export type Credentials = {username: string; password: string};
 

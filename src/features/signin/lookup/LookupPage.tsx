@@ -4,6 +4,7 @@ import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import banner from '@/Assets/Images/Login.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
+import {useForm, type Rule} from '@/components/forms/useForm';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
@@ -11,7 +12,6 @@ import {dynamicSize, screenHeight} from '@/styling/responsive';
 import {Colors} from '@/styling/variables';
 
 import {LinkText} from '../login/LinkText';
-import {useForm, type Rule} from '../login/useForm';
 
 import {fetchSchools} from './schoolService';
 import {TitleBlock} from './TitleBlock';

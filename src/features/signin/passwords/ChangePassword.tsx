@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {useForm} from '@/components/forms/useForm';
 import type {ScreenProps} from '@/navigation/params';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {auth} from '@/Store/slices/auth';
@@ -7,7 +8,6 @@ import {store} from '@/Store/store';
 
 import {changePassword} from '../login/authService';
 import {isUnanswered, noConnection} from '../login/failures';
-import {useForm} from '../login/useForm';
 
 import {PasswordPage, specialRule, type PasswordInput} from './PasswordPage';
 import {changePasswordSchema, type ChangedPassword} from './passwordSchemas';

@@ -1,7 +1,6 @@
+import {useForm, type Schema} from '@/components/forms/useForm';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
-
-import {useForm, type Schema} from '../login/useForm';
 
 import {changeUserPasswordForgotServices} from './forgotPasswordService';
 import {PasswordPage, specialRule, type PasswordInput} from './PasswordPage';

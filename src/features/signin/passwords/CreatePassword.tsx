@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 
+import {useForm} from '@/components/forms/useForm';
 import type {ScreenProps} from '@/navigation/params';
 import {RequestFailure} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 
 import {updatePassword} from '../login/authService';
 import {failureText} from '../login/failures';
-import {useForm} from '../login/useForm';
 
 import {PasswordPage, type PasswordInput} from './PasswordPage';
 import {createPasswordSchema, type CreatedPassword} from './passwordSchemas';

@@ -1,8 +1,7 @@
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
+import {useForm, type Schema} from '@/components/forms/useForm';
 import type {ScreenProps} from '@/navigation/params';
-
-import {useForm, type Schema} from '../login/useForm';
 
 import {sendOtpServices} from './forgotPasswordService';
 import {RecoveryPage} from './RecoveryPage';

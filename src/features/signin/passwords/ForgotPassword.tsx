@@ -3,10 +3,9 @@ import {useState} from 'react';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
+import {useForm} from '@/components/forms/useForm';
 import {DatePopup} from '@/components/popups/DatePopup';
 import type {ScreenProps} from '@/navigation/params';
-
-import {useForm} from '../login/useForm';
 
 import {DateField} from './DateField';
 import {verifyUserServices} from './forgotPasswordService';

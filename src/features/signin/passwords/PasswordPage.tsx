@@ -6,12 +6,11 @@ import footPicture from '@/Assets/Images/create-password-bg.png';
 import successIcon from '@/Assets/Images/success-icon.png';
 import {PasswordField} from '@/components/forms/PasswordField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import type {useForm} from '@/components/forms/useForm';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
-
-import type {useForm} from '../login/useForm';
 
 export type PasswordInput<Values> = {
   name: keyof Values & string;

@@ -1,4 +1,4 @@
-import {messagesOf} from '../login/useForm';
+import {messagesOf} from '@/components/forms/useForm';
 
 import {changePasswordSchema, createPasswordSchema} from './passwordSchemas';
 

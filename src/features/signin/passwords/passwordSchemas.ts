@@ -1,4 +1,4 @@
-import type {Rule, Schema} from '../login/useForm';
+import type {Rule, Schema} from '@/components/forms/useForm';
 
 const given: Rule<object> = ['This field is required', text => text !== ''];
 const letters: Rule<object> = [

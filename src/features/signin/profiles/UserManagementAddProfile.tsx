@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import successIcon from '@/Assets/Images/success-icon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {useForm} from '@/components/forms/useForm';
 import {AuthHeader} from '@/components/headers/AuthHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
@@ -12,7 +13,6 @@ import {useAppSelector} from '@/Store/hooks';
 import {CredentialFields} from '../login/CredentialFields';
 import {FormScroll} from '../login/FormScroll';
 import {loginSchema} from '../login/loginSchema';
-import {useForm} from '../login/useForm';
 
 import {addProfile} from './addProfile';
 

@@ -2,8 +2,7 @@ import type {NavigationProp} from '@react-navigation/native';
 
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
-import type {CardColours} from '@/components/text/colours';
-import type {CircularRecord, NewsRecord} from '@/contract/messages';
+import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {VerifiedUser} from '@/contract/signin';
 
 import type {RouteName} from './routes';
@@ -19,7 +18,15 @@ export type RouteParams = {
   Search: {comingFrom?: RouteName; circularData?: CircularRecord[]} | undefined;
   CircularDetail: {circularDetail: CircularDetail};
   SearchFroCircular: {circularData?: CircularRecord[]; comingFrom?: RouteName} | undefined;
-  NewsDetail: {data: NewsRecord; indexValue?: CardColours};
+  CardDetails: {data: MailRecord; isOutbox?: boolean};
+  /** Searches the lists as they are when it opens; `tab` is 0 for the inbox and 1 for the sent mails. */
+  MailSearch: {
+    data: {inbox: MailRecord[]; outbox: MailRecord[]};
+    tab: number;
+    fromTeacher?: boolean;
+  };
+  ReplyMail: {data: MailRecord};
+  NewsDetail: {data: NewsRecord};
 };
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

@@ -7,14 +7,17 @@ type Props = {
   selected: number;
   onSelect: (index: number) => void;
   icons?: readonly ImageSourcePropType[];
+  /** a number beside a tab's name; 0 or none draws nothing */
+  counts?: readonly (number | undefined)[];
 };
 
 /** Underlined tabs that share the width. */
-export const TabRow = ({tabs, selected, onSelect, icons}: Props) => (
+export const TabRow = ({tabs, selected, onSelect, icons, counts}: Props) => (
   <View accessibilityRole="tablist" style={styles.row}>
     {tabs.map((name, index) => {
       const isSelected = index === selected;
       const icon = icons?.[index];
+      const count = counts?.[index];
       return (
         <Pressable
           key={name}
@@ -28,6 +31,7 @@ export const TabRow = ({tabs, selected, onSelect, icons}: Props) => (
             <Text numberOfLines={1} style={styles.name}>
               {name}
             </Text>
+            {count ? <Text style={styles.count}>{count}</Text> : null}
           </View>
           <View style={[styles.line, isSelected && styles.shown]} />
         </Pressable>
@@ -47,6 +51,18 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.pfBold,
     fontSize: FontSize.xRegular,
     color: Colors.text,
+  },
+  count: {
+    minWidth: 22,
+    paddingHorizontal: 6,
+    borderRadius: 11,
+    overflow: 'hidden',
+    fontFamily: FontFamily.sfSemiBold,
+    fontSize: FontSize.small,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.white,
+    backgroundColor: Colors.primary,
   },
   line: {alignSelf: 'stretch', height: 4, borderRadius: 6},
   shown: {backgroundColor: Colors.primary},

@@ -1,0 +1,97 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
+import {readStoredFiles} from '@/components/files/readStoredFiles';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {formatDay} from '@/components/text/dates';
+import {highlightWord} from '@/components/text/highlightWord';
+import type {MailRecord} from '@/contract/messages';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+type Props = {
+  mail: MailRecord;
+  isOutbox: boolean;
+  /** the words to mark */
+  input?: string;
+  onPress: () => void;
+};
+
+/** One mail of a list. */
+export const MailCard = ({mail, isOutbox, input, onPress}: Props) => {
+  const {employeename, employeename_img_path, from_img_path, subject, date, status} = mail;
+  const files = readStoredFiles(mail.image_array).length;
+  const isUnread = status === 'Un-Read';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({pressed}) => [styles.row, isUnread && styles.unread, pressed && styles.pressed]}
+    >
+      <ProfileImageView
+        image_url={isOutbox ? from_img_path : employeename_img_path || from_img_path}
+        imageWidth={50}
+        imageHeight={50}
+        borderRadius={25}
+      />
+      <View style={styles.texts}>
+        <View style={styles.top}>
+          <Text numberOfLines={1} style={[styles.name, isUnread && styles.unreadName]}>
+            {highlightWord(employeename || '-', input)}
+          </Text>
+          <Text style={styles.date}>{formatDay(date, 'DD MMM, YY', 'N/A')}</Text>
+        </View>
+        <Text numberOfLines={1} style={[styles.subject, isUnread && styles.unreadSubject]}>
+          {highlightWord(subject ?? '', input)}
+        </Text>
+        {files > 0 && (
+          <View style={styles.files}>
+            <Image source={attachmentIcon} style={styles.clip} />
+            <Text style={styles.count}>
+              {files} {files === 1 ? 'Attachment' : 'Attachmets'}
+            </Text>
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: '#0F26410F',
+    backgroundColor: Colors.white,
+  },
+  unread: {backgroundColor: '#00B2F40A'},
+  pressed: {backgroundColor: '#00B2F41F'},
+  texts: {flex: 1, justifyContent: 'center', gap: 3},
+  top: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  name: {
+    flex: 1,
+    fontFamily: FontFamily.pfSemiBold,
+    fontSize: FontSize.xRegular,
+    lineHeight: 21,
+    color: Colors.text,
+  },
+  unreadName: {fontFamily: FontFamily.pfExtraBold},
+  date: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.small,
+    color: Colors.text,
+    opacity: 0.6,
+  },
+  subject: {
+    fontFamily: FontFamily.sfRegular,
+    fontSize: FontSize.regular,
+    lineHeight: 19,
+    color: Colors.greyB3,
+  },
+  unreadSubject: {fontFamily: FontFamily.sfMedium, color: Colors.text},
+  files: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 2},
+  clip: {width: 14, height: 14},
+  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.small, color: Colors.primary},
+});

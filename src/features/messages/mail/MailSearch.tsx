@@ -1,0 +1,59 @@
+import {useDeferredValue, useState} from 'react';
+
+import emptyState from '@/Assets/Images/circularEmptyState.png';
+import {SearchFrame} from '@/components/headers/SearchFrame';
+import {ListBody} from '@/components/states/ListBody';
+import {matchesText} from '@/components/text/matchesText';
+import {openRoute} from '@/navigation/container';
+import type {ScreenProps} from '@/navigation/params';
+import {screenHeight} from '@/styling/responsive';
+
+import {boxes} from './mailboxes';
+import {MailCard} from './MailCard';
+
+const searchedFields = ['subject', 'employeename', 'from', 'message'] as const;
+const headings = {
+  inbox: 'No Inbox Mail Search found!',
+  outbox: 'No Outbox Mail Search found!',
+};
+
+/** Searches the mails of the tab it was opened from. */
+export default function MailSearch({navigation, route}: ScreenProps<'MailSearch'>) {
+  const {data, tab, fromTeacher} = route.params;
+  const [text, setText] = useState('');
+  // Typing comes first; the rows follow when there is time.
+  const input = useDeferredValue(text);
+  const box = boxes[tab];
+  return (
+    <SearchFrame
+      inputKey={text}
+      setInputKey={setText}
+      onCrossClick={() => openRoute(fromTeacher ? 'TeacherMailBox' : 'MailBox')}
+    >
+      {box && (
+        <ListBody
+          rows={data[box].filter(mail => matchesText(mail, searchedFields, input))}
+          renderRow={mail => (
+            <MailCard
+              mail={mail}
+              isOutbox={box === 'outbox'}
+              input={input}
+              onPress={() =>
+                navigation.navigate('CardDetails', {data: mail, isOutbox: box === 'outbox'})
+              }
+            />
+          )}
+          extraData={input}
+          keyExtractor={mail => String(mail.id)}
+          keyboardShouldPersistTaps="handled"
+          empty={{
+            imgSource: emptyState,
+            heading: headings[box],
+            subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
+            searchNotFoundPageStyle: {height: screenHeight - 180},
+          }}
+        />
+      )}
+    </SearchFrame>
+  );
+}

@@ -1,0 +1,105 @@
+import type {Id} from '@/contract/common';
+import type {MailRecord, OldCommunication} from '@/contract/messages';
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import type {FormPart} from '@/services/http/uploadForm';
+
+import {fetchInbox, fetchOutbox, reply, seeMail} from './mailService';
+
+/** The two lists of a mailbox, in the order of its tabs. */
+export const boxes = ['inbox', 'outbox'] as const;
+export type Box = (typeof boxes)[number];
+
+/** What sets one mailbox apart from the others; the screens themselves are the same for all. */
+type Mailbox = {
+  /** the feature that gives it its title */
+  appId: string;
+  fetch: Record<Box, () => Promise<MailRecord[]>>;
+  /** the lists that are kept fresh while it stands */
+  polled: readonly Box[];
+  search: 'MailSearch';
+  detail: 'CardDetails';
+  compose: 'ComposeMail';
+};
+
+/** The mailboxes under their routes. */
+export const mailboxes = {
+  MailBox: {
+    appId: 'mail_box',
+    fetch: {
+      inbox: async () => (await fetchInbox())?.data?.datamap ?? [],
+      outbox: async () => (await fetchOutbox())?.data?.communicationarray ?? [],
+    },
+    polled: boxes,
+    search: 'MailSearch',
+    detail: 'CardDetails',
+    compose: 'ComposeMail',
+  },
+} satisfies Record<string, Mailbox>;
+
+/** One mail as its page shows it, whichever shape its record has. */
+export type ShownMail = {
+  subject?: string;
+  /** who is on the other side */
+  name?: string;
+  photo?: string;
+  date?: string;
+  message?: string;
+  files?: MailRecord['image_array'];
+  thread?: OldCommunication[];
+};
+
+const studentMail = (mail: MailRecord): ShownMail => ({
+  subject: mail.subject,
+  name: mail.employeename,
+  photo: mail.employeename_img_path,
+  date: mail.date,
+  message: mail.message_html,
+  files: mail.image_array,
+  thread: mail.old_communications,
+});
+
+type MailPage = {
+  read: (mail: MailRecord, isOutbox: boolean) => ShownMail;
+  see: (mail: MailRecord) => Promise<unknown>;
+  reply: 'ReplyMail';
+};
+
+/** The pages of single mails under their routes. */
+export const mailPages = {
+  CardDetails: {read: studentMail, see: ({id}) => seeMail({id}), reply: 'ReplyMail'},
+} satisfies Record<string, MailPage>;
+
+/** The signed-in student, as the forms name it to the server. */
+export type Writer = {studentid: Id; studentprofileid: Id};
+
+type Answer = {
+  read: (mail: MailRecord) => ShownMail;
+  send: (
+    mail: MailRecord,
+    text: string,
+    files: readonly LocalAttachment[],
+    writer: Writer,
+  ) => Promise<unknown>;
+  /** where the user goes after it */
+  mailbox: keyof typeof mailboxes;
+};
+
+export const fileParts = (name: string, files: readonly LocalAttachment[]) =>
+  files.map((file): FormPart => [name, file]);
+
+/** The forms that answer a mail under their routes. */
+export const answers = {
+  ReplyMail: {
+    read: studentMail,
+    send: ({id = '', communicationstudentid = ''}, text, files, writer) =>
+      reply([
+        ...fileParts('file', files),
+        ['communicationstudentid', communicationstudentid],
+        ['reply', text],
+        ['studentid', writer.studentid],
+        ['studentprofileid', writer.studentprofileid],
+        ['id', id],
+      ]),
+    mailbox: 'MailBox',
+  },
+} satisfies Record<string, Answer>;

@@ -1,0 +1,50 @@
+import {useState} from 'react';
+
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {useForm, type Schema} from '@/components/forms/useForm';
+import type {Failure} from '@/components/states/useLoad';
+import {openRoute} from '@/navigation/container';
+import type {RouteName} from '@/navigation/routes';
+
+const noReply = 'Cannot connect to the server. Please check your internet conneciton.';
+const noAnswer = 'Something went wrong. Please try again after some time.';
+
+const reasonOf = ({status, body}: Failure) => body?.message || (status ? noAnswer : noReply);
+
+/** How long a sent mail is confirmed before the mailbox returns, in ms. */
+const confirmation = 2000;
+
+/**
+ * What all forms for mails do: texts and files stay until the mail has left. A request that the
+ * server accepts counts as sent, whatever its reply says.
+ */
+export const useMailForm = <Values extends Record<string, string>>(
+  schema: Schema<Values>,
+  post: (values: Values, files: readonly LocalAttachment[]) => Promise<unknown>,
+  mailbox: RouteName,
+) => {
+  const form = useForm(schema);
+  const [files, setFiles] = useState<LocalAttachment[]>([]);
+  const [step, setStep] = useState<'writing' | 'sending' | 'refused' | 'sent'>('writing');
+
+  const send = form.submit(async values => {
+    setStep('sending');
+    try {
+      await post(values, files);
+    } catch (failure) {
+      setStep('refused');
+      form.refuse({toast: reasonOf(failure as Failure)});
+      return;
+    }
+    setStep('sent');
+    setTimeout(() => {
+      form.clear();
+      setFiles([]);
+      setStep('writing');
+      openRoute(mailbox);
+    }, confirmation);
+  });
+  return {...form, files, setFiles, step, send};
+};
+
+export const required = [['Required', (text: string) => text !== '']] as const;

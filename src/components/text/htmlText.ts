@@ -1,0 +1,23 @@
+import {readHtml} from './HtmlBodyReader';
+import type {Block} from './HtmlBodyWriter';
+
+const textOf = (block: Block): string => {
+  switch (block.kind) {
+    case 'text':
+      return block.runs.map(run => ('text' in run ? run.text : '')).join('');
+    case 'table':
+      return block.rows
+        .flatMap(row => row.map(cell => cell.blocks.map(textOf).join(' ')))
+        .join(' ');
+    default:
+      return '';
+  }
+};
+
+/** The words of a server's HTML text, for the few lines that a list shows of it. */
+export const htmlText = (html: string | null | undefined) =>
+  readHtml(html ?? '')
+    .map(textOf)
+    .join(' ')
+    .replace(/\s+/g, ' ')
+    .trim();

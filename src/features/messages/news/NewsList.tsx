@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import noNews from '@/Assets/Images/newsNoDataFound.png';
+import {SharingModal} from '@/components/files/SharingModal';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {ListBody} from '@/components/states/ListBody';
+import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {useLoad} from '@/components/states/useLoad';
+import {getColor} from '@/components/text/colours';
+import type {NewsRecord} from '@/contract/messages';
+import type {ScreenProps} from '@/navigation/params';
+import {isOnline} from '@/platform/network';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {events} from '@/Store/slices/events';
+import {screenHeight} from '@/styling/responsive';
+import {Colors} from '@/styling/variables';
+
+import {authorBlock} from '../notices/noticePdf';
+import {NewsCard} from './NewsCard';
+import {newsAuthor, searchNews} from './newsFacts';
+import {newsList} from './newsService';
+import {shareNews} from './shareNews';
+
+/** Offline nothing is asked for and the stored news stand. */
+const loadNews = async () =>
+  (await isOnline()) ? newsList() : ShowAlert('Please check network connection');
+
+const share = (news: NewsRecord) =>
+  shareNews(
+    news,
+    authorBlock(newsAuthor(news, 'N/A'), news.employeeimage),
+    'You Dont have permission',
+  );
+
+/** The news of the school, also without a connection. */
+export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
+  const dispatch = useAppDispatch();
+  const news = useAppSelector(state => state.events.news);
+  const {busy, failure, reload} = useLoad(loadNews, [], reply => {
+    if (reply) {
+      dispatch(events.actions.setNews(reply.data ?? []));
+    }
+  });
+  const [search, setSearch] = useState('');
+
+  return (
+    <View style={styles.page}>
+      <ActionHeader
+        heading={useFeatureTitle('school_news')}
+        navigation={navigation}
+        onSearch
+        value={search}
+        onChangeText={setSearch}
+        closeSearch={() => setSearch('')}
+      />
+      <ListBody
+        busy={busy}
+        failure={failure}
+        reload={reload}
+        rows={searchNews(news, search)}
+        renderRow={(piece, index) => (
+          <NewsCard
+            news={piece}
+            colours={getColor(index)}
+            search={search}
+            onPress={() => navigation.navigate('NewsDetail', {data: piece})}
+            onShare={() => void share(piece)}
+          />
+        )}
+        extraData={search}
+        contentContainerStyle={styles.list}
+        empty={{
+          imgSource: noNews,
+          heading: 'News Not Found!',
+          subheading: 'What you are looking for has not been added yet , so please check back soon',
+          searchNotFoundPageStyle: {height: screenHeight - 245},
+        }}
+      />
+      <SharingModal />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  list: {paddingBottom: 20},
+});

@@ -1,0 +1,71 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import noMessages from '@/Assets/Images/Sms-History/SMShistoryNDF.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {isInPeriod, type Period} from '@/components/popups/period';
+import {ListBody} from '@/components/states/ListBody';
+import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {useLoad} from '@/components/states/useLoad';
+import type {ScreenProps} from '@/navigation/params';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {smshistory} from '@/Store/slices/smshistory';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {SmsCard} from './SmsCard';
+import {SmsFilterModal} from './SmsFilterModal';
+import {fetchSmsHistory} from './smsService';
+
+/** The text messages that the school has sent for the student, also without a connection. */
+export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
+  const dispatch = useAppDispatch();
+  const messages = useAppSelector(state => state.smshistory.data);
+  const {busy, failure, reload} = useLoad(fetchSmsHistory, [], reply => {
+    const list = reply?.data?.smshistrorylist;
+    if (list) {
+      dispatch(smshistory.actions.setDataSmsHistory(list));
+    }
+  });
+  const [period, setPeriod] = useState<Period>();
+  const [isFiltering, setIsFiltering] = useState(false);
+  const toggleFilter = () => setIsFiltering(!isFiltering);
+
+  return (
+    <View style={styles.page}>
+      <ActionHeader
+        heading={useFeatureTitle('sms_history')}
+        navigation={navigation}
+        onFilterPress={toggleFilter}
+      />
+      <Text accessibilityRole="header" style={styles.title}>
+        All SMS
+      </Text>
+      <ListBody
+        busy={busy}
+        failure={failure}
+        reload={reload}
+        rows={period ? messages.filter(sms => isInPeriod(sms.messagedate, period)) : messages}
+        renderRow={(sms, index) => <SmsCard sms={sms} index={index} />}
+        contentContainerStyle={styles.list}
+        empty={{
+          imgSource: noMessages,
+          heading: 'No Data Found',
+          subheading: 'What are you looking for that has not added yet, So Check back soon.',
+        }}
+      />
+      <SmsFilterModal isModalVisible={isFiltering} toggleModal={toggleFilter} onApply={setPeriod} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  title: {
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.large,
+    color: Colors.text,
+  },
+  list: {paddingBottom: 20},
+});

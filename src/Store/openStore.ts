@@ -32,8 +32,17 @@ export const openStore = () => {
       }),
   });
   const persistor = persistStore(store, null, () => {
+    let {auth} = store.getState();
     const keep = credentialKeeper(store.getState());
-    store.subscribe(() => void keep(store.getState()));
+    store.subscribe(() => {
+      const state = store.getState();
+      void keep(state);
+      if (state.auth !== auth) {
+        // Storing takes a moment otherwise, and the app may be closed right after a sign-in.
+        auth = state.auth;
+        void persistor.flush();
+      }
+    });
   });
   return {store, persistor};
 };

@@ -4,7 +4,7 @@ import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {withCredentials, withoutCredentials} from './credentials';
-import type {RootState} from './reducer';
+import {initialState, type RootState} from './reducer';
 
 const persisted = [
   'theme',
@@ -34,12 +34,24 @@ export const lowerBusyFlags = <S extends object>(slice: S): S =>
     ]),
   ) as S;
 
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** An entry of an older version may hold something else under a name: the initial value stays then. */
+const onlyFitting = <S extends object>(slice: S | null, initial: object): S =>
+  Object.fromEntries(
+    Object.entries(slice ?? {}).filter(([field, value]) => {
+      const known = (initial as Record<string, unknown>)[field] ?? null;
+      return known === null || (value !== null && kindOf(value) === kindOf(known));
+    }),
+  ) as S;
+
 const transform = createTransform(
   (slice, key) =>
     key in withoutCredentials
       ? withoutCredentials[key as keyof typeof withoutCredentials](slice as never)
       : slice,
-  slice => lowerBusyFlags(slice as object),
+  (slice, key) =>
+    lowerBusyFlags(onlyFitting(slice as object | null, initialState[key as keyof RootState])),
   {whitelist: persisted},
 );
 

@@ -118,11 +118,11 @@ describe('restart', () => {
   test('brings the session back, keeps secrets out of the stored entry and ends busy views', async () => {
     const first = await launch();
     first.store.dispatch(enter('north', 7));
+    first.store.dispatch(circulars.actions.setIsFileDownloading(true));
     first.store.dispatch(auth.actions.setPassword('my-secret'));
     first.store.dispatch(auth.actions.setIsLoginLoading(true));
-    first.store.dispatch(circulars.actions.setIsFileDownloading(true));
-    await first.persistor.flush();
-    await new Promise(resolve => setTimeout(resolve, 50));
+    // The app closes right away.
+    await new Promise(resolve => setImmediate(resolve));
 
     const entry = (await AsyncStorage.getItem('root')) ?? '';
     expect(entry).toContain('north');
@@ -147,5 +147,21 @@ describe('restart', () => {
     store.dispatch(auth.actions.logoutSuccess());
     await new Promise(resolve => setTimeout(resolve, 50));
     expect(removed).toHaveBeenCalledTimes(4);
+  });
+
+  const signedIn = JSON.stringify({isLoggedIn: true});
+  test.each([
+    ['cut off', '{"auth":"{\\"isLogg', false],
+    [
+      'of another version',
+      JSON.stringify({auth: signedIn, mail: 'null', circulars: '{"circulars":null,"sessions":{}}'}),
+      true,
+    ],
+  ])('starts with a stored entry that is %s', async (_, entry, isLoggedIn) => {
+    await AsyncStorage.setItem('root', entry);
+    const state = (await launch()).store.getState();
+    expect(state.auth.isLoggedIn).toBe(isLoggedIn);
+    expect(state.mail).toEqual(initialState.mail);
+    expect(state.circulars).toMatchObject({circulars: [], sessions: []});
   });
 });

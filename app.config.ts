@@ -41,6 +41,8 @@ const config: ExpoConfig = {
     bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),
     buildNumber: '1',
     googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
+    // Without it Apple delivers no push message; a release is signed for "production" by itself.
+    entitlements: {'aps-environment': 'development'},
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
       NSCameraUsageDescription: 'Photos that you take are attached to your messages and homework.',

@@ -20,11 +20,9 @@ export const keepPushToken = async () => {
     if (!(await askForPush())) {
       return;
     }
-    const hasToken =
-      Platform.OS === 'ios'
-        ? !(await registerForPush())
-        : Boolean(await AsyncStorage.getItem(entry));
-    const token = hasToken ? '' : await readPushToken();
+    const needsToken =
+      Platform.OS === 'ios' ? await registerForPush() : !(await AsyncStorage.getItem(entry));
+    const token = needsToken && (await readPushToken());
     if (token) {
       await AsyncStorage.setItem(entry, JSON.stringify(token));
     }

@@ -1,6 +1,16 @@
-import {PermissionsAndroid, Platform} from 'react-native';
+import {PermissionsAndroid, Platform, type Permission} from 'react-native';
 
-const {WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA} = PermissionsAndroid.PERMISSIONS;
+const {WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA, POST_NOTIFICATIONS} =
+  PermissionsAndroid.PERMISSIONS;
+
+let asked: Promise<unknown> = Promise.resolve();
+
+/** Android refuses by itself what is asked while another question stands: they take turns. */
+const ask = (permissions: Permission[]) => {
+  const answer = asked.then(() => PermissionsAndroid.requestMultiple(permissions));
+  asked = answer.catch(() => undefined);
+  return answer;
+};
 
 /** Newer Android versions have no storage permission: every app may write its own files. */
 export const hasStoragePermission = Platform.OS === 'android' && Number(Platform.Version) < 33;
@@ -11,13 +21,18 @@ export const handlePermissions = async () => {
     return;
   }
   try {
-    await PermissionsAndroid.requestMultiple(
+    await ask(
       hasStoragePermission ? [WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA] : [CAMERA],
     );
   } catch {
     // A refusal changes nothing here: the picker that needs the permission asks again.
   }
 };
+
+/** Android asks for notifications since version 13; before that they are allowed. */
+export const askForNotifications = async () =>
+  Number(Platform.Version) < 33 ||
+  (await ask([POST_NOTIFICATIONS]))[POST_NOTIFICATIONS] === PermissionsAndroid.RESULTS.GRANTED;
 
 /** Before something is saved or shared; `rationale` is Android's own dialog text. */
 export const askForStorage = async (rationale: {

@@ -8,11 +8,17 @@ import {
   requestPermission,
   isDeviceRegisteredForRemoteMessages,
 } from '@react-native-firebase/messaging';
+import {Platform} from 'react-native';
+
+import {askForNotifications} from './permissions';
 
 /** Push messages: only what a tapped notification carries is read. */
 export type PushMessage = {data?: {type?: unknown}};
 
 export const askForPush = async () => {
+  if (Platform.OS === 'android') {
+    return askForNotifications(); // the messaging kit asks on iOS only
+  }
   const answer = await requestPermission(getMessaging());
   return answer === AuthorizationStatus.AUTHORIZED || answer === AuthorizationStatus.PROVISIONAL;
 };

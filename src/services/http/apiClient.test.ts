@@ -81,10 +81,14 @@ test('a failure tells status and body, or neither when no reply came, and never 
   answer = {status: 422, body: '{"message":"No"}'};
   const refused = await apiClient.get('api/x').catch((error: RequestFailure) => error);
   expect(refused).toMatchObject({status: 422, body: {message: 'No'}});
+  answer = {status: 200, body: '<html>Sign in to this network</html>'};
+  const misled = await apiClient.get('api/x').catch((error: RequestFailure) => error);
   signIn('http://127.0.0.1:1', 'abc');
   const unanswered = await apiClient.get('api/x').catch((error: RequestFailure) => error);
-  expect(unanswered).toBeInstanceOf(RequestFailure);
-  expect(unanswered).toMatchObject({status: undefined, body: undefined});
+  for (const failure of [misled, unanswered]) {
+    expect(failure).toBeInstanceOf(RequestFailure);
+    expect(failure).toMatchObject({status: undefined, body: undefined});
+  }
   expect(JSON.stringify([refused, unanswered])).not.toContain('abc');
 });
 

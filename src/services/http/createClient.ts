@@ -80,7 +80,12 @@ export const createClient = (
     };
     try {
       const {default: axios} = await loadAxios();
-      return (await axios.request<Reply>(request)).data || undefined;
+      const {data} = await axios.request<Reply>(request);
+      if (data && typeof data === 'string') {
+        // A maintenance page or a network's own sign-in page: the school has not answered.
+        throw new TypeError('not JSON');
+      }
+      return data || undefined;
     } catch (error) {
       const reply = (error as AxiosError<ApiReply>).response;
       if (reply?.status === 401) {

@@ -23,5 +23,5 @@ journey('A tapped notification opens its screen', async ({page}) => {
   await signIn(page, {user: 'student'});
   await see(page, 'Hello, Aarav Sharma');
   await tapNotification(page, 'News');
-  await see(page, /NewsList/);
+  await see(page, 'Debate team reaches the state final');
 });

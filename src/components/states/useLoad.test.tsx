@@ -42,6 +42,15 @@ it('is busy until the reply is there, and keeps it while it is loaded again', as
   expect(stored).toEqual(['first']);
 });
 
+it('reloads quietly, and says so when it failed', async () => {
+  const {open, result} = setUp();
+  await act(async () => open[0]!.resolve('first'));
+  act(() => void result.current.reload({isQuiet: true}));
+  expect(result.current).toMatchObject({busy: false, data: 'first'});
+  await act(async () => open[1]!.reject(new Error('offline')));
+  expect(result.current).toMatchObject({data: 'first', failure: new Error('offline')});
+});
+
 it('lets the latest request win, whatever order the replies come in', async () => {
   const {open, result, stored} = setUp();
   act(() => void result.current.reload());

@@ -56,7 +56,7 @@ journey('A child of a second school is added, left and removed', async ({page, s
   await expect(page.getByText(/RB-1001/).count()).resolves.toBe(0);
 });
 
-journey('A forgotten password is set anew', async ({page}) => {
+journey('A forgotten password is set anew, then changed', async ({page}) => {
   await openRoute(page);
   await type(page, 'School Code', 'demo');
   await tap(page, 'Proceed');
@@ -87,4 +87,14 @@ journey('A forgotten password is set anew', async ({page}) => {
   await type(page, /^Password$/, 'fresh-start1');
   await tap(page, 'Sign In');
   await see(page, 'GV-1001');
+
+  await openRoute(page, 'ChangePassword');
+  await type(page, 'Current password', 'fresh-start');
+  await type(page, /^New password$/, 'second-start2');
+  await type(page, /^Confirm new password$/, 'second-start2');
+  await tap(page, 'Update Password');
+  await see(page, 'Wrong Password');
+  await type(page, 'Current password', 'fresh-start1');
+  await tap(page, 'Update Password');
+  await see(page, 'Password Changed Successfully', 'Enter School Code');
 });

@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
   picture: {position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height},
   back: {width: 60, height: 50, marginTop: 4, marginBottom: -4},
   title: {
+    flexShrink: 0, // a browser would cut the letters' feet
     marginBottom: 25,
     fontFamily: FontFamily.pfBold,
     fontSize: FontSize.xLarge,

@@ -11,7 +11,7 @@ export const useFormInView = (covered = 0) => {
   const showForm = ({nativeEvent}: LayoutChangeEvent) => {
     const {y, height} = place.current;
     const hidden = y + height - nativeEvent.layout.height;
-    scroll.current?.scrollTo({y: Math.min(Math.max(hidden, 0), y - covered)});
+    scroll.current?.scrollTo({y: Math.max(Math.min(hidden, y - covered), 0)});
   };
   return {
     page: {ref: scroll, onLayout: showForm},

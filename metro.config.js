@@ -11,4 +11,7 @@ const publicSettings = Object.entries(process.env).filter(([name]) =>
 );
 config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, publicSettings.sort()]);
 
+// Finished builds come and go there, and a folder that vanishes while Metro starts to watch it ends it.
+config.resolver.blockList = [config.resolver.blockList, /(^|[\\/])\.build([\\/]|$)/].flat();
+
 module.exports = config;

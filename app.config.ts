@@ -44,7 +44,6 @@ const config: ExpoConfig = {
     // Without it Apple delivers no push message; a release is signed for "production" by itself.
     entitlements: {'aps-environment': 'development'},
     infoPlist: {
-      UIBackgroundModes: ['remote-notification'],
       NSCameraUsageDescription: 'Photos that you take are attached to your messages and homework.',
     },
   },

@@ -29,7 +29,8 @@ const fonts = loadFonts();
 export const AppRoot = () => {
   const [hasFonts, setHasFonts] = useState(Platform.OS === 'web');
   useEffect(() => {
-    void fonts.finally(() => setHasFonts(true));
+    const draw = () => setHasFonts(true);
+    void fonts.then(draw, draw);
     void handlePermissions();
     void keepPushToken();
     void SplashScreen.hideAsync().catch(() => undefined);

@@ -10,12 +10,13 @@ export type Context = {domain: string; token?: string | null};
 /** A failed request: with status and body when the server answered, with neither when no reply came. */
 export class RequestFailure extends Error {
   constructor(
-    readonly method: string,
-    readonly path: string,
+    method: string,
+    path: string,
     readonly status?: number,
     readonly body?: ApiReply,
   ) {
-    super(`${method} ${path}: ${status ?? 'no reply'}`);
+    // What a query says about a person stays out of the logs.
+    super(`${method} ${path.replace(/\?.*/, '')}: ${status ?? 'no reply'}`);
   }
 }
 
@@ -91,7 +92,7 @@ export const createClient = (
       if (reply?.status === 401) {
         onRefused?.({domain, token});
       }
-      throw new RequestFailure(method, path.replace(/\?.*/, ''), reply?.status, reply?.data);
+      throw new RequestFailure(method, path, reply?.status, reply?.data);
     }
   };
   return {

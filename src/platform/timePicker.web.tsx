@@ -17,7 +17,7 @@ export const TimeWheel = ({time, onChange}: {time: Date; onChange: (time: Date) 
     }}
     style={{
       alignSelf: 'center',
-      margin: '18px 0 20px',
+      margin: '3px 0 20px',
       padding: '10px 16px',
       border: '1px solid #00B2F480',
       borderRadius: 10,

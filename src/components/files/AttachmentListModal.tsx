@@ -3,7 +3,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import downloadIcon from '@/Assets/Images/DownloadHeader.png';
 import {BottomModal, type BottomModalProps} from '@/components/popups/BottomModal';
-import {HangingCard} from '@/components/popups/HangingCard';
+import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {downloadWithNotice} from './downloadFile';
@@ -25,9 +25,9 @@ export const AttachmentListModal = ({data, isfromMealMenu, ...frame}: Props) => 
   return (
     <BottomModal {...frame} isCrossButtonActive label={title}>
       <HangingCard>
-        <Text role="heading" style={styles.heading}>
-          {title}
-        </Text>
+        <View style={styles.head}>
+          <PopupHeading>{title}</PopupHeading>
+        </View>
         {files.map(({name, url, type}, at) => (
           <Pressable
             key={at}
@@ -50,13 +50,7 @@ export const AttachmentListModal = ({data, isfromMealMenu, ...frame}: Props) => 
 };
 
 const styles = StyleSheet.create({
-  heading: {
-    padding: 20,
-    paddingBottom: 10,
-    fontFamily: FontFamily.pfBold,
-    fontSize: 18,
-    color: Colors.text,
-  },
+  head: {paddingTop: 20, paddingHorizontal: 20},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

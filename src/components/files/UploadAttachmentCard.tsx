@@ -1,46 +1,22 @@
-import {Image, Pressable, StyleSheet, Text} from 'react-native';
+import {Image, StyleSheet, Text} from 'react-native';
 
 import uploadPicture from '@/Assets/Images/uploadIcon.png';
 import {Colors, FontFamily} from '@/styling/variables';
 
-import {AttachmentSourceModal} from './AttachmentSourceModal';
-import type {SourceActions} from './AttachmentSources';
-import {useUploadPopup} from './useUploadPopup';
+import {UploadFrame, type UploadProps} from './UploadFrame';
 
 /** The upload box as one row of a form; it offers the camera and the gallery. */
-export const UploadAttachmentCard = ({title, ...actions}: SourceActions & {title: string}) => {
-  const {isOpen, toggle} = useUploadPopup();
-  return (
-    <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={title}
-        onPress={toggle}
-        style={({pressed}) => [styles.row, pressed && styles.pressed]}
-      >
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-        <Image source={uploadPicture} resizeMode="contain" style={styles.icon} />
-      </Pressable>
-      <AttachmentSourceModal isModalVisible={isOpen} toggleModal={toggle} {...actions} />
-    </>
-  );
-};
+export const UploadAttachmentCard = (props: Omit<UploadProps, 'showDocumentAttachment'>) => (
+  <UploadFrame {...props} style={styles.row}>
+    <Text numberOfLines={1} style={styles.title}>
+      {props.title}
+    </Text>
+    <Image source={uploadPicture} resizeMode="contain" style={styles.icon} />
+  </UploadFrame>
+);
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 50,
-    paddingHorizontal: 15,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderRadius: 6,
-    borderColor: Colors.primary,
-    backgroundColor: '#00B2F40D',
-  },
-  pressed: {backgroundColor: '#00B2F426'},
+  row: {flexDirection: 'row', height: 50, paddingHorizontal: 15, borderRadius: 6},
   title: {flex: 1, fontFamily: FontFamily.sfRegular, fontSize: 16, color: Colors.text},
   icon: {width: 20, height: 20, marginLeft: 10},
 });

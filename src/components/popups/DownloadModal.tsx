@@ -4,7 +4,7 @@ import {downloadWithNotice} from '@/components/files/downloadFile';
 import {showToast} from '@/platform/toast';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
-import {HangingCard} from './HangingCard';
+import {HangingCard, PopupHeading} from './HangingCard';
 import {PopupButtons} from './PopupButtons';
 import {PopupLayer} from './PopupLayer';
 
@@ -30,9 +30,7 @@ export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadM
     <PopupLayer visible={isModalVisible} label="Download" onClose={toggleModal}>
       <HangingCard>
         <View style={styles.content}>
-          <Text role="heading" style={styles.heading}>
-            Download
-          </Text>
+          <PopupHeading>Download</PopupHeading>
           <Text style={styles.question}>Are you sure you want to download this attachment?</Text>
           <PopupButtons no="No, Cancel" onNo={toggleModal} yes="Yes, Download" onYes={download} />
         </View>
@@ -43,12 +41,6 @@ export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadM
 
 const styles = StyleSheet.create({
   content: {padding: 20},
-  heading: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.text,
-    marginBottom: 15,
-  },
   question: {
     fontFamily: FontFamily.sfMedium,
     fontSize: FontSize.xRegular,

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {Colors} from '@/styling/variables';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 /** White card with a paler strip hanging under it; what does not fit scrolls, unless it `scrolls` itself. */
 export const HangingCard = ({
@@ -27,7 +27,20 @@ export const HangingCard = ({
   </View>
 );
 
+/** The heading of a pop-up's card. */
+export const PopupHeading = ({children}: {children: ReactNode}) => (
+  <Text role="heading" style={styles.heading}>
+    {children}
+  </Text>
+);
+
 const styles = StyleSheet.create({
+  heading: {
+    marginBottom: 15,
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.large,
+    color: Colors.text,
+  },
   place: {flexShrink: 1, marginHorizontal: 10},
   card: {flexShrink: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.white},
   scroll: {flexGrow: 0},

@@ -5,7 +5,7 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {BottomModal, type BottomModalProps} from './BottomModal';
 import {monthNames} from './days';
-import {HangingCard} from './HangingCard';
+import {HangingCard, PopupHeading} from './HangingCard';
 import {PopupButtons} from './PopupButtons';
 
 type MonthChoiceModalProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
@@ -33,9 +33,7 @@ export const MonthChoiceModal = ({
     >
       <HangingCard style={styles.card}>
         <View style={styles.content}>
-          <Text role="heading" style={styles.heading}>
-            Select Month
-          </Text>
+          <PopupHeading>Select Month</PopupHeading>
           <View style={styles.grid}>
             {monthNames.map((name, index) => {
               const isMarked = marked === index + 1;
@@ -76,12 +74,6 @@ export const MonthChoiceModal = ({
 const styles = StyleSheet.create({
   card: {maxHeight: 400},
   content: {padding: 20},
-  heading: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.text,
-    marginBottom: 15,
-  },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',

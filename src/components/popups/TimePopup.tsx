@@ -1,9 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {openTimeDialog, TimeWheel} from '@/platform/timePicker';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {Colors} from '@/styling/variables';
 
+import {PopupHeading} from './HangingCard';
 import {PopupButtons} from './PopupButtons';
 import {PopupLayer} from './PopupLayer';
 
@@ -33,9 +34,7 @@ const Wheel = ({time, onTime, onClose}: Omit<TimePopupProps, 'visible'>) => {
   const [chosen, setChosen] = useState(() => time ?? new Date());
   return (
     <View style={styles.card}>
-      <Text role="heading" style={styles.heading}>
-        Select Time
-      </Text>
+      <PopupHeading>Select Time</PopupHeading>
       <TimeWheel time={chosen} onChange={setChosen} />
       <PopupButtons no="Cancel" onNo={onClose} yes="OK" onYes={() => onTime(chosen)} />
     </View>
@@ -67,5 +66,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.white,
   },
-  heading: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text},
 });

@@ -47,17 +47,13 @@ journey(
     await tap(page, 'Try Again');
     await see(page, 'Parent-teacher meeting this Saturday');
     const thisMonth = new Date().toLocaleString('en', {month: 'long'});
-    const otherMonth = thisMonth === 'March' ? 'April' : 'March';
-    for (const [month, heading] of [
-      [thisMonth, 'Parent-teacher meeting this Saturday'],
-      [otherMonth, /./],
-    ] as const) {
+    for (const month of [thisMonth, thisMonth === 'March' ? 'April' : 'March']) {
       await tap(page, 'Filter');
       await tap(page, month);
       await tap(page, 'Select');
-      await see(page, heading);
+      const isShown = await count(page, 'Parent-teacher meeting this Saturday');
+      expect(isShown).toBe(month === thisMonth ? 1 : 0);
     }
-    expect(await count(page, 'Parent-teacher meeting this Saturday')).toBe(0);
     await tap(page, 'Filter');
     await tap(page, 'Reset');
     await see(page, 'Parent-teacher meeting this Saturday');

@@ -18,7 +18,6 @@ export const CircularSearchResults = ({data = [], input, navigation}: Props) => 
     rows={data.filter(circular => matchesText(circular, searchedFields, input))}
     renderRow={circular => <CircularCard data={circular} input={input} navigation={navigation} />}
     extraData={input}
-    keyboardShouldPersistTaps="handled"
     contentContainerStyle={{paddingBottom: 20}}
     empty={{
       imgSource: notFound,

@@ -53,6 +53,8 @@ export const ListBody = <Row,>({
         <LongList
           refreshControl={refresh}
           showsVerticalScrollIndicator={false}
+          // With a search's keyboard open, a tap on a row means the row.
+          keyboardShouldPersistTaps="handled"
           {...list}
           data={rows}
           renderItem={({item, index}) => renderRow(item, index)}

@@ -13,6 +13,8 @@ import {HangingCard} from '@/components/popups/HangingCard';
 import {ModalFrame} from '@/components/popups/ModalFrame';
 import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
 import {MultipleChoicePopup} from '@/components/popups/MultipleChoicePopup';
+import {noPeriod} from '@/components/popups/period';
+import {PeriodFields} from '@/components/popups/PeriodFields';
 import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import {noNetworkAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
@@ -72,6 +74,7 @@ export default function PopupGallery() {
   const [day, setDay] = useState<Date>();
   const [rows, setRows] = useState(teachers);
   const [text, setText] = useState('');
+  const [period, setPeriod] = useState(noPeriod);
   const isOnline = useOnline();
   const refresh = () => {
     setRefreshing(true);
@@ -219,10 +222,10 @@ export default function PopupGallery() {
             isModalVisible={open}
             toggleModal={close}
             setSelectedMonths={() => undefined}
-            setSelectedSessions={() => undefined}
           />
         )}
       </Shown>
+      <PeriodFields period={period} setPeriod={setPeriod} />
       <Shown title="TimePopup">
         {({open, close}) => <TimePopup visible={open} onTime={close} onClose={close} />}
       </Shown>

@@ -1,6 +1,7 @@
 import {Image, View} from 'react-native';
 
 import {getColor} from '@/components/text/colours';
+import {DateTimeRow} from '@/components/text/DateTimeRow';
 import {FoldingText} from '@/components/text/FoldingText';
 import {highlightWord} from '@/components/text/highlightWord';
 import {LabelValue} from '@/components/text/LabelValue';
@@ -35,6 +36,9 @@ export default function TextPage() {
         <LabelValue label="Blood Group:" value="" />
         <TitleValueText title="Remarks:" value="" />
         <LabelValue isStacked label="Requisition No:" value="REQ-204" />
+      </Sample>
+      <Sample name="DateTimeRow">
+        <DateTimeRow date="05 Mar, 2026" time="08:30" />
       </Sample>
       <Sample name="highlightWord">
         <Words>{highlightWord(long, 'sports class')}</Words>

@@ -1,10 +1,7 @@
-import {ScrollView, StyleSheet} from 'react-native';
-
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {ScreenProps} from '@/navigation/params';
-import {hpx} from '@/styling/responsive';
 
 import {NoticeAuthor} from '../notices/NoticeAuthor';
 import {NoticeHeading, NoticePage} from '../notices/NoticePage';
@@ -28,17 +25,10 @@ export default function NewsDetail({navigation, route}: ScreenProps<'NewsDetail'
       time={newsTime(news)}
       title={news.newssubject}
     >
-      <ScrollView nestedScrollEnabled style={styles.body}>
-        <HtmlBody html={news.newssdescription} />
-      </ScrollView>
+      <HtmlBody html={news.newssdescription} />
       <NoticeAuthor name={newsAuthor(news, 'NA')} photo={news.employeeimage} />
       {news.filename ? <NoticeHeading>1 Attachment</NoticeHeading> : null}
       <StoredFiles files={files} />
     </NoticePage>
   );
 }
-
-const styles = StyleSheet.create({
-  // Author and attachment stay within reach of a long text.
-  body: {maxHeight: hpx(450)},
-});

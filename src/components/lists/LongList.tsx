@@ -1,9 +1,33 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
-import {useRef, useState} from 'react';
-import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
+import {Suspense, use, useRef, useState, type ReactNode} from 'react';
+import {Platform, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
+
+import {useIsInFront} from '@/components/states/useIsInFront';
 
 /** FlashList places this many rows by their true height and guesses where the rest stands. */
 const placed = 250;
+
+const never = new Promise<never>(() => undefined);
+
+const Held = ({isHeld, children}: {isHeld: boolean; children: ReactNode}) => {
+  if (isHeld) {
+    use(never);
+  }
+  return children;
+};
+
+/**
+ * Lets a list rest while another screen covers it. A browser gives covered screens no size: rows
+ * without height would all fit on the page, and thousands of them would be drawn.
+ */
+const RestsWhenCovered = ({children}: {children: ReactNode}) => {
+  const isInFront = useIsInFront();
+  return (
+    <Suspense>
+      <Held isHeld={!isInFront && Platform.OS === 'web'}>{children}</Held>
+    </Suspense>
+  );
+};
 
 /**
  * FlashList for lists of any length. By itself it leaves a hole behind the first rows, because it
@@ -30,15 +54,17 @@ export const LongList = <Row,>({onLoad, onScroll, extraData, ...props}: FlashLis
     }
   };
   return (
-    <FlashList
-      {...props}
-      ref={list}
-      extraData={{extraData, round}}
-      onLoad={info => {
-        onLoad?.(info);
-        placeAnew();
-      }}
-      onScroll={scroll}
-    />
+    <RestsWhenCovered>
+      <FlashList
+        {...props}
+        ref={list}
+        extraData={{extraData, round}}
+        onLoad={info => {
+          onLoad?.(info);
+          placeAnew();
+        }}
+        onScroll={scroll}
+      />
+    </RestsWhenCovered>
   );
 };

@@ -1,0 +1,52 @@
+import type {Page} from 'playwright-core';
+
+import {journey} from './support/journey';
+import {openRoute, see, tap, type} from './support/phone';
+
+const pick = async (page: Page, ...names: string[]) => {
+  await tap(page, 'Upload Attachment');
+  const chosen = page.waitForEvent('filechooser');
+  await tap(page, 'Open Gallery');
+  await (await chosen).setFiles(names.map(name => `demo-school/files/${name}`));
+  await see(page, ...names);
+};
+
+journey(
+  'A new mail arrives by itself and is answered; one that could not leave loses nothing',
+  async ({page, school}) => {
+    await page.clock.install();
+    await openRoute(page, 'MailBox', undefined, {user: 'student'});
+    await see(page, 'Great progress in Mathematics');
+    school.mail({subject: 'The green bottle'});
+    await page.clock.fastForward(15_000);
+    await see(page, 'The green bottle');
+
+    await tap(page, 'Compose');
+    await tap(page, 'Class Teacher');
+    await tap(page, 'Query');
+    await type(page, 'Subject', 'Lost water bottle');
+    await type(page, 'Message', 'Has anybody found a green bottle?');
+    await pick(page, 'book-fair.png', 'cricket-final.png');
+    school.trouble({path: 'api/mobile/Compose', kind: 'cut'});
+    await tap(page, 'Send');
+    await see(page, /^Your mail was not sent/, 'book-fair.png', 'cricket-final.png');
+    await tap(page, 'Send');
+    await see(page, 'Mail Sent Successfully', 'All Mails');
+    await tap(page, 'Sent');
+    await see(page, '2 Attachmets');
+    await tap(page, 'Lost water bottle');
+    await see(page, 'Has anybody found a green bottle?', 'cricket-final.png');
+
+    await tap(page, 'Back');
+    await tap(page, 'Inbox');
+    await tap(page, 'The green bottle');
+    await tap(page, 'Reply');
+    await type(page, 'Message', 'That is ours, thank you!');
+    await pick(page, 'tree-planting.png');
+    await tap(page, 'Send');
+    await see(page, 'Mail Sent Successfully', 'All Mails');
+    await tap(page, 'Sent');
+    await tap(page, 'Re: The green bottle');
+    await see(page, 'That is ours, thank you!', 'tree-planting.png');
+  },
+);

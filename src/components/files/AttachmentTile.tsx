@@ -6,6 +6,7 @@ import {wp} from '@/styling/responsive';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {placeholderPicture, typeOfName} from './fileTypes';
+import {RemoveButton} from './RemoveButton';
 
 type Props = {
   fileName?: string;
@@ -34,7 +35,7 @@ export const AttachmentTile = ({
   const address = typeof bannerSource === 'object' ? bannerSource?.uri : bannerSource;
   const isPicture =
     (!content_type || content_type.includes('image')) && address && unseen !== address;
-  return (
+  const tile = (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={fileName || 'Attachment'}
@@ -57,18 +58,15 @@ export const AttachmentTile = ({
           {fileName}
         </Text>
       </View>
-      {isBlockRemovable && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Remove ${fileName}`}
-          hitSlop={10}
-          onPress={onPress}
-          style={styles.remove}
-        >
-          <Text style={styles.cross}>×</Text>
-        </Pressable>
-      )}
     </Pressable>
+  );
+  return isBlockRemovable ? (
+    <View>
+      {tile}
+      <RemoveButton name={fileName} onPress={onPress} />
+    </View>
+  ) : (
+    tile
   );
 };
 
@@ -95,15 +93,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(15, 38, 65, 0.65)',
   },
   name: {fontFamily: FontFamily.sfMedium, fontSize: 13, color: Colors.white},
-  remove: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    alignItems: 'center',
-    backgroundColor: Colors.error,
-  },
-  cross: {fontSize: 16, lineHeight: 19, color: Colors.white},
 });

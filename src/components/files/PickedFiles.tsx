@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
-
-import {Colors} from '@/styling/variables';
+import {StyleSheet, View} from 'react-native';
 
 import {AttachmentTile} from './AttachmentTile';
 import type {LocalAttachment} from './pickAttachments';
+import {RemoveButton} from './RemoveButton';
 import {useFileViewer} from './useFileViewer';
 
 type Props = {
@@ -13,19 +12,6 @@ type Props = {
   /** what stands after the last file, in the same grid */
   children?: ReactNode;
 };
-
-const RemoveButton = ({name, onPress}: {name: string; onPress: () => void}) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={`Remove ${name}`}
-    hitSlop={10}
-    onPress={onPress}
-    style={({pressed}) => [styles.remove, pressed && styles.pressed]}
-  >
-    <View style={[styles.bar, {transform: [{rotate: '45deg'}]}]} />
-    <View style={[styles.bar, {transform: [{rotate: '-45deg'}]}]} />
-  </Pressable>
-);
 
 /** The files a user has picked, two in a row: a tap opens one from the phone, the cross takes it out. */
 export const PickedFiles = ({files, setFiles, children}: Props) => {
@@ -55,19 +41,4 @@ export const PickedFiles = ({files, setFiles, children}: Props) => {
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6},
   cell: {width: '50%', padding: 6},
-  remove: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: Colors.white,
-    backgroundColor: Colors.error,
-  },
-  pressed: {backgroundColor: '#B91414'},
-  bar: {position: 'absolute', width: 10, height: 2, borderRadius: 1, backgroundColor: Colors.white},
 });

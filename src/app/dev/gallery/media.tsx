@@ -51,10 +51,14 @@ export default function MediaPage() {
       <Sample name="StoredFiles">
         <StoredFiles files={JSON.stringify(files)} />
       </Sample>
-      <Sample name="AttachmentTile: without a type, in a discussion">
+      <Sample name="AttachmentTile: removable, in a discussion">
         <View style={{flexDirection: 'row', gap: 12}}>
           <View style={{flex: 1}}>
-            <AttachmentTile fileName="annual-day.png" bannerSource={at('annual-day.png')} />
+            <AttachmentTile
+              isBlockRemovable
+              fileName="annual-day.png"
+              bannerSource={at('annual-day.png')}
+            />
           </View>
           <AttachmentTile
             isFromDiscussion

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   subject: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
   time: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: '#51637A'},
   button: {
-    maxWidth: '34%',
+    maxWidth: '40%',
     minHeight: 34,
     justifyContent: 'center',
     paddingVertical: 6,

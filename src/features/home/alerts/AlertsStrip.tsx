@@ -15,8 +15,18 @@ import {openAlert} from './openAlert';
 /** The first thing that needs attention now, and how many more wait. */
 export const AlertsStrip = ({navigation}: {navigation: AppNavigation}) => {
   const alerts = useAppSelector(state => state.dashboard.alerts?.alert_array) ?? [];
+  const isAwaited = useAppSelector(
+    ({dashboard}) => dashboard.isAlertLoading && dashboard.alerts === null,
+  );
   const [isOpen, setIsOpen] = useState(false);
   const [first] = alerts;
+  if (isAwaited) {
+    return (
+      <View style={styles.band}>
+        <View style={styles.awaited} />
+      </View>
+    );
+  }
   if (!first) {
     return null;
   }
@@ -34,7 +44,7 @@ export const AlertsStrip = ({navigation}: {navigation: AppNavigation}) => {
           <View style={styles.texts}>
             <Text numberOfLines={1} style={styles.title}>
               {title}
-              {moreText(alerts.length)}
+              <Text style={styles.more}>{moreText(alerts.length)}</Text>
             </Text>
             <Text numberOfLines={1} style={styles.subject}>
               {subject}
@@ -63,20 +73,20 @@ export const AlertsStrip = ({navigation}: {navigation: AppNavigation}) => {
   );
 };
 
+const height = 82;
+
 const styles = StyleSheet.create({
-  band: {
-    paddingTop: 6,
-    paddingBottom: 18,
-    paddingHorizontal: 20,
-    borderBottomWidth: 4,
-    borderBottomColor: Colors.secondWhite,
-  },
-  card: {flexDirection: 'row', alignItems: 'center', paddingRight: 14},
+  // leaves room for the strip of shadow that hangs under the card
+  band: {paddingTop: 12, paddingBottom: 20, paddingHorizontal: 12},
+  // keeps the place, so that the features below do not move under the user's finger
+  awaited: {height, borderRadius: 10, backgroundColor: Colors.secondWhite},
+  card: {flexDirection: 'row', alignItems: 'center', minHeight: height, paddingRight: 14},
   alert: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10},
   pressed: {opacity: 0.5},
   icon: {width: 50, height: 50},
   texts: {flex: 1, gap: 1},
   title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
+  more: {fontFamily: FontFamily.pfSemiBold, fontSize: FontSize.regular, color: '#51637A'},
   subject: {fontFamily: FontFamily.pfSemiBold, fontSize: FontSize.regular, color: Colors.text},
   time: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: '#51637A'},
 });

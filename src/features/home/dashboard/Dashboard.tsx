@@ -54,7 +54,9 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
         <RecentlyUsedSection navigation={navigation} />
         <AlertsStrip navigation={navigation} />
         <ScrollView
+          key={dashboard.dataOwner} // another student's starts at its top
           style={styles.sections}
+          contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
           refreshControl={
             <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />
@@ -80,13 +82,19 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   panel: {
     flex: 1,
-    marginTop: -20,
-    paddingTop: 8,
+    marginTop: -24,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  sections: {flex: 1},
-  spacer: {height: 8},
+  // the border keeps passing cards apart from what stands above them
+  sections: {
+    flex: 1,
+    borderTopWidth: 4,
+    borderTopColor: Colors.secondWhite,
+    backgroundColor: Colors.secondWhite,
+  },
+  content: {paddingTop: 8, paddingHorizontal: 12},
+  spacer: {height: 12},
 });

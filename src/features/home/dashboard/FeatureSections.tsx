@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {ApplicationEntry} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {Colors, FontFamily} from '@/styling/variables';
 
 import type {SectionName} from '../featureTable';
 import {FeatureGrid} from '../tiles/FeatureGrid';
@@ -20,7 +20,7 @@ const Heading = ({children}: {children: string}) => (
 const sectionOf = (section: SectionName, heading: string) =>
   function FeatureSection({data, navigation}: SectionProps) {
     return (
-      <View>
+      <View style={styles.card}>
         <Heading>{heading}</Heading>
         <FeatureGrid kind="section" section={section} entries={data} navigation={navigation} />
       </View>
@@ -39,7 +39,7 @@ export const RecentlyUsedSection = ({navigation}: {navigation: AppNavigation}) =
   const studentid = useAppSelector(state => state.dashboard.dashboardData?.studentid);
   const entries = recentFeatures(records, studentid);
   return entries.length ? (
-    <View>
+    <View style={styles.recent}>
       <Heading>RECENTLY USED</Heading>
       <FeatureGrid kind="recent" entries={entries} navigation={navigation} />
     </View>
@@ -47,13 +47,15 @@ export const RecentlyUsedSection = ({navigation}: {navigation: AppNavigation}) =
 };
 
 const styles = StyleSheet.create({
+  card: {paddingTop: 14, paddingBottom: 8, borderRadius: 16, backgroundColor: Colors.white},
+  // its columns stand over those of the cards
+  recent: {paddingTop: 14, marginBottom: -6, paddingHorizontal: 12},
   heading: {
-    paddingTop: 8,
-    paddingBottom: 2,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
     fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.regular,
-    letterSpacing: 0.6,
+    fontSize: 13,
+    letterSpacing: 0.8,
     color: Colors.secondary,
   },
 });

@@ -46,5 +46,5 @@ export const FeatureGrid = ({entries, navigation, kind, section}: Props) => {
 };
 
 const styles = StyleSheet.create({
-  grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 10},
+  grid: {flexDirection: 'row', flexWrap: 'wrap'},
 });

@@ -72,7 +72,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-video',
-    'expo-audio',
+    ['expo-audio', {recordAudioAndroid: false, enableBackgroundPlayback: false}],
     'expo-screen-orientation',
     'expo-document-picker',
     [

@@ -45,11 +45,24 @@ const onlyFitting = <S extends object>(slice: S | null, initial: object): S =>
     }),
   ) as S;
 
+const storedRows = 300;
+
+/** Android cannot read an entry of over 2 MB back, and the session with it: long lists lose their end. */
+const shortened = <S extends object>(slice: S): S =>
+  Object.fromEntries(
+    Object.entries(slice).map(([field, value]) => [
+      field,
+      Array.isArray(value) ? value.slice(0, storedRows) : value,
+    ]),
+  ) as S;
+
 const transform = createTransform(
   (slice, key) =>
-    key in withoutCredentials
-      ? withoutCredentials[key as keyof typeof withoutCredentials](slice as never)
-      : slice,
+    shortened(
+      key in withoutCredentials
+        ? withoutCredentials[key as keyof typeof withoutCredentials](slice as never)
+        : (slice as object),
+    ),
   (slice, key) =>
     lowerBusyFlags(onlyFitting(slice as object | null, initialState[key as keyof RootState])),
   {whitelist: persisted},

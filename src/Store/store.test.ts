@@ -13,6 +13,7 @@ import {circulars} from './slices/circulars';
 import {complaintData} from './slices/complaintData';
 import {dashboard} from './slices/dashboard';
 import {library, selectMasterData} from './slices/library';
+import {mail} from './slices/mail';
 
 const school = (domain: string): SchoolRecord => ({
   id: 1,
@@ -121,12 +122,15 @@ describe('restart', () => {
     first.store.dispatch(circulars.actions.setIsFileDownloading(true));
     first.store.dispatch(auth.actions.setPassword('my-secret'));
     first.store.dispatch(auth.actions.setIsLoginLoading(true));
+    const longMail = {message: 'Dear parents, '.repeat(100)};
+    first.store.dispatch(mail.actions.setInbox(Array.from({length: 2000}, () => longMail)));
     // The app closes right away.
     await new Promise(resolve => setImmediate(resolve));
 
     const entry = (await AsyncStorage.getItem('root')) ?? '';
     expect(entry).toContain('north');
     expect(entry).not.toMatch(/secret|token of/);
+    expect(entry.length).toBeLessThan(2 ** 20);
 
     const {store} = await launch();
     const state = store.getState();

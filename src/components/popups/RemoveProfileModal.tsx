@@ -1,12 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {buildSettings} from '@/app/settings';
-import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import type {LinkedProfile} from '@/Store/linkedProfile';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {BottomModal} from './BottomModal';
+import {PopupButtons} from './PopupButtons';
 
 type Props = {
   profile?: LinkedProfile;
@@ -34,17 +34,7 @@ export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
         <Text style={styles.number}>{profile.enrollmentno}</Text>
         <Text style={styles.question}>Are you sure to remove this account?</Text>
         <View style={styles.buttons}>
-          <PrimaryButton
-            buttonTitle="No"
-            onPress={onClose}
-            buttonStyle={[styles.button, styles.no]}
-            buttonTextStyle={{color: Colors.text}}
-          />
-          <PrimaryButton
-            buttonTitle="Yes"
-            onPress={() => onConfirm(profile)}
-            buttonStyle={styles.button}
-          />
+          <PopupButtons no="No" onNo={onClose} yes="Yes" onYes={() => onConfirm(profile)} />
         </View>
       </View>
     )}
@@ -80,7 +70,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.text,
   },
-  buttons: {flexDirection: 'row', gap: 12, alignSelf: 'stretch'},
-  button: {flex: 1, height: 46},
-  no: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
+  buttons: {alignSelf: 'stretch'},
 });

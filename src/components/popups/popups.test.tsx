@@ -1,6 +1,6 @@
 import {act, render, screen, userEvent, within} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {Alert} from 'react-native';
+import {Alert, Modal} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {ToastHost} from '@/platform/toast';
@@ -83,6 +83,25 @@ it('hands back a day once and then closes; days out of bounds do nothing', async
   await press('button', 'Next month');
   await press('button', '8 March 2024');
   expect(calls).toEqual([new Date(2024, 1, 5), 'closed', new Date(2024, 2, 8), 'closed']);
+});
+
+it('lets the back button do what the cross does, and nothing where there is none', async () => {
+  const calls: unknown[] = [];
+  const popup = (isCrossButtonActive: boolean) => (
+    <BottomModal
+      isModalVisible
+      isCrossButtonActive={isCrossButtonActive}
+      toggleModal={() => calls.push('closed')}
+      setChecked={checked => calls.push(checked)}
+    />
+  );
+  const {rerender} = draw(popup(true));
+  const pressBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose?.());
+  pressBack();
+  await press('button', 'Close');
+  rerender(popup(false));
+  pressBack();
+  expect(calls).toEqual(['closed', false, 'closed', false]);
 });
 
 it('tells the owner of a calendar that was closed without a day, so that it can open again', async () => {

@@ -15,6 +15,7 @@ import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
 import {MultipleChoicePopup} from '@/components/popups/MultipleChoicePopup';
 import {noPeriod} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
+import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import {noNetworkAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
@@ -24,6 +25,7 @@ import {useOnline} from '@/platform/network';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {showToast} from '@/platform/toast';
 import {sameId} from '@/components/text/sameId';
+import type {LinkedProfile} from '@/Store/linkedProfile';
 import {Colors, FontFamily} from '@/styling/variables';
 
 const subjects = [
@@ -47,6 +49,16 @@ const teachers = Array.from({length: 400}, (_, index) => ({
   designation: ['Class Teacher', 'Head of Department'][index % 2],
   isSelected: false,
 }));
+
+const profile: LinkedProfile = {
+  studentid: 1,
+  studentname: 'Venkatanarasimharajuvaripeta Lakshminarayanan Iyer',
+  enrollmentno: 'GV-1001',
+  school_info: {id: 1, domain: ''},
+  usertypeName: 'Student',
+  isActiveUser: false,
+  user_name: 'student',
+};
 
 type Opening = (props: {open: boolean; close: () => void}) => ReactNode;
 
@@ -226,6 +238,15 @@ export default function PopupGallery() {
         )}
       </Shown>
       <PeriodFields period={period} setPeriod={setPeriod} />
+      <Shown title="RemoveProfileModal">
+        {({open, close}) => (
+          <RemoveProfileModal
+            profile={open ? profile : undefined}
+            onClose={close}
+            onConfirm={close}
+          />
+        )}
+      </Shown>
       <Shown title="TimePopup">
         {({open, close}) => <TimePopup visible={open} onTime={close} onClose={close} />}
       </Shown>

@@ -1,7 +1,12 @@
+import {View} from 'react-native';
+
 import {DropdownSelect} from '@/components/forms/DropdownSelect';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import type {Schema} from '@/components/forms/useForm';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {IllustrationMessage} from '@/components/states/IllustrationMessage';
+import {messages} from '@/components/states/messages';
 import {useLoad} from '@/components/states/useLoad';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
@@ -30,7 +35,7 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
   const dispatch = useAppDispatch();
   const details = useAppSelector(state => state.mail.details);
   const studentid = useAppSelector(state => state.dashboard.dashboardData?.studentid ?? '');
-  useLoad(getComposeDetails, [], reply =>
+  const {failure, reload} = useLoad(getComposeDetails, [], reply =>
     dispatch(mail.actions.setComposeDetails(reply?.data ?? {})),
   );
 
@@ -55,6 +60,18 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
     name,
   }));
 
+  // Without anybody to write to the form leads nowhere; what was typed meanwhile comes back with it.
+  if (failure && !recipients.length) {
+    return (
+      <View style={{flex: 1}}>
+        <ActionHeader heading="Compose" navigation={navigation} />
+        <IllustrationMessage
+          {...(failure.status ? messages.failed : messages.offline)}
+          btnOnPress={() => void reload()}
+        />
+      </View>
+    );
+  }
   return (
     <MailFormPage
       heading="Compose"

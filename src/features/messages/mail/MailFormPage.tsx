@@ -13,7 +13,7 @@ import type {useMailForm} from './useMailForm';
 
 type Form = Pick<
   ReturnType<typeof useMailForm>,
-  'files' | 'setFiles' | 'step' | 'send' | 'isBroken'
+  'files' | 'setFiles' | 'step' | 'refusal' | 'send' | 'isBroken'
 >;
 
 type Props = {
@@ -28,11 +28,11 @@ type Props = {
   children: ReactNode;
 };
 
-const noticeOf = ({isBroken, step}: Form) => {
+const noticesOf = ({isBroken, refusal}: Form) => {
   if (isBroken) {
-    return 'Please fill in what is marked as required.';
+    return ['Please fill in what is marked as required.'];
   }
-  return step === 'refused' ? 'Your mail was not sent. Nothing is lost: please try again.' : '';
+  return refusal ? ['Your mail was not sent.', refusal] : [];
 };
 
 /** The page of every form for a mail: fields, attachments, and "Send" always in reach. */
@@ -44,46 +44,45 @@ export const MailFormPage = ({
   busyTitle,
   below,
   children,
-}: Props) => {
-  const notice = noticeOf(form);
-  return (
-    <View style={styles.page}>
-      <ActionHeader heading={heading} navigation={navigation} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
+}: Props) => (
+  <View style={styles.page}>
+    <ActionHeader heading={heading} navigation={navigation} />
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+      <View>
+        <Text accessibilityRole="header" style={styles.heading}>
+          Attachments
         </Text>
-        {children}
-        <View>
-          <Text accessibilityRole="header" style={styles.heading}>
-            Attachments
-          </Text>
-          <AttachmentUploadGrid uploadFiles={form.files} setUploadFiles={form.setFiles} />
-        </View>
-        {below}
-      </ScrollView>
-      <View style={styles.foot}>
-        {notice ? (
-          <Text aria-live="polite" style={styles.notice}>
+        <AttachmentUploadGrid uploadFiles={form.files} setUploadFiles={form.setFiles} />
+      </View>
+      {below}
+    </ScrollView>
+    <View style={styles.foot}>
+      <View aria-live="polite">
+        {noticesOf(form).map(notice => (
+          <Text key={notice} style={styles.notice}>
             {notice}
           </Text>
-        ) : null}
-        <PrimaryButton
-          buttonTitle="Send"
-          onPress={form.send}
-          buttonStyle={styles.send}
-          buttonTextStyle={styles.sendText}
-        />
+        ))}
       </View>
-      <LoadingModal isModalVisible={form.step === 'sending'} title={busyTitle} />
-      <SuccessModal
-        isModalVisible={form.step === 'sent'}
-        source={successIcon}
-        title="Mail Sent Successfully"
+      <PrimaryButton
+        buttonTitle="Send"
+        onPress={form.send}
+        buttonStyle={styles.send}
+        buttonTextStyle={styles.sendText}
       />
     </View>
-  );
-};
+    <LoadingModal isModalVisible={form.step === 'sending'} title={busyTitle} />
+    <SuccessModal
+      isModalVisible={form.step === 'sent'}
+      source={successIcon}
+      title="Mail Sent Successfully"
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
@@ -96,8 +95,8 @@ const styles = StyleSheet.create({
     color: Colors.text,
   },
   foot: {
-    gap: 8,
-    paddingVertical: 12,
+    paddingTop: 6,
+    paddingBottom: 12,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderTopColor: '#0F26410F',
@@ -110,6 +109,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.error,
   },
-  send: {height: 48},
+  send: {height: 48, marginTop: 6},
   sendText: {fontSize: FontSize.xRegular},
 });

@@ -1,6 +1,6 @@
+import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {Id} from '@/contract/common';
 import type {MailRecord, OldCommunication} from '@/contract/messages';
-import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {FormPart} from '@/services/http/uploadForm';
 
 import {fetchInbox, fetchOutbox, reply, seeMail} from './mailService';
@@ -10,7 +10,7 @@ export const boxes = ['inbox', 'outbox'] as const;
 export type Box = (typeof boxes)[number];
 
 /** What sets one mailbox apart from the others; the screens themselves are the same for all. */
-type Mailbox = {
+export type Mailbox = {
   /** the feature that gives it its title */
   appId: string;
   fetch: Record<Box, () => Promise<MailRecord[]>>;

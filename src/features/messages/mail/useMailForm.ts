@@ -25,15 +25,18 @@ export const useMailForm = <Values extends Record<string, string>>(
 ) => {
   const form = useForm(schema);
   const [files, setFiles] = useState<LocalAttachment[]>([]);
-  const [step, setStep] = useState<'writing' | 'sending' | 'refused' | 'sent'>('writing');
+  const [step, setStep] = useState<'writing' | 'sending' | 'sent'>('writing');
+  /** why the last attempt failed */
+  const [refusal, setRefusal] = useState('');
 
   const send = form.submit(async values => {
     setStep('sending');
+    setRefusal('');
     try {
       await post(values, files);
     } catch (failure) {
-      setStep('refused');
-      form.refuse({toast: reasonOf(failure as Failure)});
+      setStep('writing');
+      setRefusal(reasonOf(failure as Failure));
       return;
     }
     setStep('sent');
@@ -44,7 +47,7 @@ export const useMailForm = <Values extends Record<string, string>>(
       openRoute(mailbox);
     }, confirmation);
   });
-  return {...form, files, setFiles, step, send};
+  return {...form, files, setFiles, step, refusal, send};
 };
 
 export const required = [['Required', (text: string) => text !== '']] as const;

@@ -7,8 +7,8 @@ import type {MailRecord} from '@/contract/messages';
 import type {RootState} from '@/Store/reducer';
 import {mail} from '@/Store/slices/mail';
 
-import type {Box, mailboxes} from './mailboxes';
 import {isSame} from './isSame';
+import type {Box, Mailbox} from './mailboxes';
 
 const setters = {inbox: mail.actions.setInbox, outbox: mail.actions.setOutbox};
 
@@ -16,7 +16,7 @@ const setters = {inbox: mail.actions.setInbox, outbox: mail.actions.setOutbox};
  * Keeps the stored lists of a mailbox fresh while it stands, also under other screens. Only what the
  * user asked for shows as busy.
  */
-export const useMailLists = ({fetch, polled}: (typeof mailboxes)['MailBox'], shown: Box) => {
+export const useMailLists = ({fetch, polled}: Mailbox, shown: Box) => {
   const {dispatch, getState} = useStore<RootState>();
   const keep = (box: Box) => (mails: MailRecord[]) => {
     // Most rounds bring nothing new: the rows are then not drawn and the phone not written again.

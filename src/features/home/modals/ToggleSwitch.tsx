@@ -3,6 +3,9 @@ import {StyleSheet, Switch, View} from 'react-native';
 
 import {Colors} from '@/styling/variables';
 
+/** A browser has a colour of its own for the thumb of a switch that is on. */
+const thumb = {thumbColor: Colors.white, activeThumbColor: Colors.white};
+
 /** A switch that keeps its own position. */
 export const ToggleSwitch = ({name}: {name: string}) => {
   const [isOn, setIsOn] = useState(false);
@@ -13,7 +16,7 @@ export const ToggleSwitch = ({name}: {name: string}) => {
         value={isOn}
         onValueChange={setIsOn}
         trackColor={{false: '#b7c6d8', true: '#3dbc00'}}
-        thumbColor={Colors.white}
+        {...thumb}
       />
     </View>
   );

@@ -1,3 +1,4 @@
+import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
@@ -15,6 +16,12 @@ export const ProfileField = ({label, value}: {label: string; value?: string}) =>
         {value}
       </Text>
     </ScrollView>
+    <LinearGradient
+      colors={['#FFFFFF00', Colors.white]}
+      start={{x: 0, y: 0}}
+      end={{x: 1, y: 0}}
+      style={styles.fade}
+    />
     <Text numberOfLines={1} style={styles.label}>
       {label}
     </Text>
@@ -30,7 +37,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   scroll: {marginHorizontal: 12},
-  content: {alignItems: 'center'},
+  content: {alignItems: 'center', paddingRight: 16},
+  // shows that a long value goes on
+  fade: {position: 'absolute', top: 1, right: 12, bottom: 1, width: 24, pointerEvents: 'none'},
   value: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
   label: {
     position: 'absolute',

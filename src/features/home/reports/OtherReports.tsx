@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
     opacity: 0.6,
   },
   pressed: {opacity: 0.5},
-  link: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.primary},
+  link: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: '#0077A8'},
 });

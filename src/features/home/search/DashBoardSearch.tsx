@@ -45,5 +45,5 @@ export default function DashBoardSearch({navigation}: ScreenProps<'DashBoardSear
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   bar: {height: 60, justifyContent: 'center', backgroundColor: Colors.darkBlue},
-  results: {paddingTop: 14, paddingBottom: 150},
+  results: {paddingTop: 14, paddingHorizontal: 6, paddingBottom: 150},
 });

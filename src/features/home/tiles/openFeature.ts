@@ -6,6 +6,7 @@ import {dashboard} from '@/Store/slices/dashboard';
 import {store} from '@/Store/store';
 
 import type {SectionName} from '../featureTable';
+import {openStorePage} from '../header/openStorePage';
 import {featureOf, isLink} from './features';
 
 type Options = {
@@ -33,6 +34,6 @@ export const openFeature = (
   if (feature?.route) {
     (navigation.navigate as (route: string) => void)(feature.route);
   } else if (feature) {
-    void openAddress(buildSettings.companionAppSearchUrl);
+    openStorePage(buildSettings.companionAppSearchUrl, 'Review under process');
   }
 };

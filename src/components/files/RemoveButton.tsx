@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
+import {Reach} from '@/platform/Reach';
 import {Colors} from '@/styling/variables';
 
 /** The red cross at a file's corner. */
@@ -11,6 +12,7 @@ export const RemoveButton = ({name, onPress}: {name: string; onPress?: () => voi
     onPress={onPress}
     style={({pressed}) => [styles.button, pressed && styles.pressed]}
   >
+    <Reach by={10} />
     <View style={[styles.bar, {transform: [{rotate: '45deg'}]}]} />
     <View style={[styles.bar, {transform: [{rotate: '-45deg'}]}]} />
   </Pressable>

@@ -28,6 +28,7 @@ export const DropdownSelect = <Row extends Choice>({
 }: Props<Row>) => {
   const [isOpen, setIsOpen] = useState(true);
   const state = {label, isError, errorText};
+  const hasChoice = String(selectedValue?.id ?? '') !== '';
   const {errorId, names} = useFieldNames({...state, placeholder});
   return (
     <FieldFrame {...state} errorId={errorId} isTight labelSpacing={-0.42}>
@@ -38,7 +39,7 @@ export const DropdownSelect = <Row extends Choice>({
         onPress={() => setIsOpen(!isOpen)}
         style={[box.plain, styles.head, isOpen && styles.openHead]}
       >
-        <Text style={[styles.text, {opacity: selectedValue ? 1 : 0.4}]}>{placeholder}</Text>
+        <Text style={[styles.text, {opacity: hasChoice ? 1 : 0.4}]}>{placeholder}</Text>
         <Image
           source={arrowIcon}
           resizeMode="contain"

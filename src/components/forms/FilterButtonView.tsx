@@ -2,6 +2,7 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import filterIcon from '@/Assets/Images/CommonIcon/filter.png';
 import {StatusPalette} from '@/components/text/colours';
+import {Reach} from '@/platform/Reach';
 import {FontFamily} from '@/styling/variables';
 
 type Props = {
@@ -28,6 +29,7 @@ export const FilterButtonView = ({
     onPress={() => onPress?.(true)}
     style={({pressed}) => [styles.button, {height: viewHeight, opacity: pressed ? 0.6 : 1}]}
   >
+    <Reach by={4} />
     <Image
       source={filterIcon}
       resizeMode="contain"

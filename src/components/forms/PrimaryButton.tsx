@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import {Reach} from '@/platform/Reach';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 type Props = {
@@ -39,6 +40,7 @@ export const PrimaryButton = ({buttonTitle, onPress, disabled, source, ...extra}
       extra.buttonContStyle,
     ]}
   >
+    <Reach by={4} />
     {source && (
       <Image source={source} resizeMode="contain" style={[styles.icon, extra.btnIconStyle]} />
     )}

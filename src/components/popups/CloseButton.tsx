@@ -1,5 +1,7 @@
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
+import {Reach} from '@/platform/Reach';
+
 /** The round white cross of every pop-up. */
 export const CloseButton = ({
   onPress,
@@ -22,6 +24,7 @@ export const CloseButton = ({
       style,
     ]}
   >
+    <Reach by={8} />
     <View style={[styles.bar, {transform: [{rotate: '45deg'}]}]} />
     <View style={[styles.bar, {transform: [{rotate: '-45deg'}]}]} />
   </Pressable>

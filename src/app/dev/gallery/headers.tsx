@@ -80,8 +80,8 @@ export default function HeadersPage() {
       <Sample isWide name="AuthHeader, add profile">
         <AuthHeader
           backPress={nothing}
-          text3="Green Valley Public School"
-          text6="Add a profile of this school"
+          text3="Green Valley Public Senior Secondary School and Junior College"
+          text6="Add a profile of this school with the user id and the password that you got from it"
         />
       </Sample>
       <Sample isWide name="HeaderBar">

@@ -20,6 +20,8 @@ journey(
     school.mail({subject: 'The green bottle'});
     await page.clock.fastForward(15_000);
     await see(page, 'The green bottle');
+    const newest = await page.getByText('The green bottle').boundingBox();
+    expect(newest!.y).toBeGreaterThan(150);
 
     await tap(page, 'Compose');
     await tap(page, 'Class Teacher');

@@ -30,12 +30,14 @@ const RestsWhenCovered = ({children}: {children: ReactNode}) => {
 };
 
 /**
- * FlashList for lists of any length. By itself it leaves a hole behind the first rows, because it
+ * FlashList for lists of any length. With a `keyExtractor`, rows that arrive on top show at once to
+ * whoever is there, and move nothing under the finger of whoever has scrolled on. By itself it leaves a hole behind the first rows, because it
  * guesses before it has seen one; whoever jumps into the hole sees an empty page for good.
  */
 export const LongList = <Row,>({onLoad, onScroll, extraData, ...props}: FlashListProps<Row>) => {
   const list = useRef<FlashListRef<Row>>(null);
   const [round, setRound] = useState(0);
+  const [isAtTop, setIsAtTop] = useState(true);
   const length = props.data?.length ?? 0;
   const placeAnew = () => {
     if (length > placed) {
@@ -45,6 +47,7 @@ export const LongList = <Row,>({onLoad, onScroll, extraData, ...props}: FlashLis
   };
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event);
+    setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
     const {startIndex, endIndex} = list.current?.computeVisibleIndices() ?? {
       startIndex: 0,
       endIndex: 0,
@@ -56,6 +59,7 @@ export const LongList = <Row,>({onLoad, onScroll, extraData, ...props}: FlashLis
   return (
     <RestsWhenCovered>
       <FlashList
+        maintainVisibleContentPosition={{disabled: isAtTop}}
         {...props}
         ref={list}
         extraData={{extraData, round}}

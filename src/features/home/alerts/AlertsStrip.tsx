@@ -77,10 +77,16 @@ const height = 82;
 
 const styles = StyleSheet.create({
   // leaves room for the strip of shadow that hangs under the card
-  band: {paddingTop: 12, paddingBottom: 20, paddingHorizontal: 12},
+  band: {paddingTop: 10, paddingBottom: 20, paddingHorizontal: 12},
   // keeps the place, so that the features below do not move under the user's finger
-  awaited: {height, borderRadius: 10, backgroundColor: Colors.secondWhite},
-  card: {flexDirection: 'row', alignItems: 'center', minHeight: height, paddingRight: 14},
+  awaited: {height, borderRadius: 16, backgroundColor: Colors.secondWhite},
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: height,
+    paddingRight: 14,
+    borderRadius: 16,
+  },
   alert: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10},
   pressed: {opacity: 0.5},
   icon: {width: 50, height: 50},

@@ -49,7 +49,7 @@ export const RecentlyUsedSection = ({navigation}: {navigation: AppNavigation}) =
 const styles = StyleSheet.create({
   card: {paddingTop: 14, paddingBottom: 8, borderRadius: 16, backgroundColor: Colors.white},
   // its columns stand over those of the cards
-  recent: {paddingTop: 14, marginBottom: -6, paddingHorizontal: 12},
+  recent: {paddingTop: 14, paddingHorizontal: 12},
   heading: {
     paddingHorizontal: 16,
     paddingBottom: 4,

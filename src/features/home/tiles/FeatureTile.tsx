@@ -1,6 +1,7 @@
 import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import type {ApplicationEntry} from '@/contract/home';
+import {dynamicSize} from '@/styling/responsive';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {isLink} from './features';
@@ -41,6 +42,9 @@ export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) 
   );
 };
 
+/** A long word stays whole on a narrow phone. */
+const labelSize = Math.min(FontSize.small, dynamicSize(13.8));
+
 const styles = StyleSheet.create({
   tile: {width: '25%', alignItems: 'center', gap: 8, paddingVertical: 9, paddingHorizontal: 2},
   pressed: {opacity: 0.5},
@@ -54,7 +58,7 @@ const styles = StyleSheet.create({
   letters: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xLarge, color: Colors.secondary},
   label: {
     fontFamily: FontFamily.pfSemiBold,
-    fontSize: FontSize.small,
+    fontSize: labelSize,
     lineHeight: 15,
     textAlign: 'center',
     color: Colors.text,

@@ -38,18 +38,31 @@ const withQuery = (address: string, query: Query = {}) => {
   return address + mark + pairs;
 };
 
+const isForm = (body: unknown) => typeof FormData !== 'undefined' && body instanceof FormData;
+
 const headersFor = (method: string, token: Context['token'], body: unknown, always?: object) => ({
   Accept: '*/*',
   'Access-Control-Allow-Origin': '*',
   'Connection-Type': method === 'GET' ? '_read' : '_write',
   ...always,
   ...(token && {Authorization: `Bearer ${token}`}),
-  ...(typeof FormData !== 'undefined' &&
-    body instanceof FormData && {
-      // A browser writes the boundary itself; the phone's network layer adds it to this type.
-      'Content-Type': Platform.OS === 'web' ? false : 'multipart/form-data',
-    }),
+  ...(isForm(body) && {
+    // A browser writes the boundary itself; the phone's network layer adds it to this type.
+    'Content-Type': Platform.OS === 'web' ? false : 'multipart/form-data',
+  }),
 });
+
+/** Photos take long on a slow network: while they move, a form is not given up. */
+const untilItStalls = () => {
+  const request = new AbortController();
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => request.abort(), appConfig.api.timeout);
+  };
+  wait();
+  return {signal: request.signal, onUploadProgress: wait, stop: () => clearTimeout(timer)};
+};
 
 /** The first screen is drawn without it; it is fetched soon after. */
 export const loadAxios = () => import('axios');
@@ -71,12 +84,15 @@ export const createClient = (
     options: Options = {},
   ): Promise<Reply | undefined> => {
     const {domain, token} = context();
+    const {stop, ...limit} = isForm(body)
+      ? untilItStalls()
+      : {timeout: appConfig.api.timeout, stop: undefined};
     const request: AxiosRequestConfig = {
+      ...limit,
       method,
       url: withQuery(joined(domain, path), options.query),
       data: body,
       headers: headersFor(method, token, body, always),
-      timeout: appConfig.api.timeout,
       responseType: options.raw ? 'arraybuffer' : 'json',
     };
     try {
@@ -93,6 +109,8 @@ export const createClient = (
         onRefused?.({domain, token});
       }
       throw new RequestFailure(method, path, reply?.status, reply?.data);
+    } finally {
+      stop?.();
     }
   };
   return {

@@ -1,6 +1,7 @@
 import {createServer, type IncomingMessage, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
+import {appConfig} from '@/app/settings';
 import {auth} from '@/Store/slices/auth';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';
@@ -12,6 +13,7 @@ type Received = {headers: IncomingMessage['headers']; parts: string[]};
 let server: Server;
 let received: Received;
 let status = 200;
+let isSilent = false;
 beforeAll(done => {
   server = createServer((request, response) => {
     const chunks: Buffer[] = [];
@@ -20,6 +22,9 @@ beforeAll(done => {
       const boundary = /boundary=(.+)/.exec(request.headers['content-type'] ?? '')?.[1];
       const parts = Buffer.concat(chunks).toString().split(`--${boundary}`).slice(1, -1);
       received = {headers: request.headers, parts};
+      if (isSilent) {
+        return;
+      }
       response.writeHead(status, {'content-type': 'application/json'}).end('{"message":"Saved"}');
     });
   }).listen(0, '127.0.0.1', () => {
@@ -29,7 +34,10 @@ beforeAll(done => {
     done();
   });
 });
-afterAll(done => void server.close(done));
+afterAll(done => {
+  server.close(done);
+  server.closeAllConnections();
+});
 
 const photo = {
   id: 0,
@@ -61,4 +69,10 @@ it('transfers large forms as the user and hands back the reply of any status', a
   expect(names()).toEqual(['file', 'id', 'file', 'comment']);
   expect(received.headers.authorization).toBe('Bearer secret');
   expect(store.getState().auth.isLoggedIn).toBe(true);
+});
+
+it('gives up a form that nobody answers', async () => {
+  isSilent = true;
+  appConfig.api.timeout = 100;
+  await expect(uploadForm('api/save', parts)).rejects.toThrow('POST api/save: no reply');
 });

@@ -46,6 +46,8 @@ export const showToast = ({text, kind, duration = 5000}: ToastTexts) => {
   return () => hide(toast);
 };
 
+export const showMessage = (text: string) => showToast({text});
+
 /** Darker than the theme's red and green, so that white text can be read on them. */
 const background = {danger: '#D42020', success: '#257A00', plain: '#0F2641'};
 

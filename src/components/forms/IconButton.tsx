@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   },
   disabled: {borderColor: 'transparent', backgroundColor: 'rgba(15, 38, 65, 0.4)'},
   pressed: {opacity: 0.6},
-  icon: {width: 12, height: 10, marginRight: 4},
+  icon: {width: 20, height: 20, marginRight: 6},
   title: {
     flexShrink: 1,
     fontFamily: FontFamily.pfBold,

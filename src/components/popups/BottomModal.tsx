@@ -1,7 +1,7 @@
 import {useEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {showToast} from '@/platform/toast';
+import {showMessage} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 
 import {CloseButton} from './CloseButton';
@@ -31,7 +31,7 @@ export const BottomModal = ({
   const isFileDownloading = useAppSelector(state => state.circulars.isFileDownloading);
   useEffect(() => {
     if (isModalVisible && isFileDownloading) {
-      showToast({text: 'Downloading...'});
+      showMessage('Downloading...');
     }
   }, [isModalVisible, isFileDownloading]);
   const close = () => {

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {downloadWithNotice} from '@/components/files/downloadFile';
-import {showToast} from '@/platform/toast';
+import {showMessage, showToast} from '@/platform/toast';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {HangingCard, PopupHeading} from './HangingCard';
@@ -18,7 +18,7 @@ type DownloadModalProps = {
 export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadModalProps) => {
   const download = async () => {
     toggleModal();
-    const hideNotice = showToast({text: 'Downloading...'});
+    const hideNotice = showMessage('Downloading...');
     try {
       await downloadWithNotice(fileInfo?.name ?? 'untitled', fileInfo?.url ?? '');
     } catch {

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import type {LinkedProfile} from '@/Store/linkedProfile';
+import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {BottomModal} from './BottomModal';
@@ -25,7 +25,7 @@ export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
     {profile && (
       <View style={styles.box}>
         <ProfileImageView
-          image_url={profile.studentimage || buildSettings.placeholderAvatarUrl}
+          image_url={profile.studentimage || imageUrls.profileIcon}
           imageHeight={72}
           imageWidth={72}
           borderRadius={36}

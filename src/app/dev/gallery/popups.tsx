@@ -23,7 +23,7 @@ import {TimePopup} from '@/components/popups/TimePopup';
 import {showAlert} from '@/platform/alert';
 import {useOnline} from '@/platform/network';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {showToast} from '@/platform/toast';
+import {showMessage, showToast} from '@/platform/toast';
 import {sameId} from '@/components/text/sameId';
 import type {LinkedProfile} from '@/Store/linkedProfile';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -100,7 +100,7 @@ export default function PopupGallery() {
     >
       <Text style={styles.title}>{isOnline ? 'Online' : 'Offline'} · pull down to refresh</Text>
       <SelectedDateStrip selectedDate="22 Dec,26" />
-      <Tell title="Toast" onPress={() => showToast({text: 'Downloading...'})} />
+      <Tell title="Toast" onPress={() => showMessage('Downloading...')} />
       <Tell
         title="Toast: danger"
         onPress={() =>

@@ -4,11 +4,11 @@ import {ImageBackground, Pressable, StyleSheet, Text, View} from 'react-native';
 import searchIcon from '@/Assets/Images/DashboardIcon/Search.png';
 import menuIcon from '@/Assets/Images/menu-icon.png';
 import bellIcon from '@/Assets/Images/notification-bell-icon.png';
-import {buildSettings} from '@/app/settings';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
+import {imageUrls} from '@/styling/shared';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -56,7 +56,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
       <StudentLine student={student} greeting="Hello, ">
         <Pressable accessibilityRole="button" accessibilityLabel="My profile" onPress={openProfile}>
           <ProfileImageView
-            image_url={student?.studentimage || buildSettings.placeholderAvatarUrl}
+            image_url={student?.studentimage || imageUrls.profileIcon}
             imageWidth={45}
             imageHeight={45}
             borderRadius={23}

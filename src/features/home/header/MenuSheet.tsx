@@ -24,6 +24,7 @@ import {buildSettings} from '@/app/settings';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {useAppSelector} from '@/Store/hooks';
 import {identityOf} from '@/Store/linkedProfile';
+import {imageUrls} from '@/styling/shared';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -109,7 +110,7 @@ export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {
                 style={[styles.ring, profile.isActiveUser && styles.activeRing]}
               >
                 <ProfileImageView
-                  image_url={profile.studentimage || buildSettings.placeholderAvatarUrl}
+                  image_url={profile.studentimage || imageUrls.profileIcon}
                   imageWidth={50}
                   imageHeight={50}
                   borderRadius={25}

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Image, ImageBackground, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
 import arrowDown from '@/Assets/Images/CommonIcon/down_icon.png';
 import arrowUp from '@/Assets/Images/CommonIcon/up_icon.png';
 import background from '@/Assets/Images/StudentDetail/studentProfileBackground.png';
@@ -11,6 +10,7 @@ import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {hpx, wpx} from '@/styling/responsive';
+import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {StudentFacts} from '../header/StudentLine';
@@ -53,7 +53,7 @@ const FoldingSection = ({
 export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfile'>) {
   const student = useAppSelector(state => state.dashboard.dashboardData);
   const [isPhotoOpen, setIsPhotoOpen] = useState(false);
-  const photo = student?.studentimage || buildSettings.placeholderAvatarUrl;
+  const photo = student?.studentimage || imageUrls.profileIcon;
   const closePhoto = () => setIsPhotoOpen(false);
   return (
     <View style={styles.page}>

@@ -1,10 +1,10 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
 import classIcon from '@/Assets/Images/class-white-icon.png';
 import phoneIcon from '@/Assets/Images/phone-white-icon.png';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {openAddress} from '@/platform/openAddress';
+import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import type {ProfileFacts} from './profileFacts';
@@ -12,7 +12,7 @@ import type {ProfileFacts} from './profileFacts';
 export const ProfileHeaderCard = ({profile}: {profile: ProfileFacts}) => (
   <View style={styles.card}>
     <ProfileImageView
-      image_url={profile.photo || buildSettings.placeholderAvatarUrl}
+      image_url={profile.photo || imageUrls.profileIcon}
       imageWidth={90}
       imageHeight={90}
       borderRadius={12}

@@ -12,6 +12,7 @@ import supportIcon from '@/Assets/Images/sidebar-menu-icon/supportIcon.png';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {useUserType} from '@/components/text/userType';
 import {useAppSelector} from '@/Store/hooks';
+import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {openStorePage} from '../header/openStorePage';
@@ -52,8 +53,7 @@ export const SideMenu = (actions: Props) => {
       >
         <ProfileImageView
           image_url={
-            (isEmployee ? employee.image_path : student?.studentimage) ||
-            buildSettings.placeholderAvatarUrl
+            (isEmployee ? employee.image_path : student?.studentimage) || imageUrls.profileIcon
           }
           imageWidth={64}
           imageHeight={64}

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
@@ -12,6 +11,7 @@ import {showAlert} from '@/platform/alert';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
 import {dashboard} from '@/Store/slices/dashboard';
+import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 /** The saved accounts: a tap enters one, a long press removes it from the phone. */
@@ -54,7 +54,7 @@ export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
             style={({pressed}) => pressed && styles.pressed}
           >
             <ProfileImageView
-              image_url={profile.studentimage || buildSettings.placeholderAvatarUrl}
+              image_url={profile.studentimage || imageUrls.profileIcon}
               imageWidth={photo}
               imageHeight={photo}
               borderRadius={12}

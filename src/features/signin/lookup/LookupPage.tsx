@@ -9,6 +9,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {dynamicSize, screenHeight} from '@/styling/responsive';
+import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
 
 import {LinkText} from '../login/LinkText';
@@ -105,7 +106,7 @@ export const LookupPage = ({
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
+  page: {...globalStyles.mainView, backgroundColor: Colors.white},
   banner: {
     flexShrink: 1000,
     overflow: 'hidden',

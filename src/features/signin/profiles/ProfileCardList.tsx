@@ -1,16 +1,16 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
 import binIcon from '@/Assets/Images/DeleteUser/deleteUserIcon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
+import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 export const ProfilePhoto = ({profile}: {profile: LinkedProfile}) => (
   <ProfileImageView
-    image_url={profile.studentimage || buildSettings.placeholderAvatarUrl}
+    image_url={profile.studentimage || imageUrls.profileIcon}
     imageHeight={72}
     imageWidth={72}
     borderRadius={36}

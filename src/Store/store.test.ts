@@ -12,7 +12,7 @@ import {auth} from './slices/auth';
 import {circulars} from './slices/circulars';
 import {complaintData} from './slices/complaintData';
 import {dashboard} from './slices/dashboard';
-import {library, selectMasterData} from './slices/library';
+import {library} from './slices/library';
 import {mail} from './slices/mail';
 
 const school = (domain: string): SchoolRecord => ({
@@ -100,8 +100,10 @@ test('slices that share a name or keep whole operations do not touch each other'
     library.actions.setMasterData({student_subject_array: []}),
     complaintData.actions.setTeacherComplaint([{id: 1}]),
   );
-  expect(selectMasterData(state)).toEqual({student_subject_array: []});
-  expect(state.library.masterData.type).toBe('library/setMasterData');
+  expect(state.library.masterData).toEqual({
+    type: 'library/setMasterData',
+    payload: {student_subject_array: []},
+  });
   expect(state.remarks).toBe(initialState.remarks);
 });
 

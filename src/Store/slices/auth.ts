@@ -1,6 +1,6 @@
-import {set, slice} from '../slice';
+import {empty, set, slice} from '../slice';
 
-export type AuthState = {
+type AuthState = {
   isLoggedIn: boolean;
   isLoginLoading: boolean;
   token: string | null;
@@ -42,9 +42,5 @@ export const auth = slice('auth', initial, {
     _: AuthState,
     {enrollmentNo, mobileNo, transactionNo}: ForgotPasswordData,
   ) => ({enrollmentNo, mobileNo, transactionNo}),
-  clearForgotPasswordData: (_: AuthState) => ({
-    enrollmentNo: null,
-    mobileNo: null,
-    transactionNo: null,
-  }),
+  clearForgotPasswordData: empty('enrollmentNo', 'mobileNo', 'transactionNo'),
 });

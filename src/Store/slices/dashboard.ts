@@ -12,7 +12,7 @@ import {set, slice} from '../slice';
 
 export type RecentService = ApplicationEntry & {currentUserId?: string | number};
 
-export type DashboardState = {
+type DashboardState = {
   dashboardData: DashboardData | null;
   /** Whose data the store holds: school domain and student id. It outlives a sign-out. */
   dataOwner: string | null;

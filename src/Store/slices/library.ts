@@ -17,10 +17,3 @@ export const library = slice('library', initial, {
   setMasterData: record('masterData'),
   setResultantBooks: record('resultantBooks'),
 });
-
-/** Readers take the value from the stored operation record. */
-export const selectBookList = (state: {library: LibraryState}) => state.library.BookList.payload;
-export const selectMasterData = (state: {library: LibraryState}) =>
-  state.library.masterData.payload;
-export const selectResultantBooks = (state: {library: LibraryState}) =>
-  state.library.resultantBooks.payload;

@@ -28,7 +28,8 @@ const initial: MailState = {
   isInSelectMode: false,
 };
 
-export const mail = slice('mail', initial, {
+/** The school's mailbox has the same. */
+export const mailOperations = {
   setInbox: data('inbox', 'isInboxLoading'),
   setInboxLoading: set('isInboxLoading'),
   setOutbox: data('outbox', 'isOutboxLoading'),
@@ -39,4 +40,6 @@ export const mail = slice('mail', initial, {
   setComposeDetails: data('details', 'isDetailsLoading'),
   setIsDetailsLoading: set('isDetailsLoading'),
   setIsInSelectMode: set('isInSelectMode'),
-});
+} as const;
+
+export const mail = slice('mail', initial, mailOperations);

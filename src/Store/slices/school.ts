@@ -2,7 +2,7 @@ import type {SchoolRecord} from '@/contract/school';
 
 import {data, empty, set, slice} from '../slice';
 
-export type SchoolState = {
+type SchoolState = {
   schoolList: SchoolRecord[];
   isFetchingSchoolsLoading: boolean;
   selectedSchool: SchoolRecord | null;

@@ -1,42 +1,5 @@
-import type {ComposeDetails, MailRecord} from '@/contract/messages';
+import {slice} from '../slice';
+import {mail, mailOperations} from './mail';
 
-import {data, set, slice} from '../slice';
-
-type SchoolMailsState = {
-  inbox: MailRecord[];
-  isInboxLoading: boolean;
-  outbox: MailRecord[];
-  isOutboxLoading: boolean;
-  starredMail: MailRecord[];
-  isReplyLoading: boolean;
-  isComposeLoading: boolean;
-  details: ComposeDetails;
-  isDetailsLoading: boolean;
-  isInSelectMode: boolean;
-};
-
-const initial: SchoolMailsState = {
-  inbox: [],
-  isInboxLoading: false,
-  outbox: [],
-  isOutboxLoading: false,
-  starredMail: [],
-  isReplyLoading: false,
-  isComposeLoading: false,
-  details: {},
-  isDetailsLoading: false,
-  isInSelectMode: false,
-};
-
-export const schoolMails = slice('schoolmail', initial, {
-  setInbox: data('inbox', 'isInboxLoading'),
-  setInboxLoading: set('isInboxLoading'),
-  setOutbox: data('outbox', 'isOutboxLoading'),
-  setOutboxLoading: set('isOutboxLoading'),
-  setStarredMail: set('starredMail'),
-  setIsReplyLoading: set('isReplyLoading'),
-  setIsComposeLoading: set('isComposeLoading'),
-  setComposeDetails: data('details', 'isDetailsLoading'),
-  setIsDetailsLoading: set('isDetailsLoading'),
-  setIsInSelectMode: set('isInSelectMode'),
-});
+/** The school's mailbox, which its staff reads. */
+export const schoolMails = slice('schoolmail', mail.initial, mailOperations);

@@ -1,6 +1,26 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
+/** Packages that do something on the phone; those that only draw or store are named as exceptions. */
+const phoneKits = {
+  regex:
+    '^(expo-|react-native-|@react-native-)(?!(async-storage|blur|constants|gesture-handler|image|linear-gradient|qrcode-svg|reanimated|safe-area-context|screens|splash-screen|svg)(/|$))',
+  message:
+    'A phone kit gets a module in src/platform, with a browser side. If it only draws, name it in eslint.config.mjs.',
+};
+
+/** What the files of these folders may not import besides, and what to do instead. */
+const noImport = (folders, regex, message) => ({
+  files: folders.map(name => `src/${name}/**`),
+  ignores: ['**/*.test.*'],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {patterns: [phoneKits, ...(regex ? [{regex, message}] : [])]},
+    ],
+  },
+});
+
 export default tseslint.config(
   {ignores: ['node_modules', 'dist', '.expo', 'android', 'ios', '.build', '*.config.js']},
   ...tseslint.configs.recommended,
@@ -17,6 +37,19 @@ export default tseslint.config(
       'no-console': 'error',
     },
   },
+  // Imports point one way: features → components → services, Store, platform, styling → contract.
+  noImport(['app', 'navigation']),
+  noImport(
+    ['features'],
+    '^(@/features|(\\.\\./){2}\\w)',
+    'What two features need moves down: pieces to src/components, requests to src/services. Other screens are opened by their route.',
+  ),
+  noImport(['components'], '^@/features', 'Components know no feature: hand it in as a prop.'),
+  noImport(
+    ['services', 'Store', 'styling', 'contract'],
+    '^@/(features|components|navigation)',
+    'Nothing below the screens knows them.',
+  ),
   // A player or a page element is steered by setting its properties.
   {files: ['src/platform/**'], rules: {'react-hooks/immutability': 'off'}},
   {files: ['scripts/**', 'demo-school/**', 'e2e/**'], rules: {'no-console': 'off'}},

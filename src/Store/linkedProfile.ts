@@ -1,6 +1,9 @@
 import type {Id} from '@/contract/common';
 import type {SchoolRecord} from '@/contract/school';
 
+/** How many accounts a phone keeps. */
+export const mostProfiles = 5;
+
 /** One saved account on the phone. Its token and password never enter the persisted entry. */
 export type LinkedProfile = {
   usertypeName: string;

@@ -11,11 +11,11 @@ import '@/platform/focusRing';
 import {loadFonts} from '@/platform/fonts';
 import {handlePermissions} from '@/platform/permissions';
 import {ToastHost} from '@/platform/toast';
+import {keepPushToken} from '@/services/pushToken';
 import {persistor, store} from '@/Store/store';
 
 import '@/platform/keys';
 import './texts';
-import {keepPushToken} from './pushToken';
 
 let Screens: ComponentType = ApplicationNavigator;
 if (process.env.EXPO_PUBLIC_DEV_ENTRY === '1') {

@@ -14,7 +14,4 @@ export type SchoolRecord = {
   microsoftiosclientid?: string;
 };
 
-/** By school code (no `type`), website link ("2") or ERP link ("3"), or by a build's school group. */
-export type LookupRequest = {school_code: string; type?: '2' | '3'} | {school_group_id: string};
-
 export type LookupReply = ApiReply<{domains?: SchoolRecord[]}>;

@@ -1,6 +1,6 @@
-/** A browser takes no push messages: the permission is granted and the token is made up once. */
-export type PushMessage = {data?: {type?: unknown}};
+import type {PushMessage} from './push';
 
+/** A browser takes no push messages: the permission is granted and the token is made up once. */
 export const askForPush = async () => true;
 export const registerForPush = async () => true;
 export const readPushToken = async () => `browser-${crypto.randomUUID()}`;

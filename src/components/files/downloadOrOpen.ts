@@ -1,3 +1,4 @@
+import {wentWrong} from '@/components/states/failureText';
 import {debugLog} from '@/platform/debugLog';
 import {openAddress} from '@/platform/openAddress';
 import {showToast} from '@/platform/toast';
@@ -12,7 +13,7 @@ export const downloadAndOpen = async (name: string, url: string, download = down
     await viewFile(name, data);
   } catch (error) {
     debugLog('download', error);
-    showToast({kind: 'danger', text: 'Something went wrong. Please try again after some time.'});
+    showToast({kind: 'danger', text: wentWrong});
   }
 };
 

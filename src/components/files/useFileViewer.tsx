@@ -1,5 +1,6 @@
 import {useState, type ComponentType} from 'react';
 
+import {noConnection, wentWrong} from '@/components/states/failureText';
 import {showToast} from '@/platform/toast';
 
 import {ImageAttachmentViewer} from './ImageAttachmentViewer';
@@ -11,9 +12,6 @@ type Viewer = ComponentType<{isModalVisible: boolean; toggleModal: () => void; d
 const PictureViewer: Viewer = ({data, ...frame}) => (
   <ImageAttachmentViewer {...frame} fileName={data.name} attachmentDocs={data.url} />
 );
-
-const failed = 'Something went wrong. Please try again after some time.';
-const offline = 'Cannot connect to the server. Please check your internet conneciton.';
 
 /** The players' kits are loaded when somebody first plays a file. */
 const viewers: [string, () => Promise<Viewer> | Viewer][] = [
@@ -31,7 +29,7 @@ export const useFileViewer = () => {
   const [opening, setOpening] = useState<string | null>(null);
   const openFile = async (file: StoredFile) => {
     if (!file.url) {
-      showToast({kind: 'danger', text: failed});
+      showToast({kind: 'danger', text: wentWrong});
       return;
     }
     const load = viewers.find(([type]) => file.type.includes(type))?.[1];
@@ -43,7 +41,7 @@ export const useFileViewer = () => {
         await viewFile(file.name, file.url);
       }
     } catch {
-      showToast({kind: 'danger', text: offline});
+      showToast({kind: 'danger', text: noConnection});
     }
     setOpening(null);
   };

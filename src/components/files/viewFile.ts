@@ -1,3 +1,4 @@
+import {wentWrong} from '@/components/states/failureText';
 import {debugLog} from '@/platform/debugLog';
 import {showToast} from '@/platform/toast';
 import {openFile} from '@/platform/transfer';
@@ -7,7 +8,7 @@ import {safeFileName} from './safeFileName';
 const failureText = (error: unknown) =>
   (error as {code?: string}).code === 'ENOAPP'
     ? 'No app on this phone can open this file.'
-    : 'Something went wrong. Please try again after some time.';
+    : wentWrong;
 
 const opening = new Set<string>();
 

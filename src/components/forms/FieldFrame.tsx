@@ -3,6 +3,8 @@ import {Platform, StyleSheet, Text, View} from 'react-native';
 
 import {Colors, FontFamily} from '@/styling/variables';
 
+import {useRefusedField} from './LongForm';
+
 /** What every labelled input takes from its screen, which keeps value and error. */
 export type FieldState = {
   label?: string;
@@ -49,7 +51,7 @@ export const FieldFrame = ({
 }: Props) => {
   const face = {fontFamily: isTight ? FontFamily.sfSemiBold : FontFamily.sfMedium};
   return (
-    <View>
+    <View ref={useRefusedField(Boolean(isError))}>
       {children}
       {label ? (
         <Text

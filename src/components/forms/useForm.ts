@@ -35,6 +35,7 @@ export const useForm = <Values extends Record<string, string>>(
   const [values, setValues] = useState(empty);
   const [touched, setTouched] = useState<readonly (keyof Values)[]>([]);
   const [refusals, setRefusals] = useState<Messages<Values>>({});
+  const [attempts, setAttempts] = useState(0);
   const hideToast = useRef<() => void>(undefined);
   const messages = messagesOf(schema, values);
 
@@ -64,6 +65,8 @@ export const useForm = <Values extends Record<string, string>>(
         hideToast.current = showToast({text: toast, kind: 'danger'});
       }
     },
+    /** how often the user has tried to send it, for `LongForm` */
+    attempts,
     /** whether a rule's message is to be seen */
     isBroken: touched.some(field => messages[field] !== undefined),
     /** everything that a labelled input needs to know of its field */
@@ -81,6 +84,7 @@ export const useForm = <Values extends Record<string, string>>(
     submit: (send: (values: Values) => void) => () => {
       hideToast.current?.();
       touch(...Object.keys(schema));
+      setAttempts(before => before + 1);
       if (Object.keys(messages).length === 0) {
         send(values);
       }

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {downloadWithNotice} from '@/components/files/downloadFile';
+import {wentWrong} from '@/components/states/failureText';
 import {showMessage, showToast} from '@/platform/toast';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -23,7 +24,7 @@ export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadM
       await downloadWithNotice(fileInfo?.name ?? 'untitled', fileInfo?.url ?? '');
     } catch {
       hideNotice();
-      showToast({kind: 'danger', text: 'Something went wrong. Please try again after some time.'});
+      showToast({kind: 'danger', text: wentWrong});
     }
   };
   return (

@@ -6,6 +6,7 @@ import {LongList} from '@/components/lists/LongList';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
+import {noConnection, wentWrong} from './failureText';
 import {IllustrationMessage} from './IllustrationMessage';
 import {LoadingModal} from './LoadingModal';
 import {messages} from './messages';
@@ -23,9 +24,6 @@ type Props<Row> = Omit<FlashListProps<Row>, 'data' | 'renderItem' | 'refreshing'
   /** pull to refresh, and "Try Again" after a failure */
   reload?: () => unknown;
 };
-
-const noReply = 'Cannot connect to the server. Please check your internet conneciton.';
-const noAnswer = 'Something went wrong. Please try again after some time.';
 
 /**
  * The body of a list screen: busy view, rows, empty view or failure. It takes what `useLoad` gives:
@@ -47,7 +45,7 @@ export const ListBody = <Row,>({
       <>
         {failure && (
           <Text aria-live="polite" style={styles.notice}>
-            {failure.status ? noAnswer : noReply}
+            {failure.status ? wentWrong : noConnection}
           </Text>
         )}
         <LongList

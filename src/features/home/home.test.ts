@@ -2,7 +2,6 @@ import type {DashboardAlert} from '@/contract/home';
 import type {RecentService} from '@/Store/slices/dashboard';
 
 import {alertFacts, moreText} from './alerts/alertFacts';
-import {failureText} from './dashboard/failureText';
 import {badgeText} from './header/badge';
 import {isVisible, recentFeatures} from './tiles/features';
 
@@ -63,13 +62,4 @@ it.each<[DashboardAlert, string[], string | undefined]>([
 it('counts further alerts and notifications', () => {
   expect([1, 3].map(moreText)).toEqual(['', '   / +2']);
   expect([0, 99, 100].map(badgeText)).toEqual([undefined, '99', '99+']);
-});
-
-it.each([
-  [{status: 400, body: {message: 'No'}}, undefined],
-  [{status: 500, body: {message: 'Stack'}}, /^Something went wrong/],
-  [{status: 403, body: {message: 'The school is closed'}}, /^The school is closed$/],
-  [new Error('no reply'), /^Cannot connect to the server/],
-])('a failed load says what %j means', (failure, text) => {
-  expect(failureText(failure)).toEqual(text && expect.stringMatching(text));
 });

@@ -1,8 +1,8 @@
 import {useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
-import {TextField} from '@/components/forms/TextField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {TextField} from '@/components/forms/TextField';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {CalendarPickerView} from '@/components/popups/CalendarPickerView';
 import {ChoiceList} from '@/components/popups/ChoiceList';
@@ -20,11 +20,12 @@ import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import {noNetworkAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {TimePopup} from '@/components/popups/TimePopup';
+import {noConnection} from '@/components/states/failureText';
+import {sameId} from '@/components/text/sameId';
 import {showAlert} from '@/platform/alert';
 import {useOnline} from '@/platform/network';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {showMessage, showToast} from '@/platform/toast';
-import {sameId} from '@/components/text/sameId';
 import type {LinkedProfile} from '@/Store/linkedProfile';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -101,15 +102,7 @@ export default function PopupGallery() {
       <Text style={styles.title}>{isOnline ? 'Online' : 'Offline'} · pull down to refresh</Text>
       <SelectedDateStrip selectedDate="22 Dec,26" />
       <Tell title="Toast" onPress={() => showMessage('Downloading...')} />
-      <Tell
-        title="Toast: danger"
-        onPress={() =>
-          showToast({
-            kind: 'danger',
-            text: 'Cannot connect to the server. Please check your internet conneciton.',
-          })
-        }
-      />
+      <Tell title="Toast: danger" onPress={() => showToast({kind: 'danger', text: noConnection})} />
       <Tell
         title="Toast: success"
         onPress={() => showToast({kind: 'success', text: 'Password changed'})}

@@ -1,11 +1,11 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
 
-import {storedPushToken} from '@/app/pushToken';
 import type {ApplicationArray, DashboardData} from '@/contract/home';
-import {refreshTokenService} from '@/features/signin/login/authService';
 import {debugLog} from '@/platform/debugLog';
+import {refreshTokenService} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import type {Context} from '@/services/http/createClient';
+import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
 import {storeStudent} from '@/Store/account';
 import {auth} from '@/Store/slices/auth';

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {failureText} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import type {Id} from '@/contract/common';
 import {showToast} from '@/platform/toast';
@@ -14,7 +15,6 @@ import {
   loadSocialConnect,
   loadStudent,
 } from './dashboardLoads';
-import {failureText} from './failureText';
 
 /** A spinner that turns longer tells nothing new. */
 const longestSpin = 4000;

@@ -1,10 +1,10 @@
-import {logoutServices} from '@/features/signin/login/authService';
+import {logoutServices} from '@/services/authService';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 
 import {logout} from './logout';
 
-jest.mock('@/features/signin/login/authService');
+jest.mock('@/services/authService');
 
 const enter = (id: number) =>
   store.dispatch(

@@ -1,6 +1,6 @@
-import {storedPushToken} from '@/app/pushToken';
-import {logoutServices} from '@/features/signin/login/authService';
+import {logoutServices} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {storedPushToken} from '@/services/pushToken';
 import {auth} from '@/Store/slices/auth';
 import {dashboard} from '@/Store/slices/dashboard';
 import {store} from '@/Store/store';

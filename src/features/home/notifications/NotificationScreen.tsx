@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import emptyState from '@/Assets/Images/notification-empty-state.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {failureText} from '@/components/states/failureText';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
 import type {NotificationItem} from '@/contract/home';
@@ -12,7 +13,6 @@ import {useAppSelector} from '@/Store/hooks';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {loadNotifications, orThrow} from '../dashboard/dashboardLoads';
-import {failureText} from '../dashboard/failureText';
 import {NotificationCard} from './NotificationCard';
 import {openNotice} from './openNotice';
 

@@ -1,7 +1,7 @@
-import {storedPushToken} from '@/app/pushToken';
 import type {NotificationItem} from '@/contract/home';
 import {openRoute} from '@/navigation/container';
 import {routeForListed} from '@/navigation/notificationRoutes';
+import {storedPushToken} from '@/services/pushToken';
 import {store} from '@/Store/store';
 
 import {seenNotifications} from './notificationService';

@@ -3,6 +3,7 @@ import {DrawerActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {ImageBackground, Pressable, StyleSheet, View} from 'react-native';
 
+import {failureText} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {openRoute} from '@/navigation/container';
@@ -15,7 +16,6 @@ import {useCurrentTheme} from '@/styling/theme';
 import {Colors} from '@/styling/variables';
 
 import {refreshAll} from '../dashboard/dashboardLoads';
-import {failureText} from '../dashboard/failureText';
 import {AccountModals, type AccountModal} from '../modals/AccountModals';
 import {SideMenu} from './SideMenu';
 

@@ -1,20 +1,18 @@
 import type {Refusal} from '@/components/forms/useForm';
+import {failureText, noConnection} from '@/components/states/failureText';
 import {RequestFailure} from '@/services/http/createClient';
 
 import type {Credentials} from './loginSchema';
 
-/** No answer came at all. */
-export const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';
 /** A success status without what a session needs. */
 export const emptyReply = 'Cannot connect to the server. Please please try after some time.';
-
-const wentWrong = 'Something went wrong. Please try again after some time.';
 
 /** A lost connection is no refusal, and no wrong password. */
 export const isUnanswered = (failure: unknown) =>
   failure instanceof RequestFailure && failure.status === undefined;
 
-export const failureText = (failure: unknown, refusal: string) =>
+/** What failed: the connection, or what was asked for. */
+export const reasonOf = (failure: unknown, refusal: string) =>
   isUnanswered(failure) ? noConnection : refusal;
 
 /** What a failed sign-in says at the fields, or in a toast. */
@@ -25,10 +23,7 @@ export const loginFailure = (failure: unknown): Refusal<Credentials> => {
       return {messages: {password: body?.message || 'Invalid Credentials'}};
     case 422:
       return {messages: {username: ' ', password: 'Invalid Credentials'}};
-    case 404:
-    case 500:
-      return {messages: {}, toast: wentWrong};
     default:
-      return {messages: {}, toast: failureText(failure, body?.message || wentWrong)};
+      return {messages: {}, toast: failureText(failure)};
   }
 };

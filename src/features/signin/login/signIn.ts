@@ -1,16 +1,16 @@
 import {appConfig} from '@/app/settings';
-import {storedPushToken} from '@/app/pushToken';
 import {showAlert} from '@/platform/alert';
 import {deviceDetails} from '@/platform/device';
+import {login} from '@/services/authService';
+import {clientOf} from '@/services/enterProfile';
 import {isCurrentSession} from '@/services/http/apiClient';
+import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 
-import {clientOf} from '../profiles/enterProfile';
 import {noRoom, withAccount, type SignedInAccount} from '../profiles/profileList';
 
-import {login} from './authService';
 import type {Credentials} from './loginSchema';
 
 /** This app serves students and their parents. */

@@ -1,3 +1,4 @@
+import {wentWrong} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
 
 import {isAddress} from './addressRule';
@@ -13,7 +14,7 @@ export default function ERPLink({navigation}: ScreenProps<'ERPLink'>) {
       label="School ERP Link"
       placeholder="Enter school ERP link here"
       rule={['Enter a valid ERP Link', isAddress]}
-      failure="Something went wrong. Please try again after some time."
+      failure={wentWrong}
       elsewhere={{text: 'Don’t know the School ERP Link?', route: 'WebsiteLink'}}
     />
   );

@@ -1,3 +1,4 @@
+import {wentWrong} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
 
 import {isAddress} from './addressRule';
@@ -13,7 +14,7 @@ export default function WebsiteLink({navigation}: ScreenProps<'WebsiteLink'>) {
       label="School Website Link"
       placeholder="Enter school website link here"
       rule={['Enter a valid website Link', isAddress]}
-      failure="Something went wrong. Please try again after some time."
+      failure={wentWrong}
       elsewhere={{text: 'Don’t know the School Website Link?', route: 'SchoolCode'}}
     />
   );

@@ -3,7 +3,7 @@ import {apiClient} from '@/services/http/apiClient';
 import type {Client} from '@/services/http/createClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
-/** By school code, or by a link whose kind `type` tells. */
+/** By school code (no `type`), website link ("2") or ERP link ("3"). */
 export const fetchSchools = async (
   body: {school_code: string; type?: '2' | '3'},
   client: Client = apiClient,

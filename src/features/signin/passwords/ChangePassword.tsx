@@ -1,13 +1,14 @@
 import {useState} from 'react';
 
 import {useForm} from '@/components/forms/useForm';
+import {noConnection} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
+import {changePassword} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
 
-import {changePassword} from '../login/authService';
-import {isUnanswered, noConnection} from '../login/failures';
+import {isUnanswered} from '../login/failures';
 
 import {PasswordPage, specialRule, type PasswordInput} from './PasswordPage';
 import {changePasswordSchema, type ChangedPassword} from './passwordSchemas';

@@ -2,11 +2,11 @@ import {useEffect, useState} from 'react';
 
 import {useForm} from '@/components/forms/useForm';
 import type {ScreenProps} from '@/navigation/params';
+import {updatePassword} from '@/services/authService';
 import {RequestFailure} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 
-import {updatePassword} from '../login/authService';
-import {failureText} from '../login/failures';
+import {reasonOf} from '../login/failures';
 
 import {PasswordPage, type PasswordInput} from './PasswordPage';
 import {createPasswordSchema, type CreatedPassword} from './passwordSchemas';
@@ -53,7 +53,7 @@ export default function CreatePassword({navigation}: ScreenProps<'CreatePassword
       toast = reply?.message || 'something went wrong';
     } catch (failure) {
       const message = failure instanceof RequestFailure && failure.body?.message;
-      toast = failureText(failure, message || 'something went wrong');
+      toast = reasonOf(failure, message || 'something went wrong');
     }
     form.refuse({toast});
     setState('typing');

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {ApiReply} from '@/contract/common';
 import {showAlert} from '@/platform/alert';
 
-import {failureText} from '../login/failures';
+import {reasonOf} from '../login/failures';
 
 /** One step on the way to a new password: its reply when the server agrees, else a text for the user. */
 export const useStep = () => {
@@ -19,7 +19,7 @@ export const useStep = () => {
     try {
       reply = await request;
     } catch (failure) {
-      message = failureText(failure, refusal);
+      message = reasonOf(failure, refusal);
     }
     setIsBusy(false);
     if (reply?.message === agreed) {

@@ -8,20 +8,19 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
+import {enterProfile} from '@/services/enterProfile';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
-import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
+import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
 import {auth} from '@/Store/slices/auth';
 import {dashboard} from '@/Store/slices/dashboard';
 import {Colors} from '@/styling/variables';
 
-import {failureText} from '../login/failures';
+import {reasonOf} from '../login/failures';
 import {fetchSchools, fetchSchoolsByGroupid} from '../lookup/schoolService';
 import {useLookup} from '../lookup/useLookup';
 
 import {addProfileApiClient} from './addProfileApiClient';
-import {enterProfile} from './enterProfile';
 import {ProfileCardList} from './ProfileCardList';
-import {mostProfiles} from './profileList';
 import {SchoolCodeModal} from './SchoolCodeModal';
 
 const {setDashboardData, setUserList} = dashboard.actions;
@@ -69,7 +68,7 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
     if (lookup.found === 'none') {
       showAlert({message: 'No School Found. Please enter valid school code'});
     } else if (lookup.found === 'failed') {
-      showAlert({message: failureText(lookup.failure, refusal)});
+      showAlert({message: reasonOf(lookup.failure, refusal)});
     }
   };
   const add = () => {

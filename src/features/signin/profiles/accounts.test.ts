@@ -1,6 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 
 import {appConfig} from '@/app/settings';
+import {enterProfile} from '@/services/enterProfile';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {auth} from '@/Store/slices/auth';
 import {school} from '@/Store/slices/school';
@@ -12,7 +13,6 @@ import {fetchSchools} from '../lookup/schoolService';
 
 import {addProfile} from './addProfile';
 import {addProfileApiClient} from './addProfileApiClient';
-import {enterProfile} from './enterProfile';
 
 let server: DemoSchool;
 beforeEach(async () => {

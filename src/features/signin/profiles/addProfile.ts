@@ -1,12 +1,12 @@
-import {storedPushToken} from '@/app/pushToken';
+import {login} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
 import {enterAccount} from '@/Store/account';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {store} from '@/Store/store';
 
-import {login} from '../login/authService';
-import {emptyReply, failureText} from '../login/failures';
+import {emptyReply, reasonOf} from '../login/failures';
 import type {Credentials} from '../login/loginSchema';
 import {isAdmitted} from '../login/signIn';
 
@@ -57,6 +57,6 @@ export const addProfile = async ({
     store.dispatch(enterAccount({school, token, student, userList}));
     return userList.length > saved.length ? undefined : 'This user is already added';
   } catch (failure) {
-    return failureText(failure, refusal);
+    return reasonOf(failure, refusal);
   }
 };

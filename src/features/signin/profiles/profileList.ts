@@ -1,8 +1,7 @@
 import type {DashboardData, FamilyMember} from '@/contract/home';
 import type {SchoolRecord} from '@/contract/school';
-import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
+import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
 
-export const mostProfiles = 5;
 export const noRoom = 'Please remove already added user first';
 
 /** A sign-in whose students are to be saved on the phone. */

@@ -10,9 +10,10 @@ import type {
   TokenReply,
   UpdatePasswordRequest,
 } from '@/contract/signin';
-import {apiClient} from '@/services/http/apiClient';
-import type {Client} from '@/services/http/createClient';
-import {resolveRoute} from '@/services/http/resolveRoute';
+
+import {apiClient} from './http/apiClient';
+import type {Client} from './http/createClient';
+import {resolveRoute} from './http/resolveRoute';
 
 /** Every request speaks for the signed-in account unless it is given another account's client. */
 

@@ -1,14 +1,14 @@
-import {storedPushToken} from '@/app/pushToken';
+import {storedPushToken} from './pushToken';
 import type {SchoolRecord} from '@/contract/school';
 import {deviceDetails} from '@/platform/device';
-import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
-import {createClient, type Client} from '@/services/http/createClient';
-import {fetchDashboardData} from '@/services/studentRecord';
 import {enterAccount} from '@/Store/account';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
 import {store} from '@/Store/store';
 
-import {changeUser, login, parentLogin} from '../login/authService';
+import {changeUser, login, parentLogin} from './authService';
+import {isCurrentSession, sessionContext} from './http/apiClient';
+import {createClient, type Client} from './http/createClient';
+import {fetchDashboardData} from './studentRecord';
 
 /** Speaks as one account to that account's own school; a refusal there ends no session. */
 export const clientOf = (school: SchoolRecord, token?: string) =>

@@ -53,7 +53,11 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
           subheading: 'What are you looking for that has not added yet, So Check back soon.',
         }}
       />
-      <SmsFilterModal isModalVisible={isFiltering} toggleModal={toggleFilter} onApply={setPeriod} />
+      <SmsFilterModal
+        isModalVisible={isFiltering}
+        toggleModal={toggleFilter}
+        setPeriod={setPeriod}
+      />
     </View>
   );
 }

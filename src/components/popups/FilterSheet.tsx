@@ -1,0 +1,54 @@
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+
+import filterIcon from '@/Assets/Images/filterSecondaryIcon.png';
+
+import {BottomModal, type BottomModalProps} from './BottomModal';
+import {HangingCard, PopupHeading} from './HangingCard';
+import {PopupButtons} from './PopupButtons';
+
+export type FilterSheetProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
+  /** Both close the pop-up; its cross leaves everything as it was. */
+  onApply: () => void;
+  onReset: () => void;
+  /** the children scroll by themselves */
+  scrolls?: boolean;
+  /** what to filter by */
+  children: ReactNode;
+};
+
+/** The pop-up behind a list's filter icon. */
+export const FilterSheet = ({onApply, onReset, scrolls, children, ...frame}: FilterSheetProps) => {
+  const closeAfter = (step: () => void) => () => {
+    step();
+    frame.toggleModal();
+  };
+  return (
+    <BottomModal {...frame} isCrossButtonActive label="Filter">
+      <HangingCard scrolls={scrolls}>
+        <View style={styles.content}>
+          <View style={styles.top}>
+            <Image source={filterIcon} style={styles.icon} />
+            <PopupHeading>Filter</PopupHeading>
+          </View>
+          {children}
+          <View style={styles.buttons}>
+            <PopupButtons
+              no="Reset"
+              onNo={closeAfter(onReset)}
+              yes="Apply"
+              onYes={closeAfter(onApply)}
+            />
+          </View>
+        </View>
+      </HangingCard>
+    </BottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {flexShrink: 1, padding: 20},
+  top: {flexDirection: 'row', gap: 10},
+  icon: {width: 20, height: 20, marginTop: 2},
+  buttons: {marginTop: 20},
+});

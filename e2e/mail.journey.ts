@@ -3,6 +3,16 @@ import type {Page} from 'playwright-core';
 import {journey} from './support/journey';
 import {openRoute, see, tap, type} from './support/phone';
 
+/** Waits until it stands inside the page's window, not only somewhere on the page. */
+const comesIntoView = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).evaluate(
+    element =>
+      new Promise<void>(resolve => {
+        const watch = ([entry]: IntersectionObserverEntry[]) => entry?.isIntersecting && resolve();
+        new IntersectionObserver(watch).observe(element);
+      }),
+  );
+
 const pick = async (page: Page, ...names: string[]) => {
   await tap(page, 'Upload Attachment');
   const chosen = page.waitForEvent('filechooser');
@@ -24,6 +34,9 @@ journey(
     expect(newest!.y).toBeGreaterThan(150);
 
     await tap(page, 'Compose');
+    await page.getByText('Upload Attachment').scrollIntoViewIfNeeded();
+    await tap(page, 'Send');
+    await comesIntoView(page, 'Class Teacher');
     await tap(page, 'Class Teacher');
     await tap(page, 'Query');
     await type(page, 'Subject', 'Lost water bottle');

@@ -18,14 +18,14 @@ import {composeMail, getComposeDetails} from './mailService';
 import {required, useMailForm} from './useMailForm';
 
 type Texts = Record<
-  'teachertype' | 'communicationtypeid' | 'subjectid' | 'subject' | 'message',
+  'teachertype' | 'communicationtypeid' | 'teacher' | 'subject' | 'message',
   string
 >;
 
 const schema: Schema<Texts> = {
   teachertype: required,
   communicationtypeid: required,
-  subjectid: [],
+  teacher: [],
   subject: required,
   message: required,
 };
@@ -39,6 +39,12 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
     dispatch(mail.actions.setComposeDetails(reply?.data ?? {})),
   );
 
+  const recipients = Object.values(details.confiurationtomap ?? {}).map(name => ({id: name, name}));
+  const teachers = (details.employee_subject_array ?? []).map(({subjectid = '', name = ''}) => ({
+    id: `${subjectid} ${name}`, // a subject may have several teachers
+    name,
+    subjectid,
+  }));
   const form = useMailForm(
     schema,
     (values, files) =>
@@ -47,18 +53,13 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
         ['subject', values.subject],
         ['message', values.message],
         ['communicationtypeid', values.communicationtypeid],
-        ['subjectid', values.subjectid],
+        ['subjectid', teachers.find(({id}) => id === values.teacher)?.subjectid ?? ''],
         ['teachertype', values.teachertype],
         ...fileParts('files', files),
       ]),
     'MailBox',
   );
   const {values, set, field} = form;
-  const recipients = Object.values(details.confiurationtomap ?? {}).map(name => ({id: name, name}));
-  const teachers = (details.employee_subject_array ?? []).map(({subjectid = '', name = ''}) => ({
-    id: subjectid,
-    name,
-  }));
 
   // Without anybody to write to the form leads nowhere; what was typed meanwhile comes back with it.
   if (failure && !recipients.length) {
@@ -85,7 +86,7 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
         label="To"
         placeholder="Select recipients from below"
         data={recipients}
-        selectedValue={values.teachertype ? {id: values.teachertype} : null}
+        selectedValue={{id: values.teachertype}}
         setSelectedValue={({id}) => set('teachertype', id)}
       />
       <DropdownSelect
@@ -93,7 +94,7 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
         label="Communication Type"
         placeholder="Select Communication Type"
         data={details.communicationTypeList}
-        selectedValue={values.communicationtypeid ? {id: values.communicationtypeid} : null}
+        selectedValue={{id: values.communicationtypeid}}
         setSelectedValue={({id}) => set('communicationtypeid', String(id))}
       />
       {values.teachertype === 'Subject Teacher' && (
@@ -101,8 +102,8 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
           label="Subject Teacher"
           placeholder="Select Subject Teacher"
           data={teachers}
-          selectedValue={values.subjectid ? {id: values.subjectid} : null}
-          setSelectedValue={({id}) => set('subjectid', String(id))}
+          selectedValue={{id: values.teacher}}
+          setSelectedValue={({id}) => set('teacher', id)}
         />
       )}
       <TextField {...field('subject')} label="Subject" placeholder="Enter subject here" />

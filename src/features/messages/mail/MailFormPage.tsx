@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import successIcon from '@/Assets/Images/success-icon.png';
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
+import {LongForm} from '@/components/forms/LongForm';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
@@ -13,7 +14,7 @@ import type {useMailForm} from './useMailForm';
 
 type Form = Pick<
   ReturnType<typeof useMailForm>,
-  'files' | 'setFiles' | 'step' | 'refusal' | 'send' | 'isBroken'
+  'files' | 'setFiles' | 'step' | 'refusal' | 'send' | 'isBroken' | 'attempts'
 >;
 
 type Props = {
@@ -47,7 +48,7 @@ export const MailFormPage = ({
 }: Props) => (
   <View style={styles.page}>
     <ActionHeader heading={heading} navigation={navigation} />
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <LongForm attempts={form.attempts} style={styles.content}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -59,7 +60,7 @@ export const MailFormPage = ({
         <AttachmentUploadGrid uploadFiles={form.files} setUploadFiles={form.setFiles} />
       </View>
       {below}
-    </ScrollView>
+    </LongForm>
     <View style={styles.foot}>
       <View aria-live="polite">
         {noticesOf(form).map(notice => (

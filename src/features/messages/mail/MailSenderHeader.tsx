@@ -13,10 +13,10 @@ export const MailSenderHeader = ({name, image, date = '', isOutbox}: Props) => (
     <ProfileImageView image_url={image} imageWidth={40} imageHeight={40} borderRadius={20} />
     <View style={styles.texts}>
       <Text numberOfLines={3} style={styles.label}>
-        {isOutbox ? 'To' : 'From'}: <Text style={styles.name}>{name}</Text>
+        {isOutbox ? 'To' : 'From'}: <Text style={styles.name}>{name || '-'}</Text>
       </Text>
       <DateTimeRow
-        date={formatDay(date)}
+        date={formatDay(date, undefined, 'N/A')}
         time={date.includes(':') ? parseMoment(date)?.format('hh:mm A') : undefined}
       />
     </View>

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import blueIcon from '@/Assets/Images/Sms-History/BlueMessageIcon.png';
 import greenIcon from '@/Assets/Images/Sms-History/GreenMessageIcon.png';
 import orangeIcon from '@/Assets/Images/Sms-History/OrangeMessageIcon.png';
 import purpleIcon from '@/Assets/Images/Sms-History/PurpleMessageIcon.png';
-import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {formatDay, parseDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import type {SmsHistoryRecord} from '@/contract/messages';
@@ -17,7 +17,7 @@ const icons = [blueIcon, orangeIcon, purpleIcon, greenIcon];
 const sentAt = ({messagedate, time}: SmsHistoryRecord) =>
   time && parseDay(messagedate)?.isSame(dayjs(), 'day')
     ? time
-    : formatDay(messagedate, 'DD MMM, YY');
+    : formatDay(messagedate, 'DD MMM, YY', 'N/A');
 
 /** A text message that the school has sent. */
 export const SmsCard = ({sms, index}: {sms: SmsHistoryRecord; index: number}) => (

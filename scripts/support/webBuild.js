@@ -49,12 +49,7 @@ const exportWeb = (output, env = {}, cwd = root) =>
   new Promise((resolve, reject) => {
     const cli = path.join(root, 'node_modules/expo/bin/cli');
     const args = [cli, 'export', '--platform', 'web', '--output-dir', output];
-    const settings = {
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-
-      ...env,
-    };
+    const settings = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env};
     execFile(
       process.execPath,
       args,

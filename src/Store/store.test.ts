@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import {waitFor} from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 
 import type {DashboardData} from '@/contract/home';
@@ -151,8 +152,7 @@ describe('restart', () => {
     const removed = jest.spyOn(SecureStore, 'deleteItemAsync');
     store.dispatch(dashboard.actions.setUserList([]));
     store.dispatch(auth.actions.logoutSuccess());
-    await new Promise(resolve => setTimeout(resolve, 50));
-    expect(removed).toHaveBeenCalledTimes(4);
+    await waitFor(() => expect(removed).toHaveBeenCalledTimes(4));
   });
 
   const signedIn = JSON.stringify({isLoggedIn: true});

@@ -1,11 +1,13 @@
 import type {DashboardData} from '@/contract/home';
-import type {LookupReply} from '@/contract/school';
-import type {LoginReply} from '@/contract/signin';
+import {fetchSchools} from '@/features/signin/lookup/schoolService';
+import {withAccount} from '@/features/signin/profiles/profileList';
 import {openRoute} from '@/navigation/container';
 import type {RouteName} from '@/navigation/routes';
+import {login} from '@/services/authService';
+import {clientOf} from '@/services/enterProfile';
 import {createClient} from '@/services/http/createClient';
-import {resolveRoute} from '@/services/http/resolveRoute';
 import {enterAccount} from '@/Store/account';
+import {mostProfiles} from '@/Store/linkedProfile';
 import {auth} from '@/Store/slices/auth';
 import {employeeData} from '@/Store/slices/employeeData';
 import {persistor, store} from '@/Store/store';
@@ -51,54 +53,26 @@ if (wanted.serverUrl) {
   appConfig.api.host = wanted.serverUrl;
 }
 
+const password = 'demo1234';
+
 const signIn = async (username: string) => {
   const lookup = createClient(() => ({domain: appConfig.api.host}));
-  const schools = await lookup.post<LookupReply>(resolveRoute('school.index'), {
-    school_code: wanted.code ?? 'demo',
-  });
-  const school = schools?.data?.domains?.[0];
+  const found = await fetchSchools({school_code: wanted.code ?? 'demo'}, lookup);
+  const school = found?.data?.domains?.[0];
   if (!school) {
     throw new Error('The demo school does not answer');
   }
-  const client = createClient(() => ({domain: school.domain}));
-  const reply = await client.post<LoginReply>(resolveRoute('auth.login'), {
-    username,
-    password: 'demo1234',
-    deviceid: '',
-    regid: '',
-    os: 'android',
-  });
+  const reply = await login({username, password, deviceInfo: ''}, clientOf(school));
   if (!reply?.token) {
     throw new Error('The sample user was refused');
   }
+  const {token, usertypeName = 'Student'} = reply;
   const student = (reply.data ?? {}) as DashboardData;
-  const usertypeName = reply.usertypeName ?? 'Student';
-  const children =
-    usertypeName === 'Parent' && student.family_array?.length ? student.family_array : [student];
+  const account = {school, token, usertypeName, user_name: username, user_password: password};
+  const family_array = student.family_array?.slice(0, mostProfiles);
+  const userList = withAccount([], {...student, family_array}, account);
   store.dispatch(
-    enterAccount({
-      school,
-      token: reply.token,
-      student,
-      userName: username,
-      password: 'demo1234',
-      usertypeName,
-      userList: children.slice(0, 5).map(child => ({
-        classname: child.classname,
-        enrollmentno: child.enrollmentno,
-        mobileno: child.mobileno,
-        sectionname: child.sectionname,
-        studentid: child.studentid ?? '',
-        studentimage: child.studentimage,
-        studentname: child.studentname,
-        usertypeName,
-        isActiveUser: false,
-        school_info: school,
-        user_name: username,
-        token: reply.token,
-        user_password: 'demo1234',
-      })),
-    }),
+    enterAccount({school, token, student, userList, userName: username, password, usertypeName}),
   );
 };
 
@@ -109,12 +83,15 @@ const signInEmployee = async () => {
   store.dispatch(employeeData.actions.setEmployeeData(await record.json()));
 };
 
+const isSignedIn = (user: string) => {
+  const {isLoggedIn, userName} = store.getState().auth;
+  return isLoggedIn && userName === user;
+};
+
 const start = async () => {
   if (wanted.employee) {
     await signInEmployee();
-  } else if (wanted.user && wanted.user !== store.getState().auth.userName) {
-    await signIn(wanted.user);
-  } else if (wanted.user && !store.getState().auth.isLoggedIn) {
+  } else if (wanted.user && !isSignedIn(wanted.user)) {
     await signIn(wanted.user);
   }
   if (wanted.route) {

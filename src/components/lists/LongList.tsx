@@ -31,8 +31,10 @@ const RestsWhenCovered = ({children}: {children: ReactNode}) => {
 
 /**
  * FlashList for lists of any length. With a `keyExtractor`, rows that arrive on top show at once to
- * whoever is there, and move nothing under the finger of whoever has scrolled on. By itself it leaves a hole behind the first rows, because it
- * guesses before it has seen one; whoever jumps into the hole sees an empty page for good.
+ * whoever is there, and move nothing under the finger of whoever has scrolled on.
+ *
+ * By itself it leaves a hole behind the first rows, because it guesses before it has seen one;
+ * whoever jumps into the hole sees an empty page for good.
  */
 export const LongList = <Row,>({onLoad, onScroll, extraData, ...props}: FlashListProps<Row>) => {
   const list = useRef<FlashListRef<Row>>(null);

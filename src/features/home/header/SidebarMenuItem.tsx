@@ -9,6 +9,8 @@ type Props = {
   onPress: () => void;
   /** shows a down arrow behind the name */
   activeDropableIcon?: boolean;
+  /** of a line that unfolds: whether it has */
+  isOpen?: boolean;
   isOnDark?: boolean;
 };
 
@@ -18,17 +20,21 @@ export const SidebarMenuItem = ({
   menuName,
   onPress,
   activeDropableIcon,
+  isOpen,
   isOnDark,
 }: Props) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={menuName}
+    aria-expanded={isOpen}
     onPress={onPress}
     style={({pressed}) => [styles.row, pressed && styles.pressed]}
   >
     <Image source={menuIconSource} style={styles.icon} />
     <Text style={[styles.name, isOnDark && styles.onDark]}>{menuName}</Text>
-    {activeDropableIcon && <Image source={arrowDown} style={styles.arrow} />}
+    {activeDropableIcon && (
+      <Image source={arrowDown} style={[styles.arrow, isOpen && styles.turned]} />
+    )}
   </Pressable>
 );
 
@@ -43,5 +49,6 @@ const styles = StyleSheet.create({
     color: Colors.text,
   },
   onDark: {color: Colors.white},
-  arrow: {width: 14, height: 14},
+  arrow: {width: 16, height: 16},
+  turned: {transform: [{rotate: '180deg'}]},
 });

@@ -10,7 +10,7 @@ import {store} from '@/Store/store';
 
 import {isUnanswered} from '../login/failures';
 
-import {PasswordPage, specialRule, type PasswordInput} from './PasswordPage';
+import {changeRules, PasswordPage, type PasswordInput} from './PasswordPage';
 import {changePasswordSchema, type ChangedPassword} from './passwordSchemas';
 
 const inputs: PasswordInput<ChangedPassword>[] = [
@@ -61,11 +61,7 @@ export default function ChangePassword({navigation}: ScreenProps<'ChangePassword
       form={form}
       inputs={inputs}
       onSubmit={send}
-      rules={[
-        'Contain at least 8 characters',
-        'Contain at least 2 alphabetic characters',
-        specialRule,
-      ]}
+      rules={changeRules}
       isBusy={state === 'busy'}
       isDone={state === 'done'}
     />

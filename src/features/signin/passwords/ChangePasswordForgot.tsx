@@ -3,7 +3,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 
 import {changeUserPasswordForgotServices} from './forgotPasswordService';
-import {PasswordPage, specialRule, type PasswordInput} from './PasswordPage';
+import {changeRules, PasswordPage, type PasswordInput} from './PasswordPage';
 import type {CreatedPassword} from './passwordSchemas';
 import {useStep} from './useStep';
 
@@ -47,11 +47,7 @@ export default function ChangePasswordForgot({
       form={form}
       inputs={inputs}
       onSubmit={send}
-      rules={[
-        'Contain at least 8 characters',
-        'Contain at least 2 alphabetic characters',
-        specialRule,
-      ]}
+      rules={changeRules}
       isBusy={isBusy}
     />
   );

@@ -31,7 +31,12 @@ type Props<Values extends Record<string, string>> = {
   isDone?: boolean;
 };
 
-export const specialRule = "Contain at least 1 special (#$%&'()*+,-./:;<=>?@[]^_) characters";
+/** What a changed password must hold. */
+export const changeRules = [
+  'Contain at least 8 characters',
+  'Contain at least 2 alphabetic characters',
+  "Contain at least 1 special (#$%&'()*+,-./:;<=>?@[]^_) characters",
+];
 
 /** Every page that sets a new password. */
 export const PasswordPage = <Values extends Record<string, string>>({

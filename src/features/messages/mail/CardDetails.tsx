@@ -21,7 +21,7 @@ const Label = ({children}: {children: ReactNode}) => <Text style={styles.label}>
 export default function CardDetails({navigation, route}: ScreenProps<'CardDetails'>) {
   const {data, isOutbox = false} = route.params;
   const page = mailPages[route.name];
-  const mail = page.read(data);
+  const mail = page.read(data, isOutbox);
   const see = useEffectEvent(() =>
     page.see(data).catch((failure: unknown) => debugLog('seeMail', failure)),
   );

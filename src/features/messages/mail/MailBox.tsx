@@ -45,7 +45,11 @@ export default function MailBox({navigation, route}: ScreenProps<'MailBox'>) {
         heading={useFeatureTitle(mailbox.appId)}
         navigation={navigation}
         onNavigateSearch={() =>
-          navigation.navigate(mailbox.search, {data: {inbox, outbox}, tab, fromTeacher: false})
+          navigation.navigate(mailbox.search, {
+            data: {inbox, outbox},
+            tab,
+            fromTeacher: mailbox.fromTeacher,
+          })
         }
         onFilterPress={toggleFilter}
         hideFilter={isOutbox}

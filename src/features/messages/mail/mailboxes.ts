@@ -17,12 +17,14 @@ export type Mailbox = {
   /** the lists that are kept fresh while it stands */
   polled: readonly Box[];
   search: 'MailSearch';
+  /** whether its search leads back to the staff's mailbox */
+  fromTeacher: boolean;
   detail: 'CardDetails';
   compose: 'ComposeMail';
 };
 
 /** The mailboxes under their routes. */
-export const mailboxes = {
+export const mailboxes: Record<'MailBox', Mailbox> = {
   MailBox: {
     appId: 'mail_box',
     fetch: {
@@ -31,10 +33,11 @@ export const mailboxes = {
     },
     polled: boxes,
     search: 'MailSearch',
+    fromTeacher: false,
     detail: 'CardDetails',
     compose: 'ComposeMail',
   },
-} satisfies Record<string, Mailbox>;
+};
 
 /** One mail as its page shows it, whichever shape its record has. */
 export type ShownMail = {
@@ -65,9 +68,9 @@ type MailPage = {
 };
 
 /** The pages of single mails under their routes. */
-export const mailPages = {
+export const mailPages: Record<'CardDetails', MailPage> = {
   CardDetails: {read: studentMail, see: ({id}) => seeMail({id}), reply: 'ReplyMail'},
-} satisfies Record<string, MailPage>;
+};
 
 /** The signed-in student, as the forms name it to the server. */
 export type Writer = {studentid: Id; studentprofileid: Id};
@@ -88,7 +91,7 @@ export const fileParts = (name: string, files: readonly LocalAttachment[]) =>
   files.map((file): FormPart => [name, file]);
 
 /** The forms that answer a mail under their routes. */
-export const answers = {
+export const answers: Record<'ReplyMail', Answer> = {
   ReplyMail: {
     read: studentMail,
     send: ({id = '', communicationstudentid = ''}, text, files, writer) =>
@@ -102,4 +105,4 @@ export const answers = {
       ]),
     mailbox: 'MailBox',
   },
-} satisfies Record<string, Answer>;
+};

@@ -2,14 +2,12 @@ import {useState} from 'react';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {useForm, type Schema} from '@/components/forms/useForm';
+import {noConnection, wentWrong} from '@/components/states/failureText';
 import type {Failure} from '@/components/states/useLoad';
 import {openRoute} from '@/navigation/container';
 import type {RouteName} from '@/navigation/routes';
 
-const noReply = 'Cannot connect to the server. Please check your internet conneciton.';
-const noAnswer = 'Something went wrong. Please try again after some time.';
-
-const reasonOf = ({status, body}: Failure) => body?.message || (status ? noAnswer : noReply);
+const reasonOf = ({status, body}: Failure) => body?.message || (status ? wentWrong : noConnection);
 
 /** How long a sent mail is confirmed before the mailbox returns, in ms. */
 const confirmation = 2000;

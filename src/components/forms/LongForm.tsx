@@ -8,11 +8,10 @@ import {
   type RefObject,
 } from 'react';
 import {
-  Keyboard,
   ScrollView,
-  TextInput,
   View,
   type HostInstance,
+  type LayoutChangeEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -38,6 +37,7 @@ export const useRefusedField = (isError: boolean) => {
 
 /** What stays free above a field, for its label. */
 const margin = 24;
+const smallestKeyboard = 100;
 
 type Props = {
   /** of `useForm`: after each one in vain the first field in error comes into view */
@@ -52,7 +52,10 @@ export const LongForm = ({attempts, style, children}: Props) => {
   const content = useRef<View>(null);
   const refused = useRef(new Set<HostInstance>());
 
-  const showFirst = useEffectEvent((fields: Iterable<HostInstance>) => {
+  const focused = useRef<HostInstance>(null);
+  const height = useRef(0);
+
+  const showFirst = (fields: Iterable<HostInstance>) => {
     let first = Infinity;
     for (const field of fields) {
       field.measureLayout(content.current!, (_, top) => {
@@ -60,19 +63,21 @@ export const LongForm = ({attempts, style, children}: Props) => {
         page.current?.scrollTo({y: Math.max(first - margin, 0)});
       });
     }
-  });
-  useEffect(() => showFirst(refused.current), [attempts]);
-  useEffect(() => {
-    const opening = Keyboard.addListener('keyboardDidShow', () => {
-      const field = TextInput.State.currentlyFocusedInput();
-      showFirst(field ? [field] : []);
-    });
-    return () => opening.remove();
-  }, []);
+  };
+  const showRefused = useEffectEvent(() => showFirst(refused.current));
+  useEffect(() => showRefused(), [attempts]);
+
+  const makeRoom = ({nativeEvent}: LayoutChangeEvent) => {
+    const before = height.current;
+    height.current = nativeEvent.layout.height;
+    if (focused.current && before - height.current > smallestKeyboard) {
+      showFirst([focused.current]);
+    }
+  };
 
   return (
-    <ScrollView ref={page} keyboardShouldPersistTaps="handled">
-      <View ref={content} style={style}>
+    <ScrollView ref={page} keyboardShouldPersistTaps="handled" onLayout={makeRoom}>
+      <View ref={content} onFocus={({target}) => void (focused.current = target)} style={style}>
         <Refused value={refused}>{children}</Refused>
       </View>
     </ScrollView>

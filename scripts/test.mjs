@@ -49,7 +49,7 @@ const run = (name, title, [file, ...args]) =>
     child.on('close', code => {
       const seconds = Math.round((Date.now() - begun) / 1000);
       console.log(
-        `\n=== ${title}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s) ===\n${output.trim()}`,
+        `\n=== ${title}: ${code === 0 ? 'passed' : 'FAILED'} (${seconds} s) ===\n${output}`.trimEnd(),
       );
       if (code !== 0) {
         failed.push(title);
@@ -72,7 +72,8 @@ await Promise.all(checks);
 await run('journeys', 'Journeys', jest('journeys', '--config', 'e2e/jest.config.js'));
 
 const count = {passed: 0, failed: 0};
-for (const name of ['unit', 'journeys'].filter(each => wanted.includes(each))) {
+const tested = ['unit', 'journeys'].filter(each => wanted.includes(each));
+for (const name of tested) {
   try {
     const report = JSON.parse(readFileSync(reportOf(name), 'utf8'));
     count.passed += report.numPassedTests;
@@ -82,5 +83,7 @@ for (const name of ['unit', 'journeys'].filter(each => wanted.includes(each))) {
   }
 }
 console.log(failed.length ? `\nFailed: ${failed.join(', ')}` : '\nEverything passed.');
-console.log(`${count.passed} passed, ${count.failed} failed`);
+if (tested.length) {
+  console.log(`${count.passed} passed, ${count.failed} failed`);
+}
 process.exit(failed.length ? 1 : 0);

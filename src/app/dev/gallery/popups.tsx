@@ -5,6 +5,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {CalendarPickerView} from '@/components/popups/CalendarPickerView';
+import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ChoiceList} from '@/components/popups/ChoiceList';
 import {DatePickerModal} from '@/components/popups/DatePickerModal';
 import {DatePopup} from '@/components/popups/DatePopup';
@@ -162,6 +163,16 @@ export default function PopupGallery() {
               />
             </HangingCard>
           </BottomModal>
+        )}
+      </Shown>
+      <Shown title="ChoiceFilterSheet">
+        {({open, close}) => (
+          <ChoiceFilterSheet
+            isModalVisible={open}
+            toggleModal={close}
+            choices={longTexts.map(({name}) => ({name, value: name}))}
+            setFilter={showMessage}
+          />
         )}
       </Shown>
       <Shown title="SingleChoicePopup">

@@ -28,8 +28,11 @@ export const useMailLists = ({fetch, polled}: Mailbox, shown: Box) => {
     inbox: useLoad(fetch.inbox, [], keep('inbox')),
     outbox: useLoad(fetch.outbox, [], keep('outbox')),
   };
+  // A list that the user waits for is not asked for again: on a slow network it would never arrive.
   const refresh = (...lists: readonly Box[]) =>
-    Promise.all(lists.map(box => loads[box].reload({isQuiet: true})));
+    Promise.all(
+      lists.filter(box => !loads[box].busy).map(box => loads[box].reload({isQuiet: true})),
+    );
   usePolling(() => refresh(...polled), 15_000);
   useReturn(() => void refresh(shown));
 

@@ -15,8 +15,11 @@ journey('A student finds the branch, mistypes the password, signs in', async ({p
   school.trouble({path: 'api/mobile/login', kind: 'cut'});
   await tap(page, 'Sign In');
   await see(page, /^Cannot connect to the server/);
+  school.trouble({path: 'api/mobile/login', kind: 'slow', ms: 800});
   await tap(page, 'Sign In');
-  await see(page, 'RB-1001');
+  await see(page, 'Loading');
+  await page.goBack();
+  await see(page, 'Loading', 'RB-1001');
   await restart(page);
   await see(page, 'RB-1001');
   const stored = await page.evaluate(() => JSON.stringify(localStorage));

@@ -3,14 +3,20 @@ import {useContext, type ReactNode} from 'react';
 import {Modal, Platform, StyleSheet, Text, View} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 
+import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {useIsInFront} from './useIsInFront';
 
 /** iOS shows one modal at a time and would drop this one; there it is a layer over the whole window. */
-const Cover = ({onBack, children}: {onBack: () => void; children: ReactNode}) =>
-  Platform.OS === 'ios' ? (
+const Cover = ({onBack, children}: {onBack: () => void; children: ReactNode}) => {
+  // A phone's modal has the back button to itself.
+  useBackButton(() => {
+    onBack();
+    return true;
+  }, Platform.OS === 'web');
+  return Platform.OS === 'ios' ? (
     <FullWindowOverlay>{children}</FullWindowOverlay>
   ) : (
     <Modal
@@ -23,6 +29,7 @@ const Cover = ({onBack, children}: {onBack: () => void; children: ReactNode}) =>
       {children}
     </Modal>
   );
+};
 
 /** A request that takes no longer than this many ms passes without a flicker. */
 const quick = 150;

@@ -15,7 +15,7 @@ export type Incoming = Body & {
 };
 
 /** A request as a test may ask about it: no token, no password. */
-export type SeenRequest = {
+type SeenRequest = {
   method: string;
   path: string;
   school: string;
@@ -29,7 +29,7 @@ export type SeenRequest = {
 };
 
 /** A token that reached another school than its own, or that came with another student's id. */
-export type Mixup = {method: string; path: string; school: string; tokenOf: string};
+type Mixup = {method: string; path: string; school: string; tokenOf: string};
 
 const longestLog = 2000;
 const isSecret = (name: string) => /password/i.test(name);

@@ -2,7 +2,7 @@
  * Days ago, the author's place among the teachers (none for an unsigned one), title, text and files.
  * A new line starts a paragraph, "- " a list item.
  */
-export type SampleCircular = [number, number | undefined, string, string, string[]?];
+type SampleCircular = [number, number | undefined, string, string, string[]?];
 
 export const circulars: SampleCircular[] = [
   [

@@ -1,5 +1,5 @@
 /** Days ago, the author's place among the teachers (none when unknown), title, HTML and a file. */
-export type SampleNews = [number, number | undefined, string, string, string?];
+type SampleNews = [number, number | undefined, string, string, string?];
 
 export const news: SampleNews[] = [
   [

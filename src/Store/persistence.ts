@@ -26,7 +26,7 @@ const persisted = [
 ] satisfies (keyof RootState)[];
 
 /** A request does not outlive the app: no busy view comes back from storage. */
-export const lowerBusyFlags = <S extends object>(slice: S): S =>
+const lowerBusyFlags = <S extends object>(slice: S): S =>
   Object.fromEntries(
     Object.entries(slice).map(([field, value]) => [
       field,

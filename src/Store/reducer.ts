@@ -52,7 +52,7 @@ import {transport} from './slices/transport';
 import {unPersistStore} from './slices/unPersistStore';
 
 /** Every slice of the store under its key. */
-export const slices = {
+const slices = {
   startup,
   theme,
   auth,

@@ -13,10 +13,10 @@ export type DeviceDetails = {
 /** `deviceid` and `regid` both carry the push token. */
 export type PushDevice = {deviceid: string; regid: string};
 
-export type FullLoginRequest = {username: string; password: string} & PushDevice & DeviceDetails;
+type FullLoginRequest = {username: string; password: string} & PushDevice & DeviceDetails;
 
 /** A saved profile signs in again. */
-export type ShortLoginRequest = {username: string; password: string; deviceInfo: string};
+type ShortLoginRequest = {username: string; password: string; deviceInfo: string};
 
 export type LoginRequest = FullLoginRequest | ShortLoginRequest;
 

@@ -8,7 +8,7 @@ import type {VerifiedUser} from '@/contract/signin';
 import type {RouteName} from './routes';
 
 /** The parameters of each route, added when its screen is built; a route not named here takes none. */
-export type RouteParams = {
+type RouteParams = {
   /** An employee or student chosen on an earlier screen is passed whole. */
   VideoContainer: {data?: FileRef};
   EnterMobileNum: {userData: VerifiedUser};
@@ -29,7 +29,7 @@ export type RouteParams = {
   NewsDetail: {data: NewsRecord};
 };
 
-export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : undefined;
 

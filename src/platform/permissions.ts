@@ -13,7 +13,7 @@ const ask = (permissions: Permission[]) => {
 };
 
 /** Newer Android versions have no storage permission: every app may write its own files. */
-export const hasStoragePermission = Platform.OS === 'android' && Number(Platform.Version) < 33;
+const hasStoragePermission = Platform.OS === 'android' && Number(Platform.Version) < 33;
 
 /** Asks for storage and camera; nobody waits for the answer. iOS asks by itself at the first use. */
 export const handlePermissions = async () => {

@@ -7,7 +7,7 @@ import {useCurrentTheme} from '@/styling/theme';
 import {FadeIn} from './FadeIn';
 
 type Kind = 'danger' | 'success';
-export type ToastTexts = {text: string; kind?: Kind; duration?: number};
+type ToastTexts = {text: string; kind?: Kind; duration?: number};
 type Toast = {id: number; text: string; kind?: Kind; timer: ReturnType<typeof setTimeout>};
 
 /** Every open pop-up brings a host of its own; the one that opened last shows the toasts. */

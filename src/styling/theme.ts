@@ -18,12 +18,12 @@ const buildRecord = (variables: ThemeVariables) => ({
 
 type ThemeParts = ReturnType<typeof buildRecord>;
 
-export type ThemeRecord = ThemeParts & {
+type ThemeRecord = ThemeParts & {
   darkMode: boolean;
   NavigationTheme: typeof DefaultTheme;
 };
 
-export type ThemeEntry = {
+type ThemeEntry = {
   Variables?: {
     [Group in keyof ThemeVariables]?: Partial<ThemeVariables[Group]> &
       Record<string, string | number>;
@@ -31,7 +31,7 @@ export type ThemeEntry = {
 } & {[Part in keyof ThemeParts]?: (variables: ThemeVariables) => Partial<ThemeParts[Part]>};
 
 /** Themes by name; the dark variant of a theme stands under its name followed by "_dark". */
-export const themes: Record<string, ThemeEntry> = {};
+const themes: Record<string, ThemeEntry> = {};
 
 export const buildTheme = (
   name: string,

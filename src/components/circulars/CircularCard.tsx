@@ -10,7 +10,7 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {circularDetail} from './circularDetail';
 
-export type CircularCardProps = {
+type CircularCardProps = {
   data: CircularRecord;
   navigation: AppNavigation;
   /** the words to mark */

@@ -25,7 +25,7 @@ const placeholders = {
   video,
   zip,
 };
-export type Placeholder = keyof typeof placeholders;
+type Placeholder = keyof typeof placeholders;
 
 /** The first part that a MIME type contains decides. */
 const parts: [string, Placeholder][] = [

@@ -9,7 +9,7 @@ export type Rule<Values> = readonly [
   holds: (value: string, values: Values) => boolean,
 ];
 export type Schema<Values> = {readonly [Field in keyof Values]: readonly Rule<Values>[]};
-export type Messages<Values> = {[Field in keyof Values]?: string};
+type Messages<Values> = {[Field in keyof Values]?: string};
 /** What came of a sent form: at single fields until the next change, in a toast until the next attempt. */
 export type Refusal<Values> = {messages?: Messages<Values>; toast?: string};
 

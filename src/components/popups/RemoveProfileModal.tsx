@@ -1,8 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import type {LinkedProfile} from '@/Store/linkedProfile';
-import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {BottomModal} from './BottomModal';
@@ -24,12 +23,7 @@ export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
   >
     {profile && (
       <View style={styles.box}>
-        <ProfileImageView
-          image_url={profile.studentimage || imageUrls.profileIcon}
-          imageHeight={72}
-          imageWidth={72}
-          borderRadius={36}
-        />
+        <UserPhoto photo={profile.studentimage} size={72} />
         <Text style={styles.name}>{profile.studentname}</Text>
         <Text style={styles.number}>{profile.enrollmentno}</Text>
         <Text style={styles.question}>Are you sure to remove this account?</Text>

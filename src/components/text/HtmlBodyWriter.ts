@@ -1,7 +1,7 @@
 import type {Look} from './HtmlBodyStyle';
 
 export type Picture = {uri: string; alt: string; width?: number; height?: number; href?: string};
-export type Run = {text: string; look: Look} | {picture: Picture};
+type Run = {text: string; look: Look} | {picture: Picture};
 export type Align = 'left' | 'center' | 'right' | 'justify';
 
 /** What a paragraph takes from the elements around it. */

@@ -7,7 +7,7 @@ import quiz from '@/Assets/Images/DashboardIcon/Quiz.png';
 import type {DashboardAlert} from '@/contract/home';
 import type {RouteName} from '@/navigation/routes';
 
-export type AlertFacts = {
+type AlertFacts = {
   title: string;
   icon: ImageSourcePropType;
   route?: RouteName;

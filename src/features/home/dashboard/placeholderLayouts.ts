@@ -1,6 +1,6 @@
 import {screenWidth as W, wpx} from '@/styling/responsive';
 
-export type Shape = {
+type Shape = {
   left: number;
   top: number;
   width: number;
@@ -9,7 +9,7 @@ export type Shape = {
   colour?: string;
 };
 
-export type PlaceholderLayout = {
+type PlaceholderLayout = {
   blocks: number;
   /** the caller may ask for another number of blocks */
   takesRows?: boolean;

@@ -5,10 +5,9 @@ import searchIcon from '@/Assets/Images/DashboardIcon/Search.png';
 import menuIcon from '@/Assets/Images/menu-icon.png';
 import bellIcon from '@/Assets/Images/notification-bell-icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
-import {imageUrls} from '@/styling/shared';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -55,12 +54,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
       </View>
       <StudentLine student={student} greeting="Hello, ">
         <Pressable accessibilityRole="button" accessibilityLabel="My profile" onPress={openProfile}>
-          <ProfileImageView
-            image_url={student?.studentimage || imageUrls.profileIcon}
-            imageWidth={45}
-            imageHeight={45}
-            borderRadius={23}
-          />
+          <UserPhoto photo={student?.studentimage} size={45} />
         </Pressable>
       </StudentLine>
       <MenuSheet

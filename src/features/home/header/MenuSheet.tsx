@@ -22,9 +22,9 @@ import rateIcon from '@/Assets/Images/DashboardIcon/SidebarIcon/rateUs.png';
 import refreshIcon from '@/Assets/Images/DashboardIcon/SidebarIcon/Refresh.png';
 import {buildSettings} from '@/app/settings';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import {useAppSelector} from '@/Store/hooks';
 import {identityOf} from '@/Store/linkedProfile';
-import {imageUrls} from '@/styling/shared';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -109,12 +109,7 @@ export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {
                 onPress={manageUsers}
                 style={[styles.ring, profile.isActiveUser && styles.activeRing]}
               >
-                <ProfileImageView
-                  image_url={profile.studentimage || imageUrls.profileIcon}
-                  imageWidth={50}
-                  imageHeight={50}
-                  borderRadius={25}
-                />
+                <UserPhoto photo={profile.studentimage} size={50} />
               </Pressable>
             ))}
           </View>

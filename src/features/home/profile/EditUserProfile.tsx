@@ -5,12 +5,11 @@ import arrowDown from '@/Assets/Images/CommonIcon/down_icon.png';
 import arrowUp from '@/Assets/Images/CommonIcon/up_icon.png';
 import background from '@/Assets/Images/StudentDetail/studentProfileBackground.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {hpx, wpx} from '@/styling/responsive';
-import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {StudentFacts} from '../header/StudentLine';
@@ -53,7 +52,6 @@ const FoldingSection = ({
 export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfile'>) {
   const student = useAppSelector(state => state.dashboard.dashboardData);
   const [isPhotoOpen, setIsPhotoOpen] = useState(false);
-  const photo = student?.studentimage || imageUrls.profileIcon;
   const closePhoto = () => setIsPhotoOpen(false);
   return (
     <View style={styles.page}>
@@ -71,12 +69,7 @@ export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfi
             onPress={() => setIsPhotoOpen(true)}
             style={styles.photo}
           >
-            <ProfileImageView
-              image_url={photo}
-              imageWidth={84}
-              imageHeight={84}
-              borderRadius={42}
-            />
+            <UserPhoto photo={student?.studentimage} size={84} />
           </Pressable>
           <Text numberOfLines={1} style={styles.name}>
             {student?.studentname}
@@ -94,12 +87,7 @@ export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfi
         onBackdropPress={closePhoto}
       >
         <View style={styles.viewer}>
-          <ProfileImageView
-            image_url={photo}
-            imageWidth={wpx(350)}
-            imageHeight={wpx(350)}
-            borderRadius={12}
-          />
+          <UserPhoto photo={student?.studentimage} size={wpx(350)} radius={12} />
         </View>
       </PopupLayer>
     </View>

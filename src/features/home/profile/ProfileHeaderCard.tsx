@@ -2,21 +2,15 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import classIcon from '@/Assets/Images/class-white-icon.png';
 import phoneIcon from '@/Assets/Images/phone-white-icon.png';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import {openAddress} from '@/platform/openAddress';
-import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import type {ProfileFacts} from './profileFacts';
 
 export const ProfileHeaderCard = ({profile}: {profile: ProfileFacts}) => (
   <View style={styles.card}>
-    <ProfileImageView
-      image_url={profile.photo || imageUrls.profileIcon}
-      imageWidth={90}
-      imageHeight={90}
-      borderRadius={12}
-    />
+    <UserPhoto photo={profile.photo} size={90} radius={12} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.name}>
         {profile.name}

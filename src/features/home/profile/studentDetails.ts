@@ -5,7 +5,7 @@ import parentIcon from '@/Assets/Images/StudentDetail/parentDetailsIcon.png';
 import studentIcon from '@/Assets/Images/StudentDetail/studentDetailImage.png';
 import type {DashboardData} from '@/contract/home';
 
-export type Detail = {label: string; value?: string; isWide?: boolean};
+type Detail = {label: string; value?: string; isWide?: boolean};
 export type DetailSection = {title: string; icon: ImageSourcePropType; details: Detail[]};
 
 /** The student's particulars as the school wrote them. */

@@ -9,10 +9,9 @@ import rateIcon from '@/Assets/Images/sidebar-menu-icon/rateUsIcon.png';
 import refreshIcon from '@/Assets/Images/sidebar-menu-icon/refreshIcon.png';
 import socialIcon from '@/Assets/Images/sidebar-menu-icon/socialIcon.png';
 import supportIcon from '@/Assets/Images/sidebar-menu-icon/supportIcon.png';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import {useUserType} from '@/components/text/userType';
 import {useAppSelector} from '@/Store/hooks';
-import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {openStorePage} from '../header/openStorePage';
@@ -51,13 +50,10 @@ export const SideMenu = (actions: Props) => {
         onPress={actions.onPressProfile}
         style={({pressed}) => [styles.profile, pressed && styles.pressed]}
       >
-        <ProfileImageView
-          image_url={
-            (isEmployee ? employee.image_path : student?.studentimage) || imageUrls.profileIcon
-          }
-          imageWidth={64}
-          imageHeight={64}
-          borderRadius={14}
+        <UserPhoto
+          photo={isEmployee ? employee.image_path : student?.studentimage}
+          size={64}
+          radius={14}
         />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>

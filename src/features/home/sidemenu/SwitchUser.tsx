@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {showAlert} from '@/platform/alert';
@@ -10,7 +10,6 @@ import {enterProfile} from '@/services/enterProfile';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
 import {dashboard} from '@/Store/slices/dashboard';
-import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 /** The saved accounts: a tap enters one, a long press removes it from the phone. */
@@ -52,12 +51,7 @@ export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
             onLongPress={() => setLeaving(profile)}
             style={({pressed}) => pressed && styles.pressed}
           >
-            <ProfileImageView
-              image_url={profile.studentimage || imageUrls.profileIcon}
-              imageWidth={photo}
-              imageHeight={photo}
-              borderRadius={12}
-            />
+            <UserPhoto photo={profile.studentimage} size={photo} radius={12} />
           </Pressable>
         ))}
         {profiles.length < mostProfiles && (

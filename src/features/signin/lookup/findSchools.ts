@@ -1,7 +1,7 @@
 import type {LookupReply, SchoolRecord} from '@/contract/school';
 
 /** What a lookup leads to: a choice of branches, one school, or a reason to stay. */
-export type Lookup =
+type Lookup =
   | {found: 'many'; schools: SchoolRecord[]}
   | {found: 'one'; school: SchoolRecord}
   | {found: 'none'}

@@ -3,19 +3,9 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import binIcon from '@/Assets/Images/DeleteUser/deleteUserIcon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {UserPhoto} from '@/components/lists/UserPhoto';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
-import {imageUrls} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
-
-export const ProfilePhoto = ({profile}: {profile: LinkedProfile}) => (
-  <ProfileImageView
-    image_url={profile.studentimage || imageUrls.profileIcon}
-    imageHeight={72}
-    imageWidth={72}
-    borderRadius={36}
-  />
-);
 
 type Actions = {
   onEnter: (profile: LinkedProfile) => void;
@@ -34,7 +24,7 @@ const ProfileCard = ({profile, onEnter, onRemove}: Actions & {profile: LinkedPro
       >
         <ShadowCard cardWithShadowBoxStyle={[styles.card, border]}>
           <View style={[styles.photo, border]}>
-            <ProfilePhoto profile={profile} />
+            <UserPhoto photo={profile.studentimage} size={72} />
           </View>
           <Text numberOfLines={2} style={styles.name}>
             {profile.studentname}

@@ -1,20 +1,10 @@
 /** Draws the pictures that the demo school serves: `npx tsx demo-school/draw-files.ts`. */
-import {readFileSync, writeFileSync} from 'node:fs';
+import {writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {Resvg} from '@resvg/resvg-js';
 
-const iconSet = JSON.parse(
-  readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'),
-) as {icons: Record<string, {body: string}>};
-
-const icon = (name: string, x: number, y: number, size: number) => {
-  const found = iconSet.icons[name];
-  if (!found) {
-    throw new Error(`No icon ${name}`);
-  }
-  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${found.body}</svg>`;
-};
+import {icon} from '../scripts/pictures/icons';
 
 const fonts = ['700Bold/Nunito_700Bold', '800ExtraBold/Nunito_800ExtraBold'].map(name =>
   join(__dirname, `../node_modules/@expo-google-fonts/nunito/${name}.ttf`),

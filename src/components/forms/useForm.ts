@@ -8,6 +8,9 @@ export type Rule<Values> = readonly [
   message: string,
   holds: (value: string, values: Values) => boolean,
 ];
+
+export const required: Rule<object> = ['Required', text => text !== ''];
+
 export type Schema<Values> = {readonly [Field in keyof Values]: readonly Rule<Values>[]};
 type Messages<Values> = {[Field in keyof Values]?: string};
 /** What came of a sent form: at single fields until the next change, in a toast until the next attempt. */

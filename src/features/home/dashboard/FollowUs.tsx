@@ -4,12 +4,12 @@ import facebook from '@/Assets/Images/social-media/facebook.png';
 import instagram from '@/Assets/Images/social-media/instagram.png';
 import linkedin from '@/Assets/Images/social-media/linkedin.png';
 import youtube from '@/Assets/Images/social-media/youtube.png';
-import {PictureButton} from '@/components/forms/PictureButton';
-import {openAddress} from '@/platform/openAddress';
 import {useAppSelector} from '@/Store/hooks';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
-/** The school's pages elsewhere; one that the school does not have is faint. */
+import {LinkButtons} from '../header/LinkButtons';
+
+/** The school's pages elsewhere. */
 export const FollowUs = () => {
   const pages = useAppSelector(state => state.dashboard.socialConnect);
   const networks = [
@@ -21,17 +21,7 @@ export const FollowUs = () => {
   return (
     <View style={styles.row}>
       <Text style={styles.text}>Follow Us:</Text>
-      {networks.map(({name, source, address}) => (
-        <PictureButton
-          key={name}
-          name={name}
-          source={source}
-          size={28}
-          disabled={!address}
-          onPress={() => void openAddress(address)}
-          style={!address && styles.faint}
-        />
-      ))}
+      <LinkButtons links={networks} />
     </View>
   );
 };
@@ -46,5 +36,4 @@ const styles = StyleSheet.create({
     paddingBottom: 30,
   },
   text: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.text},
-  faint: {opacity: 0.3},
 });

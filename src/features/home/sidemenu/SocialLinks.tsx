@@ -1,4 +1,4 @@
-import {Platform, StyleSheet} from 'react-native';
+import {Platform} from 'react-native';
 
 import facebook from '@/Assets/Images/social-media/facebook.png';
 import instagram from '@/Assets/Images/social-media/instagram.png';
@@ -6,10 +6,10 @@ import map from '@/Assets/Images/social-media/map.png';
 import twitter from '@/Assets/Images/social-media/twitter.png';
 import website from '@/Assets/Images/social-media/website.png';
 import youtube from '@/Assets/Images/social-media/youtube.png';
-import {PictureButton} from '@/components/forms/PictureButton';
 import type {SchoolLocation} from '@/contract/home';
-import {openAddress} from '@/platform/openAddress';
 import {useAppSelector} from '@/Store/hooks';
+
+import {LinkButtons} from '../header/LinkButtons';
 
 /** The way to the school, from where the phone is. */
 const directionsTo = ({latitude, longitude}: SchoolLocation) => {
@@ -29,16 +29,5 @@ export const SocialLinks = () => {
     {name: 'Website', source: website, address: pages?.web_site},
     {name: 'Location', source: map, address: directionsTo(location)},
   ];
-  return links.map(({address, ...link}) => (
-    <PictureButton
-      key={link.name}
-      {...link}
-      size={28}
-      disabled={!address}
-      onPress={() => void openAddress(address)}
-      style={!address && styles.faint}
-    />
-  ));
+  return <LinkButtons links={links} />;
 };
-
-const styles = StyleSheet.create({faint: {opacity: 0.3}});

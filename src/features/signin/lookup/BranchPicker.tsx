@@ -14,6 +14,7 @@ import {
 import chosenMark from '@/Assets/Images/check-with-circle.png';
 import otherMark from '@/Assets/Images/circle-gray.png';
 import {ShadowCard} from '@/components/forms/ShadowCard';
+import {sameId} from '@/components/text/sameId';
 import type {SchoolRecord} from '@/contract/school';
 import {screenWidth} from '@/styling/responsive';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
@@ -68,7 +69,7 @@ export const BranchPicker = ({schools, selected, onSelect}: Props) => {
   const [inView, setInView] = useState(0);
   const propsOf = (school: SchoolRecord) => ({
     school,
-    isChosen: school.id === selected?.id,
+    isChosen: sameId(school.id, selected?.id),
     onPress: () => onSelect(school),
   });
   if (schools.length >= 7) {

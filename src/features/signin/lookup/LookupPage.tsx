@@ -4,7 +4,7 @@ import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import banner from '@/Assets/Images/Login.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
-import {useForm, type Rule} from '@/components/forms/useForm';
+import {required, useForm, type Rule} from '@/components/forms/useForm';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
@@ -50,7 +50,7 @@ export const LookupPage = ({
   ...texts
 }: Props) => {
   const isLoading = useAppSelector(state => state.school.isFetchingSchoolsLoading);
-  const form = useForm<{school: string}>({school: [['Required', text => text !== ''], rule]});
+  const form = useForm<{school: string}>({school: [required, rule]});
   const startAnew = useEffectEvent(() => form.clear());
   useEffect(() => {
     if (isFirst) {

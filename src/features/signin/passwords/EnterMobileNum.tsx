@@ -1,6 +1,6 @@
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
-import {useForm, type Schema} from '@/components/forms/useForm';
+import {required, useForm, type Schema} from '@/components/forms/useForm';
 import type {ScreenProps} from '@/navigation/params';
 
 import {sendOtpServices} from './forgotPasswordService';
@@ -8,10 +8,7 @@ import {RecoveryPage} from './RecoveryPage';
 import {useStep} from './useStep';
 
 const schema: Schema<{phoneNumber: string}> = {
-  phoneNumber: [
-    ['Required', text => text !== ''],
-    ['Must be of atleast 10 digits', text => text.length >= 10],
-  ],
+  phoneNumber: [required, ['Must be of atleast 10 digits', text => text.length >= 10]],
 };
 
 /** Second step to a new password: where the one-time code goes. */

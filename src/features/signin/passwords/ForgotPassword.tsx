@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
-import {useForm} from '@/components/forms/useForm';
+import {required, useForm} from '@/components/forms/useForm';
 import {DatePopup} from '@/components/popups/DatePopup';
+import {serverDay} from '@/components/text/dates';
 import type {ScreenProps} from '@/navigation/params';
 
 import {DateField} from './DateField';
@@ -14,7 +14,7 @@ import {useStep} from './useStep';
 
 /** First step to a new password: who the student is. */
 export default function ForgotPassword({navigation}: ScreenProps<'ForgotPassword'>) {
-  const form = useForm<{number: string}>({number: [['Required', text => text !== '']]});
+  const form = useForm<{number: string}>({number: [required]});
   const [birthday, setBirthday] = useState('');
   const [calendar, setCalendar] = useState<'unopened' | 'open' | 'closed'>('unopened');
   const {isBusy, attempt} = useStep();
@@ -52,7 +52,7 @@ export default function ForgotPassword({navigation}: ScreenProps<'ForgotPassword
         visible={calendar === 'open'}
         maxDate={new Date()}
         onDay={day => {
-          setBirthday(dayjs(day).format('DD-MM-YYYY'));
+          setBirthday(serverDay(day));
           setCalendar('closed');
         }}
         onClose={() => setCalendar('closed')}

@@ -3,8 +3,8 @@ import {View} from 'react-native';
 
 import {Colors} from '@/styling/variables';
 
-import {LoadFailed} from './LoadFailed';
-import {ToComePage} from './ToComePage';
+import type {ScreenProps} from './params';
+import {PlainPage} from './PlainPage';
 
 // A screen names its own parameters, so the table can only promise some component.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -38,11 +38,20 @@ const lazyScreen = (load: ScreenLoader): AnyScreen =>
       return <Screen {...props} />;
     }
     return failed ? (
-      <LoadFailed onRetry={() => setFailed(false)} />
+      <PlainPage
+        title="Whoops!!"
+        text="Slow or no internet connection. Please check your internet settings"
+        onRetry={() => setFailed(false)}
+      />
     ) : (
       <View style={{flex: 1, backgroundColor: Colors.white}} />
     );
   };
+
+/** Stands for every screen that is still to be written. */
+const ToComePage = ({route}: ScreenProps) => (
+  <PlainPage title="Coming soon" text={`This page (${route.name}) is still being built.`} />
+);
 
 const made = new Map<ScreenLoader, AnyScreen>();
 

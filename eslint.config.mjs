@@ -41,8 +41,8 @@ export default tseslint.config(
   noImport(['app', 'navigation']),
   noImport(
     ['features'],
-    '^(@/features|(\\.\\./){2}\\w)',
-    'What two features need moves down: pieces to src/components, requests to src/services. Other screens are opened by their route.',
+    '^(@/features/(?!.*Service$)|(\\.\\./){2}\\w)',
+    'Of another feature only its service functions. What two features draw moves to src/components; other screens are opened by their route.',
   ),
   noImport(['components'], '^@/features', 'Components know no feature: hand it in as a prop.'),
   noImport(

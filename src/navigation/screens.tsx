@@ -1,6 +1,7 @@
 import {useEffect, useState, type ComponentType} from 'react';
-import {View} from 'react-native';
+import {ActivityIndicator, View} from 'react-native';
 
+import {FadeIn} from '@/platform/FadeIn';
 import {Colors} from '@/styling/variables';
 
 import type {ScreenProps} from './params';
@@ -44,7 +45,11 @@ const lazyScreen = (load: ScreenLoader): AnyScreen =>
         onRetry={() => setFailed(false)}
       />
     ) : (
-      <View style={{flex: 1, backgroundColor: Colors.white}} />
+      <View style={{flex: 1, justifyContent: 'center', backgroundColor: Colors.white}}>
+        <FadeIn rise={0} delay={300}>
+          <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
+        </FadeIn>
+      </View>
     );
   };
 

@@ -1,5 +1,5 @@
 import {Fragment} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {AppNavigation} from '@/navigation/params';
@@ -29,6 +29,9 @@ const sections = [
   {list: 'othersDataList', Section: OthersSection},
 ] as const;
 
+/** On a phone that lies on its side, what stands above the features would leave them no room. */
+const lowWindow = 480;
+
 type Props = {
   navigation: AppNavigation;
   /** the side menu shows the dashboard live beside itself */
@@ -40,6 +43,13 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
   const dashboard = useAppSelector(state => state.dashboard);
   const {isLoading, isRefreshing, refresh} = useDashboardLoads(isDrawerOpen);
   const hasFeatures = dashboard.AllModules.length > 0;
+  const isLow = useWindowDimensions().height < lowWindow;
+  const first = (
+    <>
+      <RecentlyUsedSection navigation={navigation} />
+      <AlertsStrip navigation={navigation} />
+    </>
+  );
   return (
     <View style={styles.page}>
       <DashboardHeader
@@ -51,8 +61,7 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
         onPressAbout={() => navigation.navigate('About')}
       />
       <View style={styles.panel}>
-        <RecentlyUsedSection navigation={navigation} />
-        <AlertsStrip navigation={navigation} />
+        {!isLow && first}
         <ScrollView
           key={dashboard.dataOwner} // another student's starts at its top
           style={styles.sections}
@@ -62,6 +71,7 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
             <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />
           }
         >
+          {isLow && <View style={styles.scrolled}>{first}</View>}
           {sections.map(({list, Section}, index) => (
             <Fragment key={list}>
               {dashboard[list].some(isVisible) && (
@@ -96,5 +106,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.secondWhite,
   },
   content: {paddingTop: 8, paddingHorizontal: 12},
+  scrolled: {marginTop: -8, marginBottom: 12, marginHorizontal: -12, backgroundColor: Colors.white},
   spacer: {height: 12},
 });

@@ -18,12 +18,14 @@ import {SignInStack} from './SignInStack';
 const loadDrawer = () => import('./MainDrawer');
 const MainDrawer = screenOf(loadDrawer);
 
+/** The dashboard asks the server at once. */
+const fetchDashboard = () =>
+  Promise.allSettled([loadAxios(), fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard)]);
+
 /** The app opens with its first screen in place; one that fails to arrive says so itself. */
 export const fetchFirstScreen = async () => {
   if (store.getState().auth.isLoggedIn) {
-    // The dashboard asks the server at once.
-    const needed = [fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard), loadAxios()];
-    await Promise.allSettled(needed);
+    await fetchDashboard();
   } else {
     await Promise.allSettled([fetchScreen(signInRoutes.SchoolCode)]);
   }
@@ -44,8 +46,8 @@ export const ApplicationNavigator = () => {
   // On a phone the navigation kit hears the back button itself.
   useBackButton(goBack, Platform.OS === 'web');
   useEffect(() => {
-    // The first screen's fonts and pictures come first.
-    const timer = setTimeout(() => void loadAxios().catch(() => undefined), 1000);
+    // It arrives while somebody signs in, after the first screen's fonts and pictures.
+    const timer = setTimeout(() => void fetchDashboard(), 1000);
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {

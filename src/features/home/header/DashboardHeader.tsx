@@ -70,7 +70,13 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
 const styles = StyleSheet.create({
   // a browser would take the picture's own size
   background: {width: '100%', height: '100%'},
-  header: {paddingTop: 14, paddingBottom: 40, paddingHorizontal: 20, gap: 14},
+  header: {
+    paddingTop: 14,
+    paddingBottom: 40,
+    paddingHorizontal: 20,
+    gap: 14,
+    backgroundColor: Colors.themeNavyBlue,
+  },
   bar: {flexDirection: 'row', alignItems: 'center', gap: 24},
   space: {flex: 1},
   badge: {

@@ -210,6 +210,7 @@ const styles = StyleSheet.create({
   list: {flexGrow: 0, flexShrink: 1, paddingHorizontal: 24},
   line: {borderTopWidth: 1, borderTopColor: '#0F26411A'},
   student: {
+    backgroundColor: Colors.themeNavyBlue,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   // a browser would take the picture's own size
   background: {width: '100%', height: '100%'},
   banner: {
+    backgroundColor: Colors.themeNavyBlue,
     minHeight: hpx(200),
     alignItems: 'center',
     justifyContent: 'center',

@@ -44,7 +44,12 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   // a browser would take the picture's own size
   background: {width: '100%', height: '100%'},
-  header: {overflow: 'hidden', borderBottomLeftRadius: 20, borderBottomRightRadius: 20},
+  header: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+    backgroundColor: Colors.themeNavyBlue,
+  },
   bar: {backgroundColor: 'transparent'},
   content: {flexGrow: 1},
   landscape: {width: '100%', height: 120, marginTop: 'auto'},

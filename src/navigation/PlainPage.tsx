@@ -52,5 +52,9 @@ const styles = StyleSheet.create({
   },
   buttonTitle: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.white},
   back: {padding: 12},
-  backTitle: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.primary},
+  backTitle: {
+    fontFamily: FontFamily.pfBold,
+    fontSize: FontSize.xRegular,
+    color: Colors.primaryText,
+  },
 });

@@ -29,6 +29,9 @@ export const Colors = {
   value_color: '#0f2641',
   lightBlue: '#ADD8E6',
   secondWhite: '#F2F3F4',
+  /** `primary` and `error` for small letters on white, where the plain ones are too light to read */
+  primaryText: '#0077A8',
+  errorText: '#D42020',
 };
 
 export const NavigationColors = {primary: Colors.primary};

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     fontSize: FontSize.small,
     lineHeight: 21,
     color: Colors.text,
-    opacity: 0.6,
+    opacity: 0.65,
   },
   text: {
     fontFamily: FontFamily.sfRegular,
@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   clip: {width: 16, height: 16},
-  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.primary},
+  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.primaryText},
 });

@@ -20,6 +20,6 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.pfBold,
     fontSize: 15,
     textAlign: 'center',
-    color: Colors.primary,
+    color: Colors.primaryText,
   },
 });

@@ -82,11 +82,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     pointerEvents: 'none',
     fontSize: 13,
-    color: Colors.primary,
+    color: Colors.primaryText,
     backgroundColor: Colors.white,
   },
-  error: {marginTop: 3, fontSize: 14, color: Colors.error},
-  refused: {color: Colors.error},
+  error: {marginTop: 3, fontSize: 14, color: Colors.errorText},
+  refused: {color: Colors.errorText},
 });
 
 export const box = StyleSheet.create({

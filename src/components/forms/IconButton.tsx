@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.pfBold,
     fontSize: FontSize.xRegular,
     textTransform: 'capitalize',
-    color: Colors.primary,
+    color: Colors.primaryText,
   },
   greyTitle: {color: '#E6EAF0'},
 });

@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.regular,
     color: Colors.text,
-    opacity: 0.6,
+    opacity: 0.65,
   },
 });

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', height: 50, backgroundColor: Colors.white},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'flex-end'},
   content: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 6},
-  dimmed: {opacity: 0.5},
+  dimmed: {opacity: 0.65},
   icon: {width: 18, height: 18},
   name: {
     flexShrink: 1,

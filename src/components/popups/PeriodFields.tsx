@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   chosen: {borderColor: Colors.primary, backgroundColor: '#00B2F414'},
   pressed: {opacity: 0.6},
   text: {flex: 1, fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
-  empty: {opacity: 0.6},
+  empty: {opacity: 0.65},
   icon: {width: 18, height: 18},
 });

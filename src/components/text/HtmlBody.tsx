@@ -21,7 +21,6 @@ import type {Align, Block, Picture, TextBlock} from './HtmlBodyWriter';
 
 const headingScales = [1, 1.4, 1.25, 1.15, 1.05, 1, 1];
 const monospace = Platform.OS === 'ios' ? 'Menlo' : 'monospace';
-const linkColour = '#0077b6';
 
 const styleOf = (look: Look, size: number, isHeading: boolean): TextStyle => {
   const lines = [(look.underline || look.href) && 'underline', look.strike && 'line-through'];
@@ -31,7 +30,7 @@ const styleOf = (look: Look, size: number, isHeading: boolean): TextStyle => {
     ...(look.italic && {fontStyle: 'italic'}),
     ...(look.scale && {fontSize: size * look.scale}),
     ...(look.marker && {backgroundColor: look.marker}),
-    ...((look.href || look.ink) && {color: look.href ? linkColour : look.ink}),
+    ...((look.href || look.ink) && {color: look.href ? Colors.primaryText : look.ink}),
     textDecorationLine: (lines.filter(Boolean).join(' ') ||
       'none') as TextStyle['textDecorationLine'],
   };

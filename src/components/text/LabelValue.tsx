@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   label: {
     fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.xRegular,
-    color: `${StatusPalette.value_color}80`,
+    color: `${StatusPalette.value_color}A6`,
   },
   high: {lineHeight: 24},
   value: {

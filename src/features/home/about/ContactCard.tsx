@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Colors.text,
   },
-  link: {color: '#0077A8'},
+  link: {color: Colors.primaryText},
 });

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.small,
     color: Colors.text,
-    opacity: 0.6,
+    opacity: 0.65,
   },
   type: {flex: 1},
 });

@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.small,
     color: Colors.text,
-    opacity: 0.6,
+    opacity: 0.65,
   },
   pressed: {opacity: 0.5},
-  link: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: '#0077A8'},
+  link: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.primaryText},
 });

@@ -1,7 +1,8 @@
 import {useContext, useEffect, useState, type ReactNode} from 'react';
-import {KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, Modal, Platform, StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
+import {Backdrop} from '@/platform/Backdrop';
 import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
 import {ToastHost} from '@/platform/toast';
@@ -78,16 +79,7 @@ export const PopupLayer = ({
           behavior={Platform.OS === 'ios' ? 'padding' : undefined}
           style={[styles.fill, {backgroundColor: backdrop}]}
         >
-          {onBackdropPress && (
-            <Pressable
-              accessible={false}
-              focusable={false}
-              aria-hidden
-              testID="backdrop"
-              onPress={onBackdropPress}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
+          {onBackdropPress && <Backdrop onPress={onBackdropPress} />}
           <View
             pointerEvents="box-none"
             style={[

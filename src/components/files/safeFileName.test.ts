@@ -6,6 +6,7 @@ it.each([
   ['../../databases/store.db', 'store.db'],
   ['..\\..\\boot.ini', 'boot.ini'],
   ['..%2F..%2Fstore.db', '..-2F..-2Fstore.db'],
+  ['photo\u202egnp.apk', 'photo-gnp.apk'],
   ['notes/', 'untitled'],
   ['..', 'untitled'],
   [undefined, 'untitled'],

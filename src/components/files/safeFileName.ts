@@ -1,5 +1,8 @@
-/** Everything that a folder, the download manager or a memory card reads as more than a name. */
-const unsafe = /[\u0000-\u001f\u007f/\\<>:"|?*%#]/g;
+/**
+ * Everything that a folder, the download manager or a memory card reads as more than a name, and
+ * the signs that turn letters around: they show "photo<turn>gnp.apk" as "photokpa.png".
+ */
+const unsafe = /[\u0000-\u001f\u007f\u202a-\u202e\u2066-\u2069/\\<>:"|?*%#]/g;
 const halfCharacter = /^[\ud800-\udfff]$/;
 /** File systems end at 255 bytes, and a letter can take three. */
 const longest = 80;

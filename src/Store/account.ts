@@ -24,6 +24,18 @@ export const enterAccount = createAction<Account>('account/enter');
 /** A fresh record of the signed-in student, with the sections built from it. */
 export const storeStudent = createAction<DashboardData>('account/storeStudent');
 
+/** The user leaves: nothing that the school sent about a student stays on the phone. */
+export const leaveAccount = createAction('account/leave');
+
+export const forgetStudent = (state: RootState, initial: RootState): RootState => ({
+  ...initial,
+  ...pick(state, ['theme', 'auth', 'school']),
+  dashboard: {
+    ...initial.dashboard,
+    recentlyUsedServices: state.dashboard.recentlyUsedServices,
+  },
+});
+
 const kept = ['startup', 'theme', 'auth', 'school', 'dashboard', 'addUserSchool'] as const;
 
 /** Stored lists belong to one student: another one starts with empty slices, in the same step. */

@@ -1,6 +1,6 @@
 import {combineReducers, type UnknownAction} from '@reduxjs/toolkit';
 
-import {enterAccount, enterStudent, storeStudent} from './account';
+import {enterAccount, enterStudent, forgetStudent, leaveAccount, storeStudent} from './account';
 import {achievement} from './slices/achievement';
 import {addUserSchool} from './slices/addUserSchool';
 import {attendenceAccess} from './slices/attendenceAccess';
@@ -119,6 +119,9 @@ export const reducer = (state: RootState = initialState, action: UnknownAction):
   }
   if (storeStudent.match(action)) {
     return enterStudent(state, initialState, {student: action.payload});
+  }
+  if (leaveAccount.match(action)) {
+    return combined(forgetStudent(state, initialState), auth.actions.logoutSuccess());
   }
   return combined(state, action);
 };

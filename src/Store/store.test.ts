@@ -5,7 +5,7 @@ import * as SecureStore from 'expo-secure-store';
 import type {DashboardData} from '@/contract/home';
 import type {SchoolRecord} from '@/contract/school';
 
-import {enterAccount, storeStudent} from './account';
+import {enterAccount, leaveAccount, storeStudent} from './account';
 import type {LinkedProfile} from './linkedProfile';
 import {openStore} from './openStore';
 import {initialState, reducer, type RootState} from './reducer';
@@ -73,6 +73,14 @@ describe('entering an account', () => {
     expect(active.map(({school_info, studentid: id}) => [school_info.domain, id])).toEqual([
       [domain, studentid],
     ]);
+  });
+
+  test('leaving it takes everything along that the school sent about the student', () => {
+    const state = reduce(filled, leaveAccount());
+    expect(state.auth).toMatchObject({isLoggedIn: false, token: null});
+    expect(state.school).toEqual(filled.school);
+    expect(state).toMatchObject({circulars: initialState.circulars, mail: initialState.mail});
+    expect(state.dashboard).toEqual({...initialState.dashboard, recentlyUsedServices: [tile]});
   });
 
   test('a record that the server sends for another student takes the lists along', () => {

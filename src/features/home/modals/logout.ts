@@ -1,8 +1,7 @@
 import {logoutServices} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {storedPushToken} from '@/services/pushToken';
-import {auth} from '@/Store/slices/auth';
-import {dashboard} from '@/Store/slices/dashboard';
+import {leaveAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 
 const leave = async () => {
@@ -13,9 +12,7 @@ const leave = async () => {
   await logoutServices({studentprofileid, regid}).catch(() => undefined);
   // A refused token has ended the session already; a newer one is left alone.
   if (isCurrentSession(leaving) || !store.getState().auth.isLoggedIn) {
-    store.dispatch(auth.actions.logoutSuccess());
-    store.dispatch(dashboard.actions.setUserList([]));
-    store.dispatch(dashboard.actions.setDashboardData(null));
+    store.dispatch(leaveAccount());
   }
 };
 

@@ -9,9 +9,9 @@ import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {enterProfile} from '@/services/enterProfile';
+import {leaveAccount} from '@/Store/account';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
-import {auth} from '@/Store/slices/auth';
 import {dashboard} from '@/Store/slices/dashboard';
 import {Colors} from '@/styling/variables';
 
@@ -22,8 +22,6 @@ import {useLookup} from '../lookup/useLookup';
 import {addProfileApiClient} from './addProfileApiClient';
 import {ProfileCardList} from './ProfileCardList';
 import {SchoolCodeModal} from './SchoolCodeModal';
-
-const {setDashboardData, setUserList} = dashboard.actions;
 
 /** The accounts on this phone: switch to one, remove one, add one. */
 export default function UserManagement({navigation}: ScreenProps<'UserManagement'>) {
@@ -53,11 +51,9 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
     const remaining = profiles.filter(profile => identityOf(profile) !== identityOf(removed));
     const [next] = remaining;
     if (!next) {
-      dispatch(auth.actions.logoutSuccess());
-      dispatch(setUserList([]));
-      dispatch(setDashboardData(null));
+      dispatch(leaveAccount());
     } else if (remaining.some(profile => profile.isActiveUser)) {
-      dispatch(setUserList(remaining));
+      dispatch(dashboard.actions.setUserList(remaining));
     } else {
       void enter(next, removed);
     }

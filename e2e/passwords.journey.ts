@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, tap, type} from './support/phone';
+import {openRoute, restart, see, tap, type} from './support/phone';
 
 journey('A forgotten password is set anew, then changed', async ({page}) => {
   await openRoute(page);
@@ -33,7 +33,7 @@ journey('A forgotten password is set anew, then changed', async ({page}) => {
   await tap(page, 'Sign In');
   await see(page, 'GV-1001');
 
-  await openRoute(page, 'ChangePassword');
+  await restart(page, 'ChangePassword');
   await type(page, 'Current password', 'fresh-start');
   await type(page, /^New password$/, 'second-start2');
   await type(page, /^Confirm new password$/, 'second-start2');

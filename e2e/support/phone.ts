@@ -61,9 +61,9 @@ export const signIn = (page: Page, visitor: Visitor = {user: 'student'}) =>
   openRoute(page, undefined, undefined, visitor);
 
 /** Closes the app and opens it again, as soon as a person could. */
-export const restart = async (page: Page) => {
+export const restart = async (page: Page, route?: string) => {
   await page.waitForTimeout(300);
-  await openRoute(page);
+  await openRoute(page, route);
 };
 
 /** Screens below the top one stay in the page, hidden; only what a person sees counts. */

@@ -91,8 +91,10 @@ const styles = StyleSheet.create({
     gap: wpx(16),
   },
   free: {flex: 1},
+  // only the words lead back, not the free room beside them
   heading: {
-    flex: 1,
+    flexShrink: 1,
+    marginRight: 'auto',
     fontFamily: FontFamily.pfBold,
     fontSize: FontSize.xLarge,
     color: Colors.white,

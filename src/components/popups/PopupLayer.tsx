@@ -37,6 +37,21 @@ const useFreePlace = (visible: boolean) => {
   return visible && isFree;
 };
 
+/** The second tap of a quick finger does not close what the first one has opened. */
+const useIsSettled = (isOpen: boolean) => {
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    if (isOpen) {
+      const timer = setTimeout(() => setIsSettled(true), 300);
+      return () => {
+        clearTimeout(timer);
+        setIsSettled(false);
+      };
+    }
+  }, [isOpen]);
+  return isSettled;
+};
+
 /**
  * The one frame under every pop-up: backdrop, keyboard, back button and toasts.
  * A pop-up that opens over another stands inside it, among its children: iOS shows no two side by side.
@@ -52,6 +67,7 @@ export const PopupLayer = ({
   onBackdropPress,
 }: PopupLayerProps) => {
   const isOpen = useFreePlace(visible);
+  const isSettled = useIsSettled(isOpen);
   const screenInsets = useContext(SafeAreaInsetsContext);
   const insets = (Platform.OS !== 'android' && screenInsets) || betweenBars;
   // A phone's modal has the back button to itself.
@@ -79,7 +95,7 @@ export const PopupLayer = ({
           behavior={Platform.OS === 'ios' ? 'padding' : undefined}
           style={[styles.fill, {backgroundColor: backdrop}]}
         >
-          {onBackdropPress && <Backdrop onPress={onBackdropPress} />}
+          {onBackdropPress && isSettled && <Backdrop onPress={onBackdropPress} />}
           <View
             pointerEvents="box-none"
             style={[

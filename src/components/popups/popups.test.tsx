@@ -108,7 +108,7 @@ it('tells the owner of a calendar that was closed without a day, so that it can 
   const selectedDate = jest.fn();
   const onClose = jest.fn();
   draw(<CalendarPickerView selectedDate={selectedDate} onClose={onClose} />);
-  await userEvent.press(screen.getByTestId('backdrop', {includeHiddenElements: true}));
+  await userEvent.press(await screen.findByTestId('backdrop', {includeHiddenElements: true}));
   expect(screen.queryByRole('button', {name: 'Next month'})).toBeNull();
   expect([selectedDate.mock.calls.length, onClose.mock.calls.length]).toEqual([0, 1]);
 });

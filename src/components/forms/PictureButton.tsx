@@ -37,7 +37,9 @@ export const PictureButton = ({
       disabled={disabled}
       onPress={onPress}
       style={({pressed}) => [
-        {padding: reach, margin: -reach, borderRadius: 10, opacity: pressed ? 0.5 : 1},
+        // side by side: in a browser `margin` would win over a single side in `style`
+        {marginTop: -reach, marginRight: -reach, marginBottom: -reach, marginLeft: -reach},
+        {padding: reach, borderRadius: 10, opacity: pressed ? 0.5 : 1},
         style,
       ]}
     >

@@ -36,5 +36,13 @@ export default function VideoContainer({navigation, route}: ScreenProps<'VideoCo
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#000000'},
-  close: {margin: 0, padding: 10, borderRadius: 18, backgroundColor: Colors.primary},
+  close: {
+    marginTop: 0,
+    marginRight: 0,
+    marginBottom: 0,
+    marginLeft: 0,
+    padding: 10,
+    borderRadius: 18,
+    backgroundColor: Colors.primary,
+  },
 });

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.sfRegular,
     fontSize: FontSize.small,
     color: Colors.text,
-    opacity: 0.6,
+    opacity: 0.7,
   },
   subject: {
     fontFamily: FontFamily.sfRegular,
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   unreadSubject: {fontFamily: FontFamily.sfMedium, color: Colors.text},
   files: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 2},
   clip: {width: 14, height: 14},
-  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.small, color: Colors.primary},
+  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.small, color: Colors.primaryText},
 });

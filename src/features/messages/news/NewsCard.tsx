@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   // The share button lies over its end.
   foot: {minHeight: 28, paddingRight: 42},
   icon: {width: 16, height: 16},
-  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.primary},
+  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.primaryText},
   author: {
     flex: 1,
     fontFamily: FontFamily.sfMedium,

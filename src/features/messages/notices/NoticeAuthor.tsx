@@ -19,7 +19,8 @@ export const NoticeAuthor = ({name, photo}: {name: string; photo?: string | null
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 10},
   name: {
-    flexShrink: 1,
+    flex: 1,
+    minWidth: 0,
     fontFamily: FontFamily.sfMedium,
     fontSize: FontSize.xRegular,
     color: Colors.text,

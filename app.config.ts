@@ -24,9 +24,6 @@ const extra = {
   menuWallpaperUrl: env('MENU_WALLPAPER'),
 };
 
-const notificationIcon = './src/Assets/app/notification.png';
-const notificationColor = '#164173';
-
 export type BuildExtra = typeof extra;
 
 const config: ExpoConfig = {
@@ -66,8 +63,10 @@ const config: ExpoConfig = {
   web: {bundler: 'metro', output: 'single', favicon: './src/Assets/app/favicon.png'},
   plugins: [
     '@react-native-firebase/app',
-    ['@react-native-firebase/messaging', {android: {notificationIcon, notificationColor}}],
-    ['./scripts/build/withNotificationIcon.js', {icon: notificationIcon, color: notificationColor}],
+    [
+      './scripts/build/withNotificationIcon.js',
+      {icon: './src/Assets/app/notification.png', color: '#164173'},
+    ],
     'expo-secure-store',
     'expo-font',
     'expo-image',

@@ -71,7 +71,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-video',
-    ['expo-audio', {recordAudioAndroid: false, enableBackgroundPlayback: false}],
+    ['expo-audio', {recordAudioAndroid: false}],
     'expo-screen-orientation',
     'expo-document-picker',
     [

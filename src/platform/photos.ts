@@ -1,6 +1,8 @@
 import {File, Paths} from 'expo-file-system';
 import {Asset, requestPermissionsAsync} from 'expo-media-library';
 
+import {requestAddress} from './requestAddress';
+
 /** Saves a picture, stored on the server or made on the phone, among the user's photos. */
 export const saveToPhotos = async (address: string) => {
   const {granted} = await requestPermissionsAsync(true);
@@ -11,7 +13,9 @@ export const saveToPhotos = async (address: string) => {
     await Asset.create(address);
     return;
   }
-  const copy = await File.downloadFileAsync(address, Paths.cache, {idempotent: true});
+  const copy = await File.downloadFileAsync(requestAddress(address), Paths.cache, {
+    idempotent: true,
+  });
   try {
     await Asset.create(copy.uri);
   } finally {

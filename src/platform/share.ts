@@ -3,6 +3,12 @@ import Share from 'react-native-share';
 export type Shared = {title: string; subject: string; message: string; url: string};
 
 /** The phone's share sheet; closing it without a choice is no failure. */
-export const openShareSheet = async ({url, ...texts}: Shared) => {
-  await Share.open({...texts, url: url || undefined, failOnCancel: false});
+export const openShareSheet = async ({url, message, ...texts}: Shared) => {
+  // iOS would share an empty text as a second thing beside the file.
+  await Share.open({
+    ...texts,
+    message: message || undefined,
+    url: url || undefined,
+    failOnCancel: false,
+  });
 };

@@ -4,6 +4,7 @@ import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 
 import {debugLog} from './debugLog';
+import {requestAddress} from './requestAddress';
 
 const isStored = (address: string) => /^https?:/i.test(address);
 
@@ -17,7 +18,7 @@ const fetchFile = async (name: string, url: string) => {
   const target = new File(folder, name);
   try {
     // Answers other than 200 to 299 are failures here.
-    await File.downloadFileAsync(url, target, {
+    await File.downloadFileAsync(requestAddress(url), target, {
       idempotent: true,
       onProgress: ({bytesWritten, totalBytes}) => logProgress(bytesWritten, totalBytes),
     });
@@ -56,7 +57,7 @@ export const saveToDownloads = async (name: string, url: string) => {
   const saved = await BlobUtil.config({
     addAndroidDownloads: {useDownloadManager: true, notification: true, title: name, ...place},
   })
-    .fetch('GET', url)
+    .fetch('GET', requestAddress(url))
     .progress(logProgress);
   return String(saved.data);
 };

@@ -1,6 +1,24 @@
 /** A file of the phone as it goes into a form: its address, its name and its MIME type. */
 export type FileToSend = {uri: string; name: string; type: string};
 
+type Part = {name?: string; fieldName: string; headers: Record<string, string>};
+type PhoneForm = FormData & {getParts: () => Part[]};
+
+/** React Native writes "My%20photo.jpg", and everybody would read that: the name goes as a browser sends it. */
+const keepNames = (form: PhoneForm) => {
+  const parts = form.getParts.bind(form);
+  form.getParts = () =>
+    parts().map(part => {
+      const name = part.name?.replace(/["\r\n]/g, encodeURIComponent);
+      const disposition = `form-data; name="${part.fieldName}"; filename="${name}"`;
+      return name === undefined
+        ? part
+        : {...part, headers: {...part.headers, 'content-disposition': disposition}};
+    });
+};
+
 /** The phone's network layer reads the file itself when the form is sent. */
-export const appendFile = async (form: FormData, part: string, {uri, name, type}: FileToSend) =>
+export const appendFile = async (form: FormData, part: string, {uri, name, type}: FileToSend) => {
   form.append(part, {uri, name, type} as unknown as Blob);
+  keepNames(form as PhoneForm);
+};

@@ -1,0 +1,18 @@
+import {appendFile} from './formFile';
+
+jest.unmock('@/platform/formFile');
+
+test('a file keeps its name in the form that a phone sends', async () => {
+  const {default: PhoneForm} = jest.requireActual('react-native/Libraries/Network/FormData');
+  const form = new PhoneForm();
+  form.append('title', 'Sick note');
+  await appendFile(form, 'file[]', {uri: 'file:///1', name: 'गृहकार्य 1.pdf', type: 'text/pdf'});
+  await appendFile(form, 'file[]', {uri: 'file:///2', name: 'a "b".txt', type: 'text/plain'});
+  expect(
+    form.getParts().map(({headers}: {headers: object}) => Object.values(headers).join()),
+  ).toEqual([
+    'form-data; name="title"',
+    'form-data; name="file[]"; filename="गृहकार्य 1.pdf",text/pdf',
+    'form-data; name="file[]"; filename="a %22b%22.txt",text/plain',
+  ]);
+});

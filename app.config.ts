@@ -33,6 +33,8 @@ const config: ExpoConfig = {
   scheme: 'tavlora',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  // Between the splash screen and the first screen, and behind the keyboard.
+  backgroundColor: '#164173',
   icon: './src/Assets/app/icon.png',
   ios: {
     bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),

@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import {useEffect, useState, type ComponentType} from 'react';
-import {KeyboardAvoidingView, Platform} from 'react-native';
+import {Platform} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/es/integration/react';
@@ -9,6 +9,7 @@ import {ApplicationNavigator, fetchFirstScreen} from '@/navigation/ApplicationNa
 import {AlertHost} from '@/platform/alert';
 import '@/platform/focusRing';
 import {loadFonts} from '@/platform/fonts';
+import {KeyboardRoom} from '@/platform/KeyboardRoom';
 import {handlePermissions} from '@/platform/permissions';
 import {ToastHost} from '@/platform/toast';
 import {keepPushToken} from '@/services/pushToken';
@@ -39,14 +40,11 @@ export const AppRoot = () => {
     <Provider store={store}>
       <PersistGate persistor={persistor} onBeforeLift={fetchFirstScreen}>
         <SafeAreaProvider>
-          <KeyboardAvoidingView
-            style={{flex: 1}}
-            behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-          >
+          <KeyboardRoom>
             {hasFonts && <Screens />}
             <ToastHost />
             <AlertHost />
-          </KeyboardAvoidingView>
+          </KeyboardRoom>
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

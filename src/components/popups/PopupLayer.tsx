@@ -1,10 +1,11 @@
 import {useContext, useEffect, useState, type ReactNode} from 'react';
-import {KeyboardAvoidingView, Modal, Platform, StyleSheet, View} from 'react-native';
+import {Modal, Platform, StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 import {Backdrop} from '@/platform/Backdrop';
 import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
+import {KeyboardRoom} from '@/platform/KeyboardRoom';
 import {ToastHost} from '@/platform/toast';
 
 type PopupLayerProps = {
@@ -22,8 +23,7 @@ type PopupLayerProps = {
   onBackdropPress?: () => void;
 };
 
-/** Android's modals stand between the system's bars: only so does the system make room for the keyboard. */
-const betweenBars = {top: 0, right: 0, bottom: 0, left: 0};
+const noBars = {top: 0, right: 0, bottom: 0, left: 0};
 
 /** iOS refuses a modal while another one stands, so one that replaces another opens a moment after it has gone. */
 const useFreePlace = (visible: boolean) => {
@@ -68,8 +68,7 @@ export const PopupLayer = ({
 }: PopupLayerProps) => {
   const isOpen = useFreePlace(visible);
   const isSettled = useIsSettled(isOpen);
-  const screenInsets = useContext(SafeAreaInsetsContext);
-  const insets = (Platform.OS !== 'android' && screenInsets) || betweenBars;
+  const insets = useContext(SafeAreaInsetsContext) ?? noBars;
   // A phone's modal has the back button to itself.
   useBackButton(
     () => {
@@ -90,11 +89,8 @@ export const PopupLayer = ({
       onRequestClose={onClose}
     >
       <SafeAreaInsetsContext.Provider value={insets}>
-        <ToastHost inPopup atTop={atBottom} />
-        <KeyboardAvoidingView
-          behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-          style={[styles.fill, {backgroundColor: backdrop}]}
-        >
+        <KeyboardRoom color={backdrop}>
+          <ToastHost inPopup atTop={atBottom} />
           {onBackdropPress && isSettled && <Backdrop onPress={onBackdropPress} />}
           <View
             pointerEvents="box-none"
@@ -114,7 +110,7 @@ export const PopupLayer = ({
               {children}
             </FadeIn>
           </View>
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       </SafeAreaInsetsContext.Provider>
     </Modal>
   );

@@ -9,6 +9,8 @@ export const fontFaces: Record<string, number> = {
   'SofiaPro-Bold': require('@expo-google-fonts/sofia-sans/700Bold/SofiaSans_700Bold.ttf'),
   'SofiaPro-SemiBold': require('@expo-google-fonts/sofia-sans/600SemiBold/SofiaSans_600SemiBold.ttf'),
   SofiaPro: require('@expo-google-fonts/sofia-sans/400Regular/SofiaSans_400Regular.ttf'),
+  'SofiaPro-Italic': require('@expo-google-fonts/sofia-sans/400Regular_Italic/SofiaSans_400Regular_Italic.ttf'),
+  'SofiaPro-BoldItalic': require('@expo-google-fonts/sofia-sans/700Bold_Italic/SofiaSans_700Bold_Italic.ttf'),
   'SofiaPro-Medium': require('@expo-google-fonts/sofia-sans/500Medium/SofiaSans_500Medium.ttf'),
   'SofiaPro-Light': require('@expo-google-fonts/sofia-sans/300Light/SofiaSans_300Light.ttf'),
   'SofiaPro-ExtraLight': require('@expo-google-fonts/sofia-sans/200ExtraLight/SofiaSans_200ExtraLight.ttf'),

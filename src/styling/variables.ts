@@ -58,6 +58,8 @@ export const FontFamily = {
   sfBold: 'SofiaPro-Bold',
   sfSemiBold: 'SofiaPro-SemiBold',
   sfRegular: 'SofiaPro',
+  sfItalic: 'SofiaPro-Italic',
+  sfBoldItalic: 'SofiaPro-BoldItalic',
   sfMedium: 'SofiaPro-Medium',
   sfProLight: 'SofiaPro-Light',
   sfExtraLight: 'SofiaPro-ExtraLight',

@@ -22,12 +22,21 @@ import type {Align, Block, Picture, TextBlock} from './HtmlBodyWriter';
 const headingScales = [1, 1.4, 1.25, 1.15, 1.05, 1, 1];
 const monospace = Platform.OS === 'ios' ? 'Menlo' : 'monospace';
 
+/** Phones slant no letters by themselves: an italic face has a name of its own. */
+const faceOf = ({bold, italic, mono}: Look, isHeading: boolean) => {
+  if (mono) {
+    return monospace;
+  }
+  if (italic) {
+    return bold || isHeading ? FontFamily.sfBoldItalic : FontFamily.sfItalic;
+  }
+  return bold ? (isHeading ? FontFamily.pfBold : FontFamily.sfBold) : undefined;
+};
+
 const styleOf = (look: Look, size: number, isHeading: boolean): TextStyle => {
   const lines = [(look.underline || look.href) && 'underline', look.strike && 'line-through'];
   return {
-    ...(look.bold && {fontFamily: isHeading ? FontFamily.pfBold : FontFamily.sfBold}),
-    ...(look.mono && {fontFamily: monospace}),
-    ...(look.italic && {fontStyle: 'italic'}),
+    fontFamily: faceOf(look, isHeading),
     ...(look.scale && {fontSize: size * look.scale}),
     ...(look.marker && {backgroundColor: look.marker}),
     ...((look.href || look.ink) && {color: look.href ? Colors.primaryText : look.ink}),

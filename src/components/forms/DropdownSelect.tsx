@@ -49,6 +49,8 @@ export const DropdownSelect = <Row extends Choice>({
       {isOpen && (
         <ScrollView
           nestedScrollEnabled
+          // With the keyboard of another field open, a tap on a choice means the choice.
+          keyboardShouldPersistTaps="handled"
           accessibilityRole="radiogroup"
           accessibilityLabel={label}
           style={styles.list}

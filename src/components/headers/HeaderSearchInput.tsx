@@ -1,5 +1,6 @@
 import {
   Image,
+  Platform,
   StyleSheet,
   TextInput,
   View,
@@ -24,6 +25,9 @@ type Props = {
   rightIconStyle?: StyleProp<ImageStyle>;
 };
 
+/** iOS dims it itself and gives it to the cursor; on Android white letters must be seen on it. */
+const selectionColor = Platform.OS === 'ios' ? Colors.white : '#FFFFFF55';
+
 /** The translucent search field of dark bars. */
 export const HeaderSearchInput = ({
   placeholder,
@@ -41,7 +45,7 @@ export const HeaderSearchInput = ({
       placeholder={placeholder}
       placeholderTextColor={Colors.white}
       cursorColor={Colors.white}
-      selectionColor={Colors.white}
+      selectionColor={selectionColor}
       value={inputKey}
       onChangeText={onChange}
       style={[styles.input, props.codeInputStyle]}

@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
   },
   current: {borderWidth: 2, borderColor: '#33C1F6'},
   character: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xxLarge, color: Colors.text},
-  field: {position: 'absolute', width: '100%', height: '100%', opacity: 0.01},
+  // iOS gives no touches to what is fainter
+  field: {position: 'absolute', width: '100%', height: '100%', opacity: 0.02},
 });

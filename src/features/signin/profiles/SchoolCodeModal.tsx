@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {Platform, StyleSheet, View, type TextInput} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
@@ -7,8 +7,16 @@ import {ModalFrame} from '@/components/popups/ModalFrame';
 
 import {TitleBlock} from '../lookup/TitleBlock';
 
+const isAndroid = Platform.OS === 'android';
+
 const CodeForm = ({onProceed}: {onProceed: (code: string) => void}) => {
   const [code, setCode] = useState('');
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    // Android opens no keyboard for a pop-up that is itself still opening.
+    const timer = isAndroid ? setTimeout(() => field.current?.focus(), 300) : undefined;
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={styles.form}>
       <TitleBlock
@@ -19,7 +27,8 @@ const CodeForm = ({onProceed}: {onProceed: (code: string) => void}) => {
         value={code}
         onChangeText={setCode}
         placeholder="Enter School Code"
-        autoFocus
+        ref={field}
+        autoFocus={!isAndroid}
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="send"

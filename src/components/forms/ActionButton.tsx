@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     marginBottom: 15,
     borderRadius: 5,
   },
-  title: {textAlign: 'center', fontFamily: FontFamily.pfBold},
+  title: {textAlign: 'center', fontFamily: FontFamily.pfBold, color: '#000000'},
 });

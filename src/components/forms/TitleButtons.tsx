@@ -14,7 +14,7 @@ type Presses = Record<string, (() => void) | undefined>;
 /** The core of the buttons below: the title is the text and chooses the handler; others do nothing. */
 const TitleButton = ({
   title,
-  titleColor,
+  titleColor = '#000000',
   bgColor,
   fontFamily,
   borderColor,

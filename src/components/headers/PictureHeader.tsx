@@ -37,7 +37,12 @@ export const PictureHeader = ({text3, onPress, disabled, background, picture}: P
       style={styles.back}
     />
     <View style={[styles.row, !picture && styles.besideArt]}>
-      <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={2}
+        maxFontSizeMultiplier={1} // two lines fill the header
+        style={styles.title}
+      >
         {text3}
       </Text>
       {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}

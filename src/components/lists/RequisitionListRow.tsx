@@ -115,8 +115,9 @@ const styles = StyleSheet.create({
     color: StatusPalette.value_color,
   },
   button: {
-    width: 99,
-    height: 36,
+    minWidth: 99,
+    minHeight: 36,
+    paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -26,7 +26,7 @@ export const PopupButtons = ({no, onNo, yes, onYes}: PopupButtonsProps) => (
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 15},
-  button: {flex: 1, height: 42, paddingVertical: 0, paddingHorizontal: 10},
+  button: {flex: 1, minHeight: 42, paddingVertical: 0, paddingHorizontal: 10},
   grey: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
   greyText: {color: 'rgba(15, 38, 65, 0.75)'},
 });

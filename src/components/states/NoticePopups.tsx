@@ -20,6 +20,8 @@ export const ShowProgressBar = ({
 /** An alert that stands for as long as its owner draws it. */
 export const CustomAlertPopup = ({message}: {message: string}) => (
   <CoveringPanel role="alert" title={message} isModalVisible>
-    <Text style={{fontFamily: FontFamily.pfBold, fontSize: FontSize.large}}>!! Alert !!</Text>
+    <Text style={{fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: '#000000'}}>
+      !! Alert !!
+    </Text>
   </CoveringPanel>
 );

@@ -25,6 +25,7 @@ export const ProfileImageView = ({
     <Image
       source={{uri: image_url}}
       resizeMode="cover"
+      resizeMethod="resize" // Android would keep each photo in its full size
       style={[size, {backgroundColor: '#DCEBF7'}]}
       onError={() => setFailed(image_url)}
     />

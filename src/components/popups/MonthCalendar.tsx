@@ -119,6 +119,7 @@ const Boxes = ({
       entries.length > 24 ? Math.max(Math.floor(entries.indexOf(chosen) / columns) - 2, 0) : 0
     }
     getItemLayout={(_, index) => ({length: boxHeight, offset: boxHeight * index, index})}
+    nestedScrollEnabled
     style={styles.boxes}
     renderItem={({item}) => (
       <Pressable

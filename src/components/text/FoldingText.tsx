@@ -46,7 +46,8 @@ export const FoldingText = ({
     setFitting(whole && whole <= height + 2 ? text : undefined);
   };
   return (
-    <View>
+    // Another text in the same place may be as high; without a new start nobody would be told to measure it.
+    <View key={text}>
       {Platform.OS !== 'web' && !isOpen && (
         <Text
           aria-hidden

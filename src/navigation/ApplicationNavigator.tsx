@@ -1,5 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {Platform, StatusBar} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
@@ -43,6 +43,11 @@ const goBack = () => {
 export const ApplicationNavigator = () => {
   const {Colors} = useCurrentTheme();
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn);
+  const [showsFilm, setShowsFilm] = useState(false);
+  const followRoute = () => {
+    openWaitingRoute();
+    setShowsFilm(container.getCurrentRoute()?.name === 'VideoContainer');
+  };
   // On a phone the navigation kit hears the back button itself.
   useBackButton(goBack, Platform.OS === 'web');
   useEffect(() => {
@@ -59,12 +64,19 @@ export const ApplicationNavigator = () => {
   }, []);
   return (
     // The open side menu moves the screen aside; a browser would make room for it there.
-    <SafeAreaView style={{flex: 1, overflow: 'hidden', backgroundColor: Colors.darkBlue}}>
+    <SafeAreaView
+      style={{
+        flex: 1,
+        overflow: 'hidden',
+        // what shows around the notch and behind the system's bars
+        backgroundColor: showsFilm ? '#000000' : Colors.darkBlue,
+      }}
+    >
       <StatusBar barStyle="light-content" backgroundColor={Colors.darkBlue} />
       <NavigationContainer
         ref={container}
         onReady={openWaitingRoute}
-        onStateChange={openWaitingRoute}
+        onStateChange={followRoute}
         documentTitle={{enabled: false}}
       >
         {isLoggedIn ? <MainDrawer /> : <SignInStack />}

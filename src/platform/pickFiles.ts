@@ -62,10 +62,15 @@ export const takePhoto = async ({front = false}: PhotoOptions = {}): Promise<Pic
     await ImagePicker.openCamera({...camera, useFrontCamera: front}).catch(throwCancel),
   );
 
+/** iOS answers while its picker still slides away; a pop-up that closes meanwhile could stay, unseen, over the screen. */
+const pickerGone = () =>
+  new Promise<void>(gone => setTimeout(gone, Platform.OS === 'ios' ? 600 : 0));
+
 export const pickDocuments = async ({several = false, types}: DocumentOptions = {}): Promise<
   PickedFile[]
 > => {
   const {assets} = await getDocumentAsync({type: types, multiple: several});
+  await pickerGone();
   if (!assets) {
     throw new PickCancelled('User canceled document picker');
   }

@@ -52,8 +52,10 @@ const partOf = ({bytes, ...reply}: Reply, range = ''): Reply & {range?: string} 
   return {...reply, status: 206, bytes: part, range: `bytes ${from}-${last}/${bytes.length}`};
 };
 
-/** Starts the server on a free port, or on the one given. */
-export const startDemoSchool = async ({port = 0}: {port?: number} = {}) => {
+type Place = {port?: number; host?: string};
+
+/** Starts the server on a free port, or on the one given; only this machine reaches it without a `host`. */
+export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}) => {
   const desk = troubleDesk();
   let world = openWorld();
 
@@ -151,7 +153,7 @@ export const startDemoSchool = async ({port = 0}: {port?: number} = {}) => {
     }
   });
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+    server.once('error', reject).listen(port, host, resolve);
   });
   const opened = (server.address() as AddressInfo).port;
 

@@ -2,9 +2,11 @@ import {parseArgs} from 'node:util';
 
 import {startDemoSchool} from './server';
 
-const {values} = parseArgs({options: {port: {type: 'string', default: '4000'}}});
+const {values} = parseArgs({
+  options: {port: {type: 'string', default: '4000'}, host: {type: 'string'}},
+});
 
-startDemoSchool({port: Number(values.port)}).then(
+startDemoSchool({port: Number(values.port), host: values.host}).then(
   ({url}) => console.log(`The demo school answers at ${url}`),
   (error: NodeJS.ErrnoException) => {
     console.error(

@@ -74,5 +74,6 @@ export const openFile = async (address: string, name: string) => {
   }
   // Other apps may not read this app's folders; a content address lends them the one file.
   const lent = local.startsWith('file:') ? new File(local).contentUri : local;
-  await BlobUtil.android.actionViewIntent(lent, typeOf(name) || new File(local).type || '*/*');
+  const type = typeOf(name) || (lent.startsWith('content:') && new File(lent).type);
+  await BlobUtil.android.actionViewIntent(lent, type || '*/*');
 };

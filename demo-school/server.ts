@@ -115,6 +115,8 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
         return {status: 200};
       case 'status':
         return json(trouble.status ?? 500, {message: trouble.message ?? 'Server Error'});
+      case 'refused':
+        return json(200, {success: false, message: trouble.message ?? 'Not allowed today'});
       case 'emptyList':
         return json(200, withoutLists(reply()));
       case 'slow':

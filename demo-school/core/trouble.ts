@@ -1,11 +1,12 @@
 /**
  * slow: answers after `ms` · cut: the connection breaks without an answer · status: refused with
- * `status` and `message` · empty: an empty body · emptyList: the answer with its lists emptied
+ * `status` and `message` · refused: an answer that says `success: false` and `message` · empty: an
+ * empty body · emptyList: the answer with its lists emptied
  */
 export type Trouble = {
   /** as in the app's endpoint table, without its query; "*" is every path */
   path: string;
-  kind: 'slow' | 'cut' | 'status' | 'empty' | 'emptyList';
+  kind: 'slow' | 'cut' | 'status' | 'refused' | 'empty' | 'emptyList';
   /** how many requests; 1 when left out */
   times?: number | 'all';
   status?: number;
@@ -13,7 +14,7 @@ export type Trouble = {
   ms?: number;
 };
 
-const kinds: Trouble['kind'][] = ['slow', 'cut', 'status', 'empty', 'emptyList'];
+const kinds: Trouble['kind'][] = ['slow', 'cut', 'status', 'refused', 'empty', 'emptyList'];
 export const isTrouble = (value: Record<string, unknown>): value is Trouble =>
   typeof value.path === 'string' && kinds.includes(value.kind as Trouble['kind']);
 

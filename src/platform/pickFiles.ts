@@ -4,8 +4,10 @@ import ImagePicker, {type Image} from 'react-native-image-crop-picker';
 
 import {
   PickCancelled,
+  type CameraOptions,
   type DocumentOptions,
-  type PhotoOptions,
+  type Frame,
+  type GalleryOptions,
   type PickedFile,
 } from './pickedFile';
 
@@ -28,14 +30,21 @@ const recordOf = ({path, mime, size}: Image, filename?: string | null): PickedFi
 });
 
 /** The user who does not want to cut a photo keeps it whole. */
-const offerCropping = async (photo: Image) => {
+const offerCropping = async (photo: Image, frame: Frame) => {
+  if (frame === 'whole') {
+    return recordOf(photo, photo.filename);
+  }
   try {
     const cropped = await ImagePicker.openCropper({
       ...camera,
       path: photo.path,
-      freeStyleCropEnabled: true,
-      // The kit shrinks to 200 by 200 points unless it is told a size, on iOS only.
-      ...(Platform.OS === 'ios' && {width: photo.width, height: photo.height}),
+      ...(frame === 'free'
+        ? {
+            freeStyleCropEnabled: true,
+            // The kit shrinks to 200 by 200 points unless it is told a size, on iOS only.
+            ...(Platform.OS === 'ios' && {width: photo.width, height: photo.height}),
+          }
+        : frame),
     });
     return recordOf(cropped, photo.filename);
   } catch (error) {
@@ -46,20 +55,28 @@ const offerCropping = async (photo: Image) => {
   }
 };
 
-export const pickPhotos = async (): Promise<PickedFile[]> => {
-  const photos = await ImagePicker.openPicker({...camera, multiple: true, maxFiles: 20}).catch(
-    throwCancel,
-  );
+export const pickPhotos = async ({several = true, frame = 'free'}: GalleryOptions = {}): Promise<
+  PickedFile[]
+> => {
+  const photos = await (
+    several
+      ? ImagePicker.openPicker({...camera, multiple: true, maxFiles: 20})
+      : ImagePicker.openPicker(camera).then(photo => [photo])
+  ).catch(throwCancel);
   const records: PickedFile[] = [];
   for (const photo of photos) {
-    records.push(await offerCropping(photo));
+    records.push(await offerCropping(photo, frame));
   }
   return records;
 };
 
-export const takePhoto = async ({front = false}: PhotoOptions = {}): Promise<PickedFile> =>
+export const takePhoto = async ({
+  front = false,
+  frame = 'free',
+}: CameraOptions = {}): Promise<PickedFile> =>
   offerCropping(
     await ImagePicker.openCamera({...camera, useFrontCamera: front}).catch(throwCancel),
+    frame,
   );
 
 /** iOS answers while its picker still slides away; a pop-up that closes meanwhile could stay, unseen, over the screen. */

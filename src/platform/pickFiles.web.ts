@@ -1,7 +1,8 @@
 import {
   PickCancelled,
+  type CameraOptions,
   type DocumentOptions,
-  type PhotoOptions,
+  type GalleryOptions,
   type PickedFile,
 } from './pickedFile';
 
@@ -44,10 +45,11 @@ const askForFiles = ({accept = '', several = false, capture}: Wanted, refusal: s
 
 const noPhoto = 'User cancelled image selection';
 
-export const pickPhotos = () => askForFiles({accept: 'image/*', several: true}, noPhoto);
+export const pickPhotos = ({several = true}: GalleryOptions = {}) =>
+  askForFiles({accept: 'image/*', several}, noPhoto);
 
 /** Phones open their camera; a computer offers its pictures. */
-export const takePhoto = async ({front}: PhotoOptions = {}): Promise<PickedFile> => {
+export const takePhoto = async ({front}: CameraOptions = {}): Promise<PickedFile> => {
   const capture = front ? 'user' : 'environment';
   const [photo] = await askForFiles({accept: 'image/*', capture}, noPhoto);
   return photo!;

@@ -4,5 +4,8 @@ export type PickedFile = {name?: string; type: string; size: number; uri: string
 /** The user closed the picker without a choice. */
 export class PickCancelled extends Error {}
 
-export type PhotoOptions = {front?: boolean};
+/** The user cuts a photo to any shape (free) or to a size, or it stays whole. Browsers never cut. */
+export type Frame = 'free' | 'whole' | {width: number; height: number};
+export type CameraOptions = {front?: boolean; frame?: Frame};
+export type GalleryOptions = {several?: boolean; frame?: Frame};
 export type DocumentOptions = {several?: boolean; types?: string[]};

@@ -10,7 +10,7 @@ export const AttachmentUploadGrid = ({uploadFiles, setUploadFiles}: Props) => (
   <PickedFiles files={uploadFiles} setFiles={setUploadFiles}>
     <UploadAttachmentBox
       title="Upload Attachment"
-      {...usePickActions(uploadFiles, setUploadFiles, true)}
+      {...usePickActions(uploadFiles, setUploadFiles, {closesAnyway: true})}
     />
   </PickedFiles>
 );

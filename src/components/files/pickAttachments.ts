@@ -1,5 +1,5 @@
 import type {Id} from '@/contract/common';
-import {PickCancelled, type PickedFile} from '@/platform/pickedFile';
+import {PickCancelled, type GalleryOptions, type PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, pickPhotos, takePhoto} from '@/platform/pickFiles';
 
 /** A file that the user has picked and not yet sent. */
@@ -25,9 +25,13 @@ const recordOf = (
 });
 
 /** Fails when the user closes the gallery, so that its caller can leave the choice of sources open. */
-export const pickFromGallery = async <T extends Held>(list: T[], setList: SetList<T>) => {
+export const pickFromGallery = async <T extends Held>(
+  list: T[],
+  setList: SetList<T>,
+  photosWanted?: GalleryOptions,
+) => {
   const first = nextId(list);
-  const photos = await pickPhotos();
+  const photos = await pickPhotos(photosWanted);
   setList([
     ...list,
     ...photos.map((photo, index) =>
@@ -37,9 +41,13 @@ export const pickFromGallery = async <T extends Held>(list: T[], setList: SetLis
 };
 
 /** Fails when the user closes the camera. */
-export const pickFromCamera = async <T extends Held>(list: T[], setList: SetList<T>) => {
+export const pickFromCamera = async <T extends Held>(
+  list: T[],
+  setList: SetList<T>,
+  {frame}: GalleryOptions = {},
+) => {
   const id = nextId(list);
-  setList([...list, recordOf(await takePhoto(), id, `image_FromCamera${id}`)]);
+  setList([...list, recordOf(await takePhoto({frame}), id, `image_FromCamera${id}`)]);
 };
 
 /** One photo of the user; a camera that fails or is closed calls nothing. */

@@ -5,14 +5,14 @@ import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import checkedIcon from '@/Assets/Images/checked-mix-icon.png';
 import uncheckedIcon from '@/Assets/Images/square-theme-icon.png';
 import {sameId} from '@/components/text/sameId';
-import type {Choice} from '@/contract/common';
+import type {Choice, Id} from '@/contract/common';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {box, FieldFrame, useFieldNames, type FieldState} from './FieldFrame';
 
 type Props<Row extends Choice> = FieldState & {
   data?: readonly Row[] | null;
-  selectedValue?: Partial<Row> | null;
+  selectedValue?: {id?: Id} | null;
   setSelectedValue: (choice: Row) => void;
 };
 

@@ -4,63 +4,128 @@ import type {TextInputChangeEvent} from 'react-native';
 import {showToast} from '@/platform/toast';
 
 /** A field's rules in order: the first that does not hold gives its message. */
-export type Rule<Values> = readonly [
+export type Rule<Values, Value = string> = readonly [
   message: string,
-  holds: (value: string, values: Values) => boolean,
+  holds: (value: Value, values: Values) => boolean,
 ];
 
-export const required: Rule<object> = ['Required', text => text !== ''];
+/** An empty text, nothing chosen, no file: all of these are missing. */
+export const required: Rule<object, unknown> = [
+  'Required',
+  value => value !== undefined && value !== null && (value as {length?: number}).length !== 0,
+];
 
-export type Schema<Values> = {readonly [Field in keyof Values]: readonly Rule<Values>[]};
+export type Schema<Values> = {
+  readonly [Field in keyof Values]: readonly Rule<Values, Values[Field]>[];
+};
 type Messages<Values> = {[Field in keyof Values]?: string};
 /** What came of a sent form: at single fields until the next change, in a toast until the next attempt. */
 export type Refusal<Values> = {messages?: Messages<Values>; toast?: string};
 
-export const messagesOf = <Values extends Record<string, string>>(
-  schema: Schema<Values>,
+export const messagesOf = <Values extends object>(
+  schema: Partial<Schema<Values>>,
   values: Values,
 ) =>
   Object.fromEntries(
-    Object.entries(schema as Record<string, readonly Rule<Values>[]>).flatMap(([field, rules]) => {
-      const broken = rules.find(([, holds]) => !holds(values[field] ?? '', values));
-      return broken ? [[field, broken[0]]] : [];
-    }),
+    Object.entries(schema as Record<string, readonly Rule<Values, unknown>[]>).flatMap(
+      ([field, rules]) => {
+        const value = values[field as keyof Values];
+        const broken = rules.find(([, holds]) => !holds(value, values));
+        return broken ? [[field, broken[0]]] : [];
+      },
+    ),
   ) as Messages<Values>;
 
-/** Typed texts, and when their messages show: from a field's first change, once it was left, or once sent. */
-export const useForm = <Values extends Record<string, string>>(
+type FieldProps<Value> = {
+  value: Value;
+  isError: boolean;
+  errorText?: string;
+  handleChange: (event: TextInputChangeEvent) => void;
+  onBlur?: () => void;
+};
+type ChoiceProps<Value> = {
+  selectedValue: Value;
+  setSelectedValue: (choice: NonNullable<Value>) => void;
+  isError: boolean;
+  errorText?: string;
+};
+
+export type Form<Values> = {
+  values: Values;
+  set: <Field extends keyof Values>(field: Field, value: Values[Field]) => void;
+  /** Sets several at once, for what the user did not enter: a loaded record, a first choice. */
+  fill: (values: Partial<Values>) => void;
+  /** back to the first values */
+  clear: () => void;
+  refuse: (refusal: Refusal<Values>) => void;
+  /** how often the user has tried to send it, for `LongForm` */
+  attempts: number;
+  /** whether a rule's message is to be seen */
+  isBroken: boolean;
+  /** everything that a labelled input needs to know of its field */
+  field: <Field extends keyof Values>(field: Field) => FieldProps<Values[Field]>;
+  /** the same for a `DropdownSelect`; the value is the chosen row */
+  choice: <Field extends keyof Values>(field: Field) => ChoiceProps<Values[Field]>;
+  /** Shows every message; only a form without any is sent. */
+  submit: (send: (values: Values) => unknown) => () => void;
+};
+
+/** When a field's message shows: from its first change, once it was left, or once sent. */
+type ShowsFrom = {showsFrom?: 'change' | 'leaving' | 'submit'};
+
+/**
+ * The values of a form, their rules, and the messages to be seen. Texts start empty; with `initial`
+ * a form begins with a record that exists, or holds more than texts: choices, days, files, ticks.
+ */
+export function useForm<Values extends object>(
+  schema: Partial<Schema<NoInfer<Values>>>,
+  options: ShowsFrom & {initial: Values},
+): Form<Values>;
+export function useForm<Values extends Record<string, string>>(
   schema: Schema<Values>,
-  showsFrom: 'change' | 'leaving' | 'submit' = 'change',
-) => {
-  const [empty] = useState(
-    () => Object.fromEntries(Object.keys(schema).map(field => [field, ''])) as Values,
+  options?: ShowsFrom,
+): Form<Values>;
+export function useForm<Values extends object>(
+  schema: Partial<Schema<Values>>,
+  {initial, showsFrom = 'change'}: ShowsFrom & {initial?: Values} = {},
+): Form<Values> {
+  type Field = keyof Values;
+  const [first] = useState(
+    () => initial ?? (Object.fromEntries(Object.keys(schema).map(field => [field, ''])) as Values),
   );
-  const [values, setValues] = useState(empty);
-  const [touched, setTouched] = useState<readonly (keyof Values)[]>([]);
+  const [values, setValues] = useState(first);
+  const [touched, setTouched] = useState<readonly Field[]>([]);
   const [refusals, setRefusals] = useState<Messages<Values>>({});
   const [attempts, setAttempts] = useState(0);
   const hideToast = useRef<() => void>(undefined);
   const messages = messagesOf(schema, values);
 
-  const touch = (...fields: (keyof Values)[]) => setTouched(before => [...before, ...fields]);
-  const set = (field: keyof Values, text: string) => {
-    setValues(before => ({...before, [field]: text}));
+  const touch = (...fields: Field[]) => setTouched(before => [...before, ...fields]);
+  const fill = (some: Partial<Values>) => {
+    setValues(before => ({...before, ...some}));
     setRefusals({});
+  };
+  const set = (field: Field, value: unknown) => {
+    fill({[field]: value} as Partial<Values>);
     if (showsFrom === 'change') {
       touch(field);
     }
   };
-  const clear = () => {
-    hideToast.current?.();
-    setValues(empty);
-    setTouched([]);
-    setRefusals({});
+  const stateOf = (field: Field) => {
+    const errorText = refusals[field] ?? (touched.includes(field) ? messages[field] : undefined);
+    return {isError: errorText !== undefined, errorText};
   };
   return {
     values,
     set,
-    clear,
-    refuse: ({messages: refused, toast}: Refusal<Values>) => {
+    fill,
+    clear: () => {
+      hideToast.current?.();
+      setValues(first);
+      setTouched([]);
+      setRefusals({});
+    },
+    refuse: ({messages: refused, toast}) => {
       if (refused) {
         setRefusals(refused);
       }
@@ -68,29 +133,26 @@ export const useForm = <Values extends Record<string, string>>(
         hideToast.current = showToast({text: toast, kind: 'danger'});
       }
     },
-    /** how often the user has tried to send it, for `LongForm` */
     attempts,
-    /** whether a rule's message is to be seen */
     isBroken: touched.some(field => messages[field] !== undefined),
-    /** everything that a labelled input needs to know of its field */
-    field: (field: keyof Values) => {
-      const errorText = refusals[field] ?? (touched.includes(field) ? messages[field] : undefined);
-      return {
-        value: values[field],
-        isError: errorText !== undefined,
-        errorText,
-        handleChange: (event: TextInputChangeEvent) => set(field, event.nativeEvent.text),
-        onBlur: showsFrom === 'leaving' ? () => touch(field) : undefined,
-      };
-    },
-    /** Shows every message; only a form without any is sent. */
-    submit: (send: (values: Values) => void) => () => {
+    field: field => ({
+      ...stateOf(field),
+      value: values[field],
+      handleChange: event => set(field, event.nativeEvent.text),
+      onBlur: showsFrom === 'leaving' ? () => touch(field) : undefined,
+    }),
+    choice: field => ({
+      ...stateOf(field),
+      selectedValue: values[field],
+      setSelectedValue: choice => set(field, choice),
+    }),
+    submit: send => () => {
       hideToast.current?.();
-      touch(...Object.keys(schema));
+      touch(...(Object.keys(schema) as Field[]));
       setAttempts(before => before + 1);
       if (Object.keys(messages).length === 0) {
         send(values);
       }
     },
   };
-};
+}

@@ -4,6 +4,8 @@ import {Platform} from 'react-native';
 import {appConfig} from '@/app/settings';
 import type {ApiReply} from '@/contract/common';
 
+import {untilItStalls, type Transfer} from './untilItStalls';
+
 /** Where a request goes and as whom. */
 export type Context = {domain: string; token?: string | null};
 
@@ -21,7 +23,7 @@ export class RequestFailure extends Error {
 }
 
 type Query = Record<string, string | number | boolean | null | undefined>;
-type Options = {query?: Query; raw?: boolean};
+type Options = {query?: Query; raw?: boolean; transfer?: Transfer};
 
 export const joined = (domain: string, path: string) =>
   `${domain.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
@@ -52,18 +54,6 @@ const headersFor = (method: string, token: Context['token'], body: unknown, alwa
   }),
 });
 
-/** Photos take long on a slow network: while they move, a form is not given up. */
-const untilItStalls = () => {
-  const request = new AbortController();
-  let timer: ReturnType<typeof setTimeout>;
-  const wait = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => request.abort(), appConfig.api.timeout);
-  };
-  wait();
-  return {signal: request.signal, onUploadProgress: wait, stop: () => clearTimeout(timer)};
-};
-
 /** The first screen is drawn without it; it is fetched soon after. */
 export const loadAxios = () => import('axios');
 
@@ -85,7 +75,7 @@ export const createClient = (
   ): Promise<Reply | undefined> => {
     const {domain, token} = context();
     const {stop, ...limit} = isForm(body)
-      ? untilItStalls()
+      ? untilItStalls(options.transfer)
       : {timeout: appConfig.api.timeout, stop: undefined};
     const request: AxiosRequestConfig = {
       ...limit,
@@ -116,8 +106,8 @@ export const createClient = (
   return {
     get: <Reply = ApiReply>(path: string, options?: Options) =>
       send<Reply>('GET', path, undefined, options),
-    post: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
-      send<Reply>('POST', path, body, {query}),
+    post: <Reply = ApiReply>(path: string, body?: unknown, query?: Query, transfer?: Transfer) =>
+      send<Reply>('POST', path, body, {query, transfer}),
     put: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
       send<Reply>('PUT', path, body, {query}),
     delete: <Reply = ApiReply>(path: string, query?: Query) =>

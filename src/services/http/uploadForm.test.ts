@@ -63,16 +63,28 @@ it('sends the parts in the order given, files with name and type', async () => {
   expect(received.parts[3]).toMatch(/\r\n\r\nनमस्ते\r\n/);
 });
 
-it('transfers large forms as the user and hands back the reply of any status', async () => {
-  status = 401;
+it('transfers a form as the user; a refusal tells why and leaves the session', async () => {
   await expect(transferForm('/api/save', parts)).resolves.toEqual({message: 'Saved'});
   expect(names()).toEqual(['file', 'id', 'file', 'comment']);
   expect(received.headers.authorization).toBe('Bearer secret');
+  status = 401;
+  const failure = {status: 401, body: {message: 'Saved'}};
+  await expect(transferForm('/api/save', parts)).rejects.toMatchObject(failure);
   expect(store.getState().auth.isLoggedIn).toBe(true);
 });
 
-it('gives up a form that nobody answers', async () => {
-  isSilent = true;
-  appConfig.api.timeout = 100;
-  await expect(uploadForm('api/save', parts)).rejects.toThrow('POST api/save: no reply');
-});
+it.each([uploadForm, transferForm])(
+  'tells how much has left, and gives up when nobody answers or the user cancels',
+  async send => {
+    isSilent = true;
+    const onProgress = jest.fn();
+    const cancelling = new AbortController();
+    appConfig.api.timeout = 60_000;
+    const cancelled = send('api/save', parts, {onProgress, signal: cancelling.signal});
+    setTimeout(() => cancelling.abort(), 100);
+    await expect(cancelled).rejects.toThrow('POST api/save: no reply');
+    expect(onProgress).toHaveBeenLastCalledWith(1);
+    appConfig.api.timeout = 100;
+    await expect(send('api/save', parts)).rejects.toThrow('POST api/save: no reply');
+  },
+);

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, {type AxiosError} from 'axios';
 import {Platform} from 'react-native';
 
 import type {ApiReply} from '@/contract/common';
@@ -6,6 +6,7 @@ import {appendFile, type FileToSend} from '@/platform/formFile';
 
 import {apiClient, sessionContext} from './apiClient';
 import {joined, RequestFailure} from './createClient';
+import {untilItStalls, type Transfer} from './untilItStalls';
 
 export type FormPart = readonly [name: string, value: string | number | FileToSend];
 
@@ -22,34 +23,37 @@ const formOf = async (parts: readonly FormPart[]) => {
 };
 
 /** A multipart upload. The server counts on the parts' names and on their order: they go as listed. */
-export const uploadForm = async <Reply = ApiReply>(path: string, parts: readonly FormPart[]) =>
-  apiClient.post<Reply>(path, await formOf(parts));
+export const uploadForm = async <Reply = ApiReply>(
+  path: string,
+  parts: readonly FormPart[],
+  transfer?: Transfer,
+) => apiClient.post<Reply>(path, await formOf(parts), undefined, transfer);
 
-/**
- * For large files: no time limit, progress from 0 to 1, and a refusal does not end the session.
- * The reply counts whatever its status; callers judge it by its `message` or `success`.
- */
+/** A multipart upload whose refusal, also by a 401, leaves the session as it is. */
 export const transferForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
-  onProgress?: (part: number) => void,
+  transfer?: Transfer,
 ) => {
   const {domain, token} = sessionContext();
   const form = await formOf(parts);
+  const {stop, ...limit} = untilItStalls(transfer);
   try {
     const reply = await axios.post<Reply>(joined(domain, path), form, {
+      ...limit,
       headers: {
         Authorization: `Bearer ${token}`,
         ...(Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
       },
       responseType: 'json',
       transitional: {silentJSONParsing: false},
-      validateStatus: () => true,
-      onUploadProgress: ({progress = 0}) => onProgress?.(progress),
     });
     return reply.data;
-  } catch {
+  } catch (error) {
     // The client's own error carries the request with its token.
-    throw new RequestFailure('POST', path);
+    const reply = (error as AxiosError<ApiReply>).response;
+    throw new RequestFailure('POST', path, reply?.status, reply?.data);
+  } finally {
+    stop();
   }
 };

@@ -1,13 +1,15 @@
 import {View} from 'react-native';
 
+import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {DropdownSelect} from '@/components/forms/DropdownSelect';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
-import type {Schema} from '@/components/forms/useForm';
+import {required} from '@/components/forms/useForm';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {messages} from '@/components/states/messages';
 import {useLoad} from '@/components/states/useLoad';
+import type {Choice, Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {mail} from '@/Store/slices/mail';
@@ -15,20 +17,19 @@ import {mail} from '@/Store/slices/mail';
 import {fileParts} from './mailboxes';
 import {MailFormPage} from './MailFormPage';
 import {composeMail, getComposeDetails} from './mailService';
-import {required, useMailForm} from './useMailForm';
+import {useMailForm} from './useMailForm';
 
-type Texts = Record<
-  'teachertype' | 'communicationtypeid' | 'teacher' | 'subject' | 'message',
-  string
->;
+type Teacher = Choice & {subjectid: Id};
 
-const schema: Schema<Texts> = {
-  teachertype: required,
-  communicationtypeid: required,
-  teacher: [],
-  subject: required,
-  message: required,
+const empty = {
+  recipient: undefined as Choice | undefined,
+  type: undefined as Choice | undefined,
+  teacher: undefined as Teacher | undefined,
+  subject: '',
+  message: '',
+  files: [] as LocalAttachment[],
 };
+const schema = {recipient: [required], type: [required], subject: [required]};
 
 /** A new mail to the school. */
 export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
@@ -45,21 +46,22 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
     name,
     subjectid,
   }));
-  const form = useMailForm(
+  const mailForm = useMailForm(
+    empty,
     schema,
-    (values, files) =>
+    ({recipient, type, teacher, subject, message, files}) =>
       composeMail([
         ['studentid', studentid],
-        ['subject', values.subject],
-        ['message', values.message],
-        ['communicationtypeid', values.communicationtypeid],
-        ['subjectid', teachers.find(({id}) => id === values.teacher)?.subjectid ?? ''],
-        ['teachertype', values.teachertype],
+        ['subject', subject],
+        ['message', message],
+        ['communicationtypeid', type?.id ?? ''],
+        ['subjectid', teacher?.subjectid ?? ''],
+        ['teachertype', recipient?.id ?? ''],
         ...fileParts('files', files),
       ]),
     'MailBox',
   );
-  const {values, set, field} = form;
+  const {values, field, choice} = mailForm.form;
 
   // Without anybody to write to the form leads nowhere; what was typed meanwhile comes back with it.
   if (failure && !recipients.length) {
@@ -75,35 +77,30 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
   }
   return (
     <MailFormPage
+      {...mailForm}
       heading="Compose"
       title="Compose your mail !"
       navigation={navigation}
-      form={form}
       busyTitle="Sending..."
     >
       <DropdownSelect
-        {...field('teachertype')}
+        {...choice('recipient')}
         label="To"
         placeholder="Select recipients from below"
         data={recipients}
-        selectedValue={{id: values.teachertype}}
-        setSelectedValue={({id}) => set('teachertype', id)}
       />
       <DropdownSelect
-        {...field('communicationtypeid')}
+        {...choice('type')}
         label="Communication Type"
         placeholder="Select Communication Type"
         data={details.communicationTypeList}
-        selectedValue={{id: values.communicationtypeid}}
-        setSelectedValue={({id}) => set('communicationtypeid', String(id))}
       />
-      {values.teachertype === 'Subject Teacher' && (
+      {values.recipient?.id === 'Subject Teacher' && (
         <DropdownSelect
+          {...choice('teacher')}
           label="Subject Teacher"
           placeholder="Select Subject Teacher"
           data={teachers}
-          selectedValue={{id: values.teacher}}
-          setSelectedValue={({id}) => set('teacher', id)}
         />
       )}
       <TextField {...field('subject')} label="Subject" placeholder="Enter subject here" />

@@ -1,6 +1,6 @@
+import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import type {Schema} from '@/components/forms/useForm';
 import {Separator} from '@/components/headers/Separator';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {ScreenProps} from '@/navigation/params';
@@ -8,9 +8,9 @@ import {useAppSelector} from '@/Store/hooks';
 
 import {answers} from './mailboxes';
 import {MailFormPage} from './MailFormPage';
-import {required, useMailForm} from './useMailForm';
+import {useMailForm} from './useMailForm';
 
-const schema: Schema<{message: string}> = {message: required};
+const empty = {message: '', files: [] as LocalAttachment[]};
 
 /** The answer to a mail, which stands under it. */
 export default function ReplyMail({navigation, route}: ScreenProps<'ReplyMail'>) {
@@ -21,17 +21,18 @@ export default function ReplyMail({navigation, route}: ScreenProps<'ReplyMail'>)
   const studentprofileid = useAppSelector(
     state => state.dashboard.dashboardData?.studentprofileid ?? '',
   );
-  const form = useMailForm(
-    schema,
-    (values, picked) => send(data, values.message, picked, {studentid, studentprofileid}),
+  const mailForm = useMailForm(
+    empty,
+    {},
+    values => send(data, values.message, values.files, {studentid, studentprofileid}),
     mailbox,
   );
   return (
     <MailFormPage
+      {...mailForm}
       heading="Reply"
       title="Compose your mail and reply!"
       navigation={navigation}
-      form={form}
       busyTitle="Loading"
       below={
         <>
@@ -42,7 +43,7 @@ export default function ReplyMail({navigation, route}: ScreenProps<'ReplyMail'>)
       }
     >
       <TextAreaField
-        {...form.field('message')}
+        {...mailForm.form.field('message')}
         label="Message"
         placeholder="Compose your message here"
       />

@@ -3,11 +3,11 @@ import type {TextInput} from 'react-native';
 
 import {PasswordField} from '@/components/forms/PasswordField';
 import {TextField} from '@/components/forms/TextField';
-import type {useForm} from '@/components/forms/useForm';
+import type {Form} from '@/components/forms/useForm';
 
 import type {Credentials} from './loginSchema';
 
-type Props = {form: Pick<ReturnType<typeof useForm<Credentials>>, 'field'>; onSubmit: () => void};
+type Props = {form: Pick<Form<Credentials>, 'field'>; onSubmit: () => void};
 
 /** User id and password, ready to type and open to password managers. */
 export const CredentialFields = ({form, onSubmit}: Props) => {

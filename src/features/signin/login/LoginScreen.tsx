@@ -25,7 +25,7 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
   const dispatch = useAppDispatch();
   const hasBranches = useAppSelector(state => state.school.schoolList.length > 1);
   const isLoading = useAppSelector(state => state.auth.isLoginLoading);
-  const form = useForm(loginSchema, 'submit');
+  const form = useForm(loginSchema, {showsFrom: 'submit'});
 
   const attempt = async (typed: Credentials) => {
     try {

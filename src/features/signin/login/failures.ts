@@ -1,5 +1,5 @@
 import type {Refusal} from '@/components/forms/useForm';
-import {failureText, noConnection} from '@/components/states/failureText';
+import {failureText} from '@/components/states/failureText';
 import {RequestFailure} from '@/services/http/createClient';
 
 import type {Credentials} from './loginSchema';
@@ -10,10 +10,6 @@ export const emptyReply = 'Cannot connect to the server. Please please try after
 /** A lost connection is no refusal, and no wrong password. */
 export const isUnanswered = (failure: unknown) =>
   failure instanceof RequestFailure && failure.status === undefined;
-
-/** What failed: the connection, or what was asked for. */
-export const reasonOf = (failure: unknown, refusal: string) =>
-  isUnanswered(failure) ? noConnection : refusal;
 
 /** What a failed sign-in says at the fields, or in a toast. */
 export const loginFailure = (failure: unknown): Refusal<Credentials> => {

@@ -1,12 +1,11 @@
 import {useEffect, useState} from 'react';
 
 import {useForm} from '@/components/forms/useForm';
+import {reasonOf} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {updatePassword} from '@/services/authService';
 import {RequestFailure} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
-
-import {reasonOf} from '../login/failures';
 
 import {PasswordPage, type PasswordInput} from './PasswordPage';
 import {createPasswordSchema, type CreatedPassword} from './passwordSchemas';

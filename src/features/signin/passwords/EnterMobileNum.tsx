@@ -14,7 +14,7 @@ const schema: Schema<{phoneNumber: string}> = {
 /** Second step to a new password: where the one-time code goes. */
 export default function EnterMobileNum({navigation, route}: ScreenProps<'EnterMobileNum'>) {
   const {userData} = route.params;
-  const form = useForm(schema, 'leaving');
+  const form = useForm(schema, {showsFrom: 'leaving'});
   const {isBusy, attempt} = useStep();
 
   const proceed = form.submit(async ({phoneNumber}) => {

@@ -6,7 +6,7 @@ import footPicture from '@/Assets/Images/create-password-bg.png';
 import successIcon from '@/Assets/Images/success-icon.png';
 import {PasswordField} from '@/components/forms/PasswordField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import type {useForm} from '@/components/forms/useForm';
+import type {Form} from '@/components/forms/useForm';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
@@ -22,7 +22,7 @@ type Props<Values extends Record<string, string>> = {
   navigation: {goBack: () => void};
   heading: string;
   title: string;
-  form: Pick<ReturnType<typeof useForm<Values>>, 'field'>;
+  form: Pick<Form<Values>, 'field'>;
   inputs: readonly PasswordInput<Values>[];
   onSubmit: () => void;
   rules: readonly string[];

@@ -1,9 +1,8 @@
 import {useState} from 'react';
 
+import {reasonOf} from '@/components/states/failureText';
 import type {ApiReply} from '@/contract/common';
 import {showAlert} from '@/platform/alert';
-
-import {reasonOf} from '../login/failures';
 
 /** One step on the way to a new password: its reply when the server agrees, else a text for the user. */
 export const useStep = () => {

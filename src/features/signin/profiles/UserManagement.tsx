@@ -4,6 +4,7 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {buildSettings} from '@/app/settings';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
+import {reasonOf} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
@@ -15,7 +16,6 @@ import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfil
 import {dashboard} from '@/Store/slices/dashboard';
 import {Colors} from '@/styling/variables';
 
-import {reasonOf} from '../login/failures';
 import {fetchSchools, fetchSchoolsByGroupid} from '../lookup/schoolService';
 import {useLookup} from '../lookup/useLookup';
 

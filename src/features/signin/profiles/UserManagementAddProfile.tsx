@@ -24,7 +24,7 @@ export default function UserManagementAddProfile({
   navigation,
 }: ScreenProps<'UserManagementAddProfile'>) {
   const school = useAppSelector(state => state.addUserSchool.selectedSchool);
-  const form = useForm(loginSchema, 'submit');
+  const form = useForm(loginSchema, {showsFrom: 'submit'});
   const [state, setState] = useState<'typing' | 'busy' | 'added'>('typing');
 
   const send = form.submit(async typed => {

@@ -1,3 +1,4 @@
+import {reasonOf} from '@/components/states/failureText';
 import {login} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {storedPushToken} from '@/services/pushToken';
@@ -6,7 +7,7 @@ import {enterAccount} from '@/Store/account';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {store} from '@/Store/store';
 
-import {emptyReply, reasonOf} from '../login/failures';
+import {emptyReply} from '../login/failures';
 import type {Credentials} from '../login/loginSchema';
 import {isAdmitted} from '../login/signIn';
 

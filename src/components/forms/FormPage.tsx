@@ -1,0 +1,105 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import successIcon from '@/Assets/Images/success-icon.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {SuccessModal} from '@/components/states/SuccessModal';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {LongForm} from './LongForm';
+import {PrimaryButton} from './PrimaryButton';
+import type {Form} from './useForm';
+import type {Sending} from './useSending';
+
+type Props<Values> = {
+  heading?: string;
+  navigation?: {goBack: () => void};
+  /** in place of the dark bar with `heading` */
+  header?: ReactNode;
+  form: Pick<Form<Values>, 'attempts' | 'isBroken' | 'submit'>;
+  sending: Sending<Values>;
+  buttonTitle: string;
+  /** for a button that does more than send a form without messages */
+  onPress?: () => void;
+  busyTitle?: string;
+  /** with it, a panel confirms what was sent */
+  doneTitle?: string;
+  /** stands above the reason of a failure: "Your mail was not sent." */
+  notSent?: string;
+  /** the fields */
+  children: ReactNode;
+};
+
+/** The page of a form: header, fields, notices, and its button always in reach. */
+export const FormPage = <Values,>({
+  heading,
+  navigation,
+  header = <ActionHeader heading={heading} navigation={navigation} />,
+  form,
+  sending,
+  buttonTitle,
+  onPress = form.submit(sending.run),
+  busyTitle,
+  doneTitle,
+  notSent,
+  children,
+}: Props<Values>) => {
+  const notices = form.isBroken
+    ? ['Please check the marked fields.']
+    : sending.refusal
+      ? [notSent, sending.refusal]
+      : [];
+  return (
+    <View style={styles.page}>
+      {header}
+      <LongForm attempts={form.attempts} style={styles.fields}>
+        {children}
+      </LongForm>
+      <View style={styles.foot}>
+        <View aria-live="polite">
+          {notices.map(
+            notice =>
+              notice && (
+                <Text key={notice} style={styles.notice}>
+                  {notice}
+                </Text>
+              ),
+          )}
+        </View>
+        <PrimaryButton
+          buttonTitle={buttonTitle}
+          onPress={onPress}
+          buttonStyle={styles.button}
+          buttonTextStyle={styles.buttonText}
+        />
+      </View>
+      <LoadingModal isModalVisible={sending.busy} title={busyTitle} />
+      {doneTitle && (
+        <SuccessModal isModalVisible={sending.done} source={successIcon} title={doneTitle} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  fields: {gap: 24, padding: 16, paddingBottom: 30},
+  foot: {
+    paddingTop: 6,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: '#0F26410F',
+    backgroundColor: Colors.white,
+  },
+  notice: {
+    fontFamily: FontFamily.sfMedium,
+    fontSize: FontSize.regular,
+    lineHeight: 19,
+    textAlign: 'center',
+    color: Colors.error,
+  },
+  button: {height: 48, marginTop: 6},
+  buttonText: {fontSize: FontSize.xRegular},
+});

@@ -1,0 +1,68 @@
+import {act, renderHook} from '@testing-library/react-native';
+
+import {RequestFailure} from '@/services/http/createClient';
+
+import {required, useForm} from './useForm';
+import {useSending} from './useSending';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const refused = new RequestFailure('POST', 'x', 422, {message: 'Too late'});
+const broken = new RequestFailure('POST', 'x', 500, {message: 'SQLSTATE[42S02]'});
+
+it.each<[string, () => Promise<unknown>, RegExp]>([
+  [
+    'an answer that says no',
+    async () => ({success: false, message: 'Not allowed'}),
+    /^Not allowed$/,
+  ],
+  ['a refusal', () => Promise.reject(refused), /^Too late$/],
+  ["a server's fault", () => Promise.reject(broken), /^Something went wrong/],
+  ['no answer', () => Promise.reject(new RequestFailure('POST', 'x')), /^Cannot connect/],
+])('%s is not sent, tells why, and can be tried again', async (_, send, reason) => {
+  const [onSent, onRefused] = [jest.fn(), jest.fn()];
+  const {result} = renderHook(() => useSending(send, {onSent, onRefused}));
+  await act(() => result.current.run());
+  expect(result.current).toMatchObject({busy: false, done: false});
+  expect(result.current.refusal).toMatch(reason);
+  await act(() => result.current.run());
+  expect(onRefused).toHaveBeenCalledTimes(2);
+  expect(onSent).not.toHaveBeenCalled();
+});
+
+it('sends once, however often it is pressed, and leads on only for who is still there', async () => {
+  const send = jest.fn(async () => undefined);
+  const onSent = jest.fn();
+  const start = () => renderHook(() => useSending(send, {onSent, confirmation: 2000}));
+  const {result, unmount} = start();
+  await act(() => Promise.all([result.current.run(), result.current.run()]));
+  await act(() => result.current.run());
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(result.current.done).toBe(true);
+  unmount();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(onSent).not.toHaveBeenCalled();
+
+  const again = start().result;
+  await act(() => again.current.run());
+  act(() => jest.advanceTimersByTime(2000));
+  expect(onSent).toHaveBeenCalledTimes(1);
+  expect(again.current.done).toBe(false);
+});
+
+it('a form begins with a record and holds more than texts', () => {
+  const send = jest.fn();
+  const initial = {title: 'Trip', type: undefined as {id: number} | undefined, files: [1]};
+  const {result} = renderHook(() =>
+    useForm({title: [required], type: [required], files: [required]}, {initial}),
+  );
+  act(() => result.current.set('files', []));
+  act(() => result.current.submit(send)());
+  expect(result.current.field('title').errorText).toBeUndefined();
+  expect(result.current.choice('type').errorText).toBe('Required');
+  expect(result.current.field('files').errorText).toBe('Required');
+  act(() => result.current.fill({type: {id: 2}, files: [2]}));
+  act(() => result.current.submit(send)());
+  expect(send).toHaveBeenCalledWith({title: 'Trip', type: {id: 2}, files: [2]});
+});

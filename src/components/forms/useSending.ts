@@ -1,0 +1,92 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+
+import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
+import {useIsInFront} from '@/components/states/useIsInFront';
+import type {ApiReply} from '@/contract/common';
+
+type Outcome<Reply> = {reply: Reply} | {failure: unknown};
+
+/** An answer that says `success: false` is a refusal, whatever its status. */
+const outcomeOf = async <Reply>(answer: Promise<Reply>): Promise<Outcome<Reply>> => {
+  try {
+    const reply = await answer;
+    const {success, message} = (reply ?? {}) as ApiReply;
+    return success === false ? {failure: new NotSent(message || wentWrong)} : {reply};
+  } catch (failure) {
+    return {failure};
+  }
+};
+
+type Options<Reply> = {
+  /**
+   * Where the sent form leads: back, or to a list. Only for the user who still sees it; what has to
+   * happen in any case belongs into `send`.
+   */
+  onSent?: (reply: Reply) => void;
+  /** how long `done` is shown before that, in ms */
+  confirmation?: number;
+  /** for a screen that tells the reason in an alert or a toast, in place of `refusal` */
+  onRefused?: (reason: string, failure: unknown) => void;
+};
+
+/** What a page needs to know of the sending of its form. */
+export type Sending<Values> = {
+  run: (values: Values) => unknown;
+  busy: boolean;
+  done: boolean;
+  refusal: string;
+};
+
+type Step<Reply> = {is: 'ready' | 'busy'; refusal: string} | {is: 'done'; reply: Reply};
+
+/**
+ * Sends what the user entered, one sending at a time. `send` gives the server's reply; where that
+ * means no in another way than `success: false`, it throws `new NotSent(reason)`.
+ */
+export const useSending = <Args extends unknown[], Reply>(
+  send: (...args: Args) => Promise<Reply>,
+  {onSent, confirmation = 0, onRefused}: Options<Reply> = {},
+) => {
+  const [step, setStep] = useState<Step<Reply>>({is: 'ready', refusal: ''});
+  const isTaken = useRef(false);
+
+  const run = async (...args: Args) => {
+    if (isTaken.current) {
+      return;
+    }
+    isTaken.current = true;
+    setStep({is: 'busy', refusal: ''});
+    const outcome = await outcomeOf(send(...args));
+    if ('reply' in outcome) {
+      setStep({is: 'done', reply: outcome.reply});
+      return;
+    }
+    isTaken.current = false;
+    const refusal = reasonOf(outcome.failure);
+    setStep({is: 'ready', refusal});
+    onRefused?.(refusal, outcome.failure);
+  };
+
+  const leave = useEffectEvent(() => {
+    if (step.is === 'done') {
+      isTaken.current = false;
+      setStep({is: 'ready', refusal: ''});
+      onSent?.(step.reply);
+    }
+  });
+  const isSeen = useIsInFront() && step.is === 'done';
+  useEffect(() => {
+    if (isSeen) {
+      const timer = setTimeout(() => leave(), confirmation);
+      return () => clearTimeout(timer);
+    }
+  }, [isSeen, confirmation]);
+
+  return {
+    run,
+    busy: step.is === 'busy',
+    done: step.is === 'done',
+    /** why the last one failed */
+    refusal: step.is === 'done' ? '' : step.refusal,
+  };
+};

@@ -25,8 +25,10 @@ type Options<Reply> = {
   onSent?: (reply: Reply) => void;
   /** how long `done` is shown before that, in ms */
   confirmation?: number;
+  /** what a refused request says, in place of the server's own words */
+  refusal?: string;
   /** for a screen that tells the reason in an alert or a toast, in place of `refusal` */
-  onRefused?: (reason: string, failure: unknown) => void;
+  onRefused?: (reason: string) => void;
 };
 
 /** What a page needs to know of the sending of its form. */
@@ -45,7 +47,7 @@ type Step<Reply> = {is: 'ready' | 'busy'; refusal: string} | {is: 'done'; reply:
  */
 export const useSending = <Args extends unknown[], Reply>(
   send: (...args: Args) => Promise<Reply>,
-  {onSent, confirmation = 0, onRefused}: Options<Reply> = {},
+  {onSent, confirmation = 0, refusal, onRefused}: Options<Reply> = {},
 ) => {
   const [step, setStep] = useState<Step<Reply>>({is: 'ready', refusal: ''});
   const isTaken = useRef(false);
@@ -62,9 +64,9 @@ export const useSending = <Args extends unknown[], Reply>(
       return;
     }
     isTaken.current = false;
-    const refusal = reasonOf(outcome.failure);
-    setStep({is: 'ready', refusal});
-    onRefused?.(refusal, outcome.failure);
+    const reason = reasonOf(outcome.failure, refusal);
+    setStep({is: 'ready', refusal: reason});
+    onRefused?.(reason);
   };
 
   const leave = useEffectEvent(() => {

@@ -12,7 +12,7 @@ export class NotSent extends Error {}
  */
 export const reasonOf = (failure: unknown, refusal?: string): string => {
   if (failure instanceof NotSent) {
-    return failure.message;
+    return refusal || failure.message;
   }
   const {status, body} = failure as Partial<Failure>;
   if (status === undefined) {

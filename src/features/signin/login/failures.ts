@@ -1,15 +1,11 @@
 import type {Refusal} from '@/components/forms/useForm';
 import {failureText} from '@/components/states/failureText';
-import {RequestFailure} from '@/services/http/createClient';
+import type {RequestFailure} from '@/services/http/createClient';
 
 import type {Credentials} from './loginSchema';
 
 /** A success status without what a session needs. */
 export const emptyReply = 'Cannot connect to the server. Please please try after some time.';
-
-/** A lost connection is no refusal, and no wrong password. */
-export const isUnanswered = (failure: unknown) =>
-  failure instanceof RequestFailure && failure.status === undefined;
 
 /** What a failed sign-in says at the fields, or in a toast. */
 export const loginFailure = (failure: unknown): Refusal<Credentials> => {

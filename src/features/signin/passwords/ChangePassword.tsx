@@ -1,14 +1,11 @@
-import {useState} from 'react';
-
 import {useForm} from '@/components/forms/useForm';
-import {noConnection} from '@/components/states/failureText';
+import {useSending} from '@/components/forms/useSending';
+import {NotSent} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {changePassword} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
-
-import {isUnanswered} from '../login/failures';
 
 import {changeRules, PasswordPage, type PasswordInput} from './PasswordPage';
 import {changePasswordSchema, type ChangedPassword} from './passwordSchemas';
@@ -19,7 +16,10 @@ const inputs: PasswordInput<ChangedPassword>[] = [
   {name: 'passwordConfirmation', label: 'Confirm new password', placeholder: 'Confirm password'},
 ];
 
-const wrongPassword = {messages: {oldPassword: 'Wrong Password'}};
+const wrongPassword = 'Wrong Password';
+
+/** How long the user reads that the password was changed, in ms. */
+const sessionRest = 5000;
 
 /** Whoever knows the new password signs in again; a newer session is none of this one's business. */
 const endSoon = (session: ReturnType<typeof sessionContext>) =>
@@ -27,32 +27,30 @@ const endSoon = (session: ReturnType<typeof sessionContext>) =>
     if (isCurrentSession(session)) {
       store.dispatch(auth.actions.logoutSuccess());
     }
-  }, 5000);
+  }, sessionRest);
 
 /** The signed-in user replaces the password. */
 export default function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
   const form = useForm(changePasswordSchema);
-  const [state, setState] = useState<'typing' | 'busy' | 'done'>('typing');
-
-  const send = form.submit(async ({oldPassword, password}) => {
-    const session = sessionContext();
-    setState('busy');
-    try {
+  const sending = useSending(
+    async ({oldPassword, password}: ChangedPassword) => {
+      const session = sessionContext();
       const reply = await changePassword({
         old_password: oldPassword.trim(),
         password: password.trim(),
       });
-      if (reply?.success) {
-        setState('done');
-        endSoon(session);
-        return;
+      if (!reply?.success) {
+        throw new NotSent(wrongPassword);
       }
-      form.refuse(wrongPassword);
-    } catch (failure) {
-      form.refuse(isUnanswered(failure) ? {toast: noConnection} : wrongPassword);
-    }
-    setState('typing');
-  });
+      endSoon(session);
+    },
+    {
+      confirmation: 2 * sessionRest,
+      refusal: wrongPassword,
+      onRefused: reason =>
+        form.refuse(reason === wrongPassword ? {messages: {oldPassword: reason}} : {toast: reason}),
+    },
+  );
   return (
     <PasswordPage
       navigation={navigation}
@@ -60,10 +58,8 @@ export default function ChangePassword({navigation}: ScreenProps<'ChangePassword
       title="Set a new password."
       form={form}
       inputs={inputs}
-      onSubmit={send}
+      sending={sending}
       rules={changeRules}
-      isBusy={state === 'busy'}
-      isDone={state === 'done'}
     />
   );
 }

@@ -20,25 +20,22 @@ export default function ChangePasswordForgot({
   route,
 }: ScreenProps<'ChangePasswordForgot'>) {
   const form = useForm(noRules);
-  const {isBusy, attempt} = useStep();
-
-  const send = form.submit(async ({password, passwordConfirmation}) => {
-    const agreed = 'Successfully update';
-    const reply = await attempt(
+  const agreed = 'Successfully update';
+  const signIn = () => navigation.navigate('LoginScreen', undefined, {pop: true});
+  const sending = useStep(
+    ({password, passwordConfirmation}: CreatedPassword) =>
       changeUserPasswordForgotServices({
         user_type: 'Employee',
         new_password: password.trim(),
         confirm_password: passwordConfirmation.trim(),
         userid: route.params.userData.userid,
       }),
-      'password not match',
+    {
+      refusal: 'password not match',
       agreed,
-    );
-    if (reply) {
-      const signIn = () => navigation.navigate('LoginScreen', undefined, {pop: true});
-      showAlert({message: agreed, buttons: [{text: 'OK', onPress: signIn}]});
-    }
-  });
+      onSent: () => showAlert({message: agreed, buttons: [{text: 'OK', onPress: signIn}]}),
+    },
+  );
   return (
     <PasswordPage
       navigation={navigation}
@@ -46,9 +43,8 @@ export default function ChangePasswordForgot({
       title="Set a new password."
       form={form}
       inputs={inputs}
-      onSubmit={send}
+      sending={sending}
       rules={changeRules}
-      isBusy={isBusy}
     />
   );
 }

@@ -1,10 +1,8 @@
-import {useEffect, useState} from 'react';
-
 import {useForm} from '@/components/forms/useForm';
-import {reasonOf} from '@/components/states/failureText';
+import {useSending} from '@/components/forms/useSending';
+import {NotSent} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {updatePassword} from '@/services/authService';
-import {RequestFailure} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 
 import {PasswordPage, type PasswordInput} from './PasswordPage';
@@ -24,39 +22,24 @@ const rules = [
 export default function CreatePassword({navigation}: ScreenProps<'CreatePassword'>) {
   const {enrollmentNo, mobileNo, transactionNo} = useAppSelector(state => state.auth);
   const form = useForm(createPasswordSchema);
-  const [state, setState] = useState<'typing' | 'busy' | 'done'>('typing');
-  useEffect(() => {
-    if (state === 'done') {
-      const leaving = setTimeout(
-        () => navigation.navigate('LoginScreen', undefined, {pop: true}),
-        6000,
-      );
-      return () => clearTimeout(leaving);
-    }
-  }, [state, navigation]);
-
-  const send = form.submit(async ({password}) => {
-    setState('busy');
-    let toast: string;
-    try {
+  const sending = useSending(
+    async ({password}: CreatedPassword) => {
       const account = {
         enrollmentno: enrollmentNo,
         mobileno: mobileNo,
         transactionno: transactionNo,
       };
       const reply = await updatePassword({...account, password});
-      if (reply?.success) {
-        setState('done');
-        return;
+      if (!reply?.success) {
+        throw new NotSent(reply?.message || 'something went wrong');
       }
-      toast = reply?.message || 'something went wrong';
-    } catch (failure) {
-      const message = failure instanceof RequestFailure && failure.body?.message;
-      toast = reasonOf(failure, message || 'something went wrong');
-    }
-    form.refuse({toast});
-    setState('typing');
-  });
+    },
+    {
+      confirmation: 6000,
+      onSent: () => navigation.navigate('LoginScreen', undefined, {pop: true}),
+      onRefused: toast => form.refuse({toast}),
+    },
+  );
   return (
     <PasswordPage
       navigation={navigation}
@@ -64,11 +47,9 @@ export default function CreatePassword({navigation}: ScreenProps<'CreatePassword
       title="You can easily create your password."
       form={form}
       inputs={inputs}
-      onSubmit={send}
+      sending={sending}
       rules={rules}
       hasTicks
-      isBusy={state === 'busy'}
-      isDone={state === 'done'}
     />
   );
 }

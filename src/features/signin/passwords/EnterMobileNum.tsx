@@ -15,21 +15,21 @@ const schema: Schema<{phoneNumber: string}> = {
 export default function EnterMobileNum({navigation, route}: ScreenProps<'EnterMobileNum'>) {
   const {userData} = route.params;
   const form = useForm(schema, {showsFrom: 'leaving'});
-  const {isBusy, attempt} = useStep();
-
-  const proceed = form.submit(async ({phoneNumber}) => {
-    const {user_type, user_number} = userData;
-    const reply = await attempt(
-      sendOtpServices({user_type, user_number, mobileno: phoneNumber}),
-      'Something went wrong',
-    );
-    if (reply) {
-      const transactionNo = reply.data?.transactionno ?? '';
-      navigation.navigate('OtpVerify', {transactionNo, userData, phoneNumber});
-    }
-  });
+  const {user_type, user_number} = userData;
+  const {phoneNumber} = form.values;
+  const {run, busy} = useStep(
+    () => sendOtpServices({user_type, user_number, mobileno: phoneNumber}),
+    {
+      refusal: 'Something went wrong',
+      onSent: ({data}) => {
+        const transactionNo = data?.transactionno ?? '';
+        navigation.navigate('OtpVerify', {transactionNo, userData, phoneNumber});
+      },
+    },
+  );
+  const proceed = form.submit(run);
   return (
-    <RecoveryPage title="Forgot Password" navigation={navigation} isBusy={isBusy}>
+    <RecoveryPage title="Forgot Password" navigation={navigation} isBusy={busy}>
       <TextField
         {...form.field('phoneNumber')}
         label="Phone Number"

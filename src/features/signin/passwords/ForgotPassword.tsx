@@ -17,19 +17,17 @@ export default function ForgotPassword({navigation}: ScreenProps<'ForgotPassword
   const form = useForm<{number: string}>({number: [required]});
   const [birthday, setBirthday] = useState('');
   const [calendar, setCalendar] = useState<'unopened' | 'open' | 'closed'>('unopened');
-  const {isBusy, attempt} = useStep();
-
-  const proceed = form.submit(async ({number}) => {
-    const reply = await attempt(
+  const {run, busy} = useStep(
+    ({number}: {number: string}) =>
       verifyUserServices({user_type: 'student', user_number: number, dob: birthday}),
-      'Provided details is incorrect',
-    );
-    if (reply?.data) {
-      navigation.navigate('EnterMobileNum', {userData: reply.data});
-    }
-  });
+    {
+      refusal: 'Provided details is incorrect',
+      onSent: ({data}) => data && navigation.navigate('EnterMobileNum', {userData: data}),
+    },
+  );
+  const proceed = form.submit(run);
   return (
-    <RecoveryPage title="Forgot Password" navigation={navigation} isBusy={isBusy}>
+    <RecoveryPage title="Forgot Password" navigation={navigation} isBusy={busy}>
       <TextField
         {...form.field('number')}
         label="Admission no"

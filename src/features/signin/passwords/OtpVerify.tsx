@@ -18,27 +18,29 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
   const {userData, phoneNumber} = route.params;
   const [transactionno, setTransactionNo] = useState(route.params.transactionNo);
   const [otp, setOtp] = useState('');
-  const {isBusy, attempt} = useStep();
-
-  const verify = async () => {
-    if (await attempt(verifyUserOtpServices({transactionno, otp}), 'invalid otp')) {
-      navigation.navigate('ChangePasswordForgot', {userData});
-    }
-  };
-  const resend = async () => {
-    const {user_number} = userData;
-    const reply = await attempt(
-      sendOtpServices({user_type: 'student', user_number, mobileno: phoneNumber}),
-      'Something went wrong',
-    );
-    if (reply) {
-      setTransactionNo(reply.data?.transactionno ?? transactionno);
-      setOtp('');
-      showAlert({message: 'OTP Resent Successfully'});
-    }
-  };
+  const verifying = useStep(() => verifyUserOtpServices({transactionno, otp}), {
+    refusal: 'invalid otp',
+    onSent: () => navigation.navigate('ChangePasswordForgot', {userData}),
+  });
+  const {user_number} = userData;
+  const resending = useStep(
+    () => sendOtpServices({user_type: 'student', user_number, mobileno: phoneNumber}),
+    {
+      refusal: 'Something went wrong',
+      onSent: ({data}) => {
+        setTransactionNo(data?.transactionno ?? transactionno);
+        setOtp('');
+        showAlert({message: 'OTP Resent Successfully'});
+      },
+    },
+  );
+  const verify = () => void verifying.run();
   return (
-    <RecoveryPage title="Verify Otp" navigation={navigation} isBusy={isBusy}>
+    <RecoveryPage
+      title="Verify Otp"
+      navigation={navigation}
+      isBusy={verifying.busy || resending.busy}
+    >
       <View style={styles.intro}>
         <Text style={styles.title}>Enter OTP</Text>
         <Text style={styles.text}>An OTP (One Time Password) has been</Text>
@@ -52,7 +54,7 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
       />
       <View style={styles.resend}>
         <Text style={styles.text}>Don&apos;t Receive the OTP?</Text>
-        <LinkText text="Resend Code" onPress={resend} />
+        <LinkText text="Resend Code" onPress={() => void resending.run()} />
       </View>
     </RecoveryPage>
   );

@@ -7,6 +7,7 @@ import successIcon from '@/Assets/Images/success-icon.png';
 import {PasswordField} from '@/components/forms/PasswordField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import type {Form} from '@/components/forms/useForm';
+import type {Sending} from '@/components/forms/useSending';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
@@ -18,17 +19,15 @@ export type PasswordInput<Values> = {
   placeholder: string;
 };
 
-type Props<Values extends Record<string, string>> = {
+type Props<Values> = {
   navigation: {goBack: () => void};
   heading: string;
   title: string;
-  form: Pick<Form<Values>, 'field'>;
+  form: Pick<Form<Values>, 'field' | 'submit'>;
   inputs: readonly PasswordInput<Values>[];
-  onSubmit: () => void;
+  sending: Sending<Values>;
   rules: readonly string[];
   hasTicks?: boolean;
-  isBusy: boolean;
-  isDone?: boolean;
 };
 
 /** What a changed password must hold. */
@@ -42,9 +41,10 @@ export const changeRules = [
 export const PasswordPage = <Values extends Record<string, string>>({
   form,
   inputs,
-  onSubmit,
+  sending,
   ...page
 }: Props<Values>) => {
+  const onSubmit = form.submit(sending.run);
   const fields = useRef<(TextInput | null)[]>([]);
   return (
     <View style={styles.page}>
@@ -94,11 +94,11 @@ export const PasswordPage = <Values extends Record<string, string>>({
         </View>
         <Image source={footPicture} resizeMode="cover" style={styles.foot} />
       </ScrollView>
-      <LoadingModal title="Loading" isModalVisible={page.isBusy} />
+      <LoadingModal title="Loading" isModalVisible={sending.busy} />
       <SuccessModal
         title="Password Changed Successfully"
         source={successIcon}
-        isModalVisible={page.isDone}
+        isModalVisible={sending.done}
       />
     </View>
   );

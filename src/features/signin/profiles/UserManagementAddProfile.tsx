@@ -1,9 +1,9 @@
-import {useState} from 'react';
-
 import successIcon from '@/Assets/Images/success-icon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {useForm} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
 import {AuthHeader} from '@/components/headers/AuthHeader';
+import {NotSent} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import type {ScreenProps} from '@/navigation/params';
@@ -12,12 +12,9 @@ import {useAppSelector} from '@/Store/hooks';
 
 import {CredentialFields} from '../login/CredentialFields';
 import {FormScroll} from '../login/FormScroll';
-import {loginSchema} from '../login/loginSchema';
+import {loginSchema, type Credentials} from '../login/loginSchema';
 
 import {addProfile} from './addProfile';
-
-/** Long enough to be read. */
-const successTime = 1500;
 
 /** Signs a further account in and saves it on the phone. */
 export default function UserManagementAddProfile({
@@ -25,19 +22,20 @@ export default function UserManagementAddProfile({
 }: ScreenProps<'UserManagementAddProfile'>) {
   const school = useAppSelector(state => state.addUserSchool.selectedSchool);
   const form = useForm(loginSchema, {showsFrom: 'submit'});
-  const [state, setState] = useState<'typing' | 'busy' | 'added'>('typing');
-
-  const send = form.submit(async typed => {
-    setState('busy');
-    const refusal = await addProfile(typed);
-    if (refusal) {
-      setState('typing');
-      showAlert({message: refusal});
-      return;
-    }
-    setState('added');
-    setTimeout(() => navigation.navigate('Dashboard', undefined, {pop: true}), successTime);
-  });
+  const sending = useSending(
+    async (typed: Credentials) => {
+      const refusal = await addProfile(typed);
+      if (refusal) {
+        throw new NotSent(refusal);
+      }
+    },
+    {
+      confirmation: 1500,
+      onSent: () => navigation.navigate('Dashboard', undefined, {pop: true}),
+      onRefused: message => showAlert({message}),
+    },
+  );
+  const send = form.submit(sending.run);
   return (
     <>
       <FormScroll
@@ -52,11 +50,11 @@ export default function UserManagementAddProfile({
         <CredentialFields form={form} onSubmit={send} />
         <PrimaryButton buttonTitle="Add profile" onPress={send} buttonStyle={{height: 48}} />
       </FormScroll>
-      <LoadingModal title="Loading" isModalVisible={state === 'busy'} />
+      <LoadingModal title="Loading" isModalVisible={sending.busy} />
       <SuccessModal
         title="New User Added Successfully"
         source={successIcon}
-        isModalVisible={state === 'added'}
+        isModalVisible={sending.done}
       />
     </>
   );

@@ -1,5 +1,8 @@
 /** @jest-environment node */
+import dayjs from 'dayjs';
+
 import type {ApiReply} from '../src/contract/common';
+import type {DashboardData} from '../src/contract/home';
 import type {CircularReply, InboxReply, OutboxReply} from '../src/contract/messages';
 import type {LookupReply} from '../src/contract/school';
 import type {LoginReply, SendOtpReply, VerifyUserReply} from '../src/contract/signin';
@@ -189,4 +192,18 @@ test('a sent mail is in the outbox with its file, and new ones reach the inbox',
   demo.mail({count: 2000});
   const inbox = await send<InboxReply>('GET', `${domain}/api/mobile/studentinbox`, {token});
   expect(inbox.body.data!.datamap!.length).toBeGreaterThan(2000);
+});
+
+test("The school's times follow the phone's clock, into another school year too", async () => {
+  const domain = await greenValley();
+  const begins: (string | undefined)[] = [];
+  for (const shown of ['2026-12-31T23:59:00', '2028-02-29T00:01:00']) {
+    await send('POST', `${demo.url}/_demo/clock`, {body: {shown}});
+    const {token, data} = (await signIn(domain)).body;
+    const inbox = await send<InboxReply>('GET', `${domain}/api/mobile/studentinbox`, {token});
+    const year = (data as DashboardData).academicyear_array?.find(({active}) => active === 1);
+    begins.push(year?.name, inbox.body.data!.datamap![0]!.date);
+  }
+  expect(begins).toEqual(['2026-27', '31-12-2026', '2027-28', '29-02-2028']);
+  demo.clock(dayjs().format('YYYY-MM-DDTHH:mm:ss'));
 });

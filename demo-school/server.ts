@@ -2,6 +2,7 @@ import {createServer, type IncomingMessage, type ServerResponse} from 'node:http
 import type {AddressInfo} from 'node:net';
 import {setTimeout as wait} from 'node:timers/promises';
 
+import {currentYear, setClock} from './core/dates';
 import {HERE, readStored} from './core/files';
 import {readBody, Refusal, refuse} from './core/request';
 import {isTrouble, troubleDesk, withoutLists, type Trouble} from './core/trouble';
@@ -72,6 +73,14 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     requests: () => world.requests,
     /** Tokens that reached another school, or came with another student's ids. */
     mixups: () => world.mixups,
+    /** The school's clock follows that of the phone. */
+    clock: (shown: string) => {
+      const year = currentYear().id;
+      setClock(shown);
+      if (year !== currentYear().id) {
+        world = openWorld(); // the students' records name their school year
+      }
+    },
     /** New mails arrive for a student. */
     mail: ({school = 'greenvalley', user = 'student', ...mails}: NewMails & Target = {}) => {
       const place = world.schoolAt(school) ?? refuse(400, 'No such school');
@@ -86,6 +95,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       isTrouble(fields) ? controls.trouble(fields) : refuse(400, 'Name a path and a kind'),
     'DELETE _demo/trouble': controls.endTrouble,
     'POST _demo/reset': controls.reset,
+    'POST _demo/clock': ({shown}) => controls.clock(String(shown)),
     'POST _demo/mail': controls.mail,
     'GET _demo/requests': controls.requests,
     'DELETE _demo/requests': () => void world.requests.splice(0),

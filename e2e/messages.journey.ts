@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {journey} from './support/journey';
-import {openRoute, see, signIn, tap, type} from './support/phone';
+import {openRoute, phoneZone, see, signIn, tap, type} from './support/phone';
 
 const count = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).count();
@@ -46,7 +46,10 @@ journey(
     await see(page, 'Something went wrong');
     await tap(page, 'Try Again');
     await see(page, 'Parent-teacher meeting this Saturday');
-    const thisMonth = new Date().toLocaleString('en', {month: 'long'});
+    const thisMonth = new Date().toLocaleString('en', {
+      month: 'long',
+      timeZone: phoneZone,
+    });
     for (const month of [thisMonth, thisMonth === 'March' ? 'April' : 'March']) {
       await tap(page, 'Filter');
       await tap(page, month);

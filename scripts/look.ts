@@ -7,7 +7,17 @@ import type {Page} from 'playwright-core';
 
 import type {Trouble} from '../demo-school/core/trouble';
 import {startDemoSchool} from '../demo-school/server';
-import {newPhone, openRoute, startBrowser, tap, type, visibleTexts} from '../e2e/support/phone';
+import {
+  newPhone,
+  openRoute,
+  phoneZone,
+  setClock,
+  startBrowser,
+  tap,
+  type,
+  visibleTexts,
+  type Visitor,
+} from '../e2e/support/phone';
 import {root} from './support/project';
 import {serveFolder} from './support/serveFolder';
 import {webBuild} from './support/webBuild';
@@ -20,7 +30,7 @@ const help = `Takes a picture of a screen as a phone shows it.
   --params JSON     its parameters
   --user NAME       signed in as student, parent, family, single or teacher
   --code CODE       the school's code (demo)
-  --employee        with the sample employee of the staff screens
+  --employee [Admin]    with the sample employee of the staff screens: a teacher or administrator
   --tap TEXT        taps a text or an accessible name; may be repeated
   --type FIELD=TEXT fills a field, found by its label or placeholder
   --wait MS         waits
@@ -28,6 +38,8 @@ const help = `Takes a picture of a screen as a phone shows it.
   --trouble PATH=KIND   KIND is slow, cut, status, refused, empty or emptyList; PATH "*" is every request
   --size 414x874    the phone's size
   --dark            in the phone's dark mode
+  --at TIME         the phone's clock at the start: 2027-01-31T23:59
+  --zone NAME       its time zone (Asia/Kolkata)
   --texts           prints the texts on the screen
   --out FILE        the last picture (look.png)
 
@@ -39,7 +51,7 @@ const options = {
   params: {type: 'string', default: '{}'},
   user: {type: 'string'},
   code: {type: 'string'},
-  employee: {type: 'boolean'},
+  employee: {type: 'string'},
   tap: {type: 'string', multiple: true},
   type: {type: 'string', multiple: true},
   wait: {type: 'string', multiple: true},
@@ -47,6 +59,8 @@ const options = {
   trouble: {type: 'string', multiple: true},
   size: {type: 'string', default: '414x874'},
   dark: {type: 'boolean'},
+  at: {type: 'string'},
+  zone: {type: 'string', default: phoneZone},
   texts: {type: 'boolean'},
   out: {type: 'string', default: 'look.png'},
   help: {type: 'boolean'},
@@ -81,8 +95,17 @@ const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
   shot: (page, file) => page.screenshot({path: file}),
 };
 
+/** "--employee" alone means a teacher. */
+const givenArgs = () => {
+  const args = process.argv.slice(2);
+  const place = args.indexOf('--employee') + 1;
+  return place && !/^(Teacher|Admin)$/.test(args[place] ?? '')
+    ? args.toSpliced(place, 0, 'Teacher')
+    : args;
+};
+
 const look = async () => {
-  const {values, tokens} = parseArgs({options, tokens: true});
+  const {values, tokens} = parseArgs({args: givenArgs(), options, tokens: true});
   if (values.help) {
     console.log(help);
     return;
@@ -93,13 +116,26 @@ const look = async () => {
   const browser = await startBrowser();
   try {
     const [width = 414, height = 874] = values.size.split('x').map(Number);
-    const page = await newPhone(browser, named ?? served!.url, school.url, {width, height});
+    const page = await newPhone(
+      browser,
+      named ?? served!.url,
+      school.url,
+      {width, height},
+      values.zone,
+    );
+    if (values.at) {
+      await setClock(page, values.at, values.zone);
+    }
     page.on('pageerror', error => console.error(`The app threw: ${error.message}`));
     page.on('console', line => line.type() === 'error' && console.error(`Console: ${line.text()}`));
     if (values.dark) {
       await page.emulateMedia({colorScheme: 'dark'});
     }
-    const visitor = {user: values.user, code: values.code, employee: values.employee};
+    const visitor = {
+      user: values.user,
+      code: values.code,
+      employee: values.employee as Visitor['employee'],
+    };
     const params = JSON.parse(values.params) as object;
     if (values.trouble) {
       await openRoute(page, undefined, undefined, visitor);

@@ -1,3 +1,5 @@
+import type {Choice} from '../../src/contract/common';
+
 const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 
 /** Plain text as the HTML that the school's editor would write: "- " starts a list item. */
@@ -11,3 +13,7 @@ export const asHtml = (text: string) =>
     .replace(/(<li>.*<\/li>)/g, '<ul>$1</ul>');
 
 export const firstName = (name: string) => name.split(' ')[0] ?? name;
+
+/** "Red, Blue" as one of the server's choice lists, numbered from 1. */
+export const choices = (names: string): Choice[] =>
+  names.split(', ').map((name, index) => ({id: index + 1, name}));

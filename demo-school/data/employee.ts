@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
 
-import type {Choice} from '../../src/contract/common';
 import type {EmployeeRecord, SchoolSection} from '../../src/contract/employee';
-import {currentYear, daysAgo, DMY, schoolYears, YMD} from '../core/dates';
+import {currentYear, daysAgo, DMY, schoolYears, today, YMD} from '../core/dates';
 import type {School} from '../core/schools';
+import {choices} from '../core/text';
+import {bookTypes, libraries, shelves} from './campus';
 import {communicationTypes} from './mails';
 import {classNames} from './people';
-
-const choices = (names: string): Choice[] =>
-  names.split(', ').map((name, index) => ({id: index + 1, name}));
 
 /** Classes VI to X, each with three sections. */
 const grades = [6, 7, 8, 9, 10];
@@ -103,16 +101,16 @@ export const employeeRecord = ({facts, teachers, accounts}: School): EmployeeRec
     assigntypearray: choices('Homework, Classwork, Assignment, Project'),
     task_priorities_list: choices('High, Medium, Low'),
     salaryyearlist: [2, 1, 0].map(back => {
-      const name = String(dayjs().year() - back);
+      const name = String(today().year() - back);
       return {id: name, name, active: back ? 0 : 1};
     }),
     salarymonthlist: Array.from({length: 12}, (_, month) => ({
       id: month + 1,
       name: dayjs(new Date(2024, month, 1)).format('MMMM'),
     })),
-    book_type_array: choices('Fiction, Non-fiction, Reference, Textbook, Magazine'),
-    student_library_array: choices('Main Library, Junior Library'),
-    teacher_shelfrack_array: choices('Rack A, Rack B, Rack C, Rack D'),
+    book_type_array: choices(bookTypes),
+    student_library_array: choices(libraries),
+    teacher_shelfrack_array: choices(shelves),
     birthdayteacherarray: teachers.slice(3, 5).map(({name, subject, photo}, index) => ({
       name,
       dob: daysAgo(-index).format('DD MMM'),

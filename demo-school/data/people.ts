@@ -49,7 +49,7 @@ export const subjects = [
   'Hindi',
   'Computer Science',
   'Sanskrit',
-  'Art',
+  'Art & Craft',
   'Music',
   'Physical Education',
 ];

@@ -1,11 +1,12 @@
 import type {Endpoints} from '../core/endpoints';
+import {campus} from './campus';
 import {home} from './home';
 import {mail} from './mail';
 import {messages} from './messages';
 import {signin} from './signin';
 
 /** Every feature's endpoints; a new feature adds its file here. */
-const features: Endpoints[] = [signin, home, messages, mail];
+const features: Endpoints[] = [signin, home, messages, mail, campus];
 
 export const endpoints = {
   open: Object.assign({}, ...features.map(({open}) => open)) as Required<Endpoints>['open'],

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import type {ApiReply} from '../../src/contract/common';
 import type {
   DashboardAlert,
@@ -13,7 +11,7 @@ import type {
   SchoolLocation,
   SocialConnectReply,
 } from '../../src/contract/home';
-import {daysAgo, DMY} from '../core/dates';
+import {daysAgo, DMY, now} from '../core/dates';
 import {done, filled, required, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';
 import {refuse} from '../core/request';
@@ -35,7 +33,7 @@ const notificationsOf = kept((student: Student) =>
 
 /** What needs attention now; some pupils have fewer alerts, every fifth none. */
 const alertsOf = (student: Student): DashboardAlert[] => {
-  const hour = dayjs().startOf('hour');
+  const hour = now().startOf('hour');
   const from = hour.format('HH:mm');
   const to = hour.add(45, 'minute').format('HH:mm');
   const lesson = {subjectName: 'English', meeting_start_time: from, meeting_end_time: to};

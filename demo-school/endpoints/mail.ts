@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import type {ApiReply} from '../../src/contract/common';
 import type {
   ComposeDetailsReply,
@@ -7,7 +5,7 @@ import type {
   MailRecord,
   OutboxReply,
 } from '../../src/contract/messages';
-import {daysAgo, DMY} from '../core/dates';
+import {daysAgo, DMY, today} from '../core/dates';
 import {done, filled, formFiles, required, type Endpoints} from '../core/endpoints';
 import {attachment, keepUpload} from '../core/files';
 import {refuse} from '../core/request';
@@ -87,7 +85,7 @@ const addSent = (box: MailBox, student: Student, mail: MailRecord) => {
   box.outbox.unshift({
     id,
     communicationstudentid: id + 40000,
-    date: dayjs().format(DMY),
+    date: today().format(DMY),
     from: student.studentname,
     from_img_path: student.studentimage,
     old_communications: [],

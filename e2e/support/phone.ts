@@ -3,6 +3,7 @@ import {chromium, type Browser, type Page} from 'playwright-core';
 import {findBrowser} from '../../scripts/support/project';
 
 export const phoneSize = {width: 414, height: 874};
+export const phoneZone = 'Asia/Kolkata';
 
 export const startBrowser = () =>
   chromium.launch({executablePath: findBrowser(), args: ['--no-sandbox', '--disable-gpu']});
@@ -13,6 +14,7 @@ export const newPhone = async (
   appUrl: string,
   serverUrl: string,
   size = phoneSize,
+  timezoneId = phoneZone,
 ) => {
   const context = await browser.newContext({
     baseURL: appUrl,
@@ -21,7 +23,7 @@ export const newPhone = async (
     hasTouch: true,
     isMobile: true,
     locale: 'en-IN',
-    timezoneId: 'Asia/Kolkata',
+    timezoneId,
   });
   context.setDefaultTimeout(10_000);
   await context.addInitScript(url => {
@@ -30,13 +32,20 @@ export const newPhone = async (
   return context.newPage();
 };
 
+/** Sets the phone's clock, before the app starts: "2027-01-31T23:59" is the time that it shows. */
+export const setClock = (page: Page, shown: string, zone = phoneZone) => {
+  const time = Date.parse(`${shown}Z`);
+  const there = new Date(time).toLocaleString('sv', {timeZone: zone});
+  return page.clock.install({time: 2 * time - Date.parse(`${there}Z`)});
+};
+
 export type Visitor = {
   /** a sample user of the demo school, signed in without the sign-in screens */
   user?: string;
   /** the school code; "demo" when left out */
   code?: string;
   /** the staff screens' sample employee in place of a user */
-  employee?: boolean;
+  employee?: 'Teacher' | 'Admin';
 };
 
 /** Starts the app at a route by its name; without one, where it starts by itself. */
@@ -51,7 +60,7 @@ export const openRoute = async (
     ...(params && {params: JSON.stringify(params)}),
     ...(user && {user}),
     ...(code && {code}),
-    ...(employee && {employee: '1'}),
+    ...(employee && {employee}),
   });
   await page.goto(`/?${query}`);
 };

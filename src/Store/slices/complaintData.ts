@@ -1,8 +1,10 @@
+import type {ComplaintRegister} from '@/contract/stafftools';
+
 import {record, slice, type Recorded} from '../slice';
 
 type ComplaintDataState = {
-  StudentComplaintList: Recorded<unknown[]>;
-  teacherComplaintList: Recorded<unknown[]>;
+  StudentComplaintList: Recorded<ComplaintRegister[]>;
+  teacherComplaintList: Recorded<ComplaintRegister[]>;
   loading: boolean;
 };
 

@@ -1,9 +1,11 @@
+import type {LibraryBookRecord, LibraryIssueRecord, MasterData} from '@/contract/campus';
+
 import {record, slice, type Recorded} from '../slice';
 
 type LibraryState = {
-  BookList: Recorded<unknown[]>;
-  masterData: Recorded<Record<string, unknown>>;
-  resultantBooks: Recorded<unknown[]>;
+  BookList: Recorded<LibraryIssueRecord[]>;
+  masterData: Recorded<MasterData>;
+  resultantBooks: Recorded<LibraryBookRecord[]>;
 };
 
 const initial: LibraryState = {

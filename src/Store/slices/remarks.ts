@@ -1,8 +1,10 @@
+import type {RemarkRecord} from '@/contract/progress';
+
 import {record, slice, type Recorded} from '../slice';
 
 type RemarksState = {
-  remarkList: Recorded<unknown[]>;
-  teacherRemarkList: Recorded<unknown[]>;
+  remarkList: Recorded<RemarkRecord[]>;
+  teacherRemarkList: Recorded<RemarkRecord[]>;
   loading: boolean;
 };
 

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type {DashboardData} from '@/contract/home';
 import {fetchSchools} from '@/features/signin/lookup/schoolService';
 import {withAccount} from '@/features/signin/profiles/profileList';
@@ -16,8 +18,9 @@ import {appConfig} from '../settings';
 
 /**
  * Opens the browser version at a route, with parameters and a sample user or employee signed in:
- * `?route=CircularListing&params={}&user=student&code=demo&employee=1&server=http://127.0.0.1:4000`,
- * or the same fields in `__TAVLORA_DEV__`. Release builds leave this file out.
+ * `?route=CircularListing&params={}&user=student&code=demo&server=http://127.0.0.1:4000`,
+ * or the same fields in `__TAVLORA_DEV__`; `&employee` signs a teacher in, `&employee=Admin` an
+ * administrator. Release builds leave this file out.
  */
 type DevEntry = {
   serverUrl?: string;
@@ -25,7 +28,7 @@ type DevEntry = {
   params?: object;
   user?: string;
   code?: string;
-  employee?: boolean;
+  employee?: 'Teacher' | 'Admin';
 };
 
 const fromAddress = (): DevEntry => {
@@ -39,7 +42,11 @@ const fromAddress = (): DevEntry => {
     params: params ? (JSON.parse(params) as object) : undefined,
     user: text('user'),
     code: text('code'),
-    employee: query.has('employee') || undefined,
+    employee: query.has('employee')
+      ? query.get('employee') === 'Admin'
+        ? 'Admin'
+        : 'Teacher'
+      : undefined,
   };
 };
 
@@ -76,10 +83,21 @@ const signIn = async (username: string) => {
   );
 };
 
-const signInEmployee = async () => {
+const control = (name: string, init?: RequestInit) =>
+  fetch(`${appConfig.api.host.replace(/\/$/, '')}/_demo/${name}`, init);
+
+/** The demo school goes by this phone's clock, whatever its zone and day. */
+const shareClock = () =>
+  control('clock', {
+    method: 'POST',
+    headers: {'content-type': 'application/json'},
+    body: JSON.stringify({shown: dayjs().format('YYYY-MM-DDTHH:mm:ss')}),
+  }).catch(() => undefined);
+
+const signInEmployee = async (role: 'Teacher' | 'Admin') => {
   await signIn('teacher');
-  store.dispatch(auth.actions.setUsertypeName('Teacher'));
-  const record = await fetch(`${appConfig.api.host.replace(/\/$/, '')}/_demo/employee`);
+  store.dispatch(auth.actions.setUsertypeName(role));
+  const record = await control('employee');
   store.dispatch(employeeData.actions.setEmployeeData(await record.json()));
 };
 
@@ -89,8 +107,9 @@ const isSignedIn = (user: string) => {
 };
 
 const start = async () => {
+  await shareClock();
   if (wanted.employee) {
-    await signInEmployee();
+    await signInEmployee(wanted.employee);
   } else if (wanted.user && !isSignedIn(wanted.user)) {
     await signIn(wanted.user);
   }

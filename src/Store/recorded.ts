@@ -1,0 +1,24 @@
+import type {MasterData} from '@/contract/campus';
+
+import type {RootState} from './reducer';
+import type {Recorded} from './slice';
+
+/**
+ * Selectors for the slices whose fields hold whole operations, as in `useAppSelector(masterData)`.
+ * Before anything is stored they give an empty list or record.
+ */
+const nothing: never[] = [];
+const rows = <Row>({payload}: Recorded<Row[]>): Row[] => payload ?? nothing;
+const noMasterData: MasterData = {};
+
+export const masterData = ({library}: RootState) => library.masterData.payload ?? noMasterData;
+export const issuedBooks = ({library}: RootState) => rows(library.BookList);
+export const foundBooks = ({library}: RootState) => rows(library.resultantBooks);
+
+export const studentRemarks = ({remarks}: RootState) => rows(remarks.remarkList);
+export const teacherRemarks = ({remarks}: RootState) => rows(remarks.teacherRemarkList);
+
+export const studentComplaints = ({complaintData}: RootState) =>
+  rows(complaintData.StudentComplaintList);
+export const teacherComplaints = ({complaintData}: RootState) =>
+  rows(complaintData.teacherComplaintList);

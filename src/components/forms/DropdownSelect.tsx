@@ -25,9 +25,10 @@ export const DropdownSelect = <Row extends Choice>({
   placeholder = 'Select from below',
   isError,
   errorText,
+  isRequired,
 }: Props<Row>) => {
   const [isOpen, setIsOpen] = useState(true);
-  const state = {label, isError, errorText};
+  const state = {label, isError, errorText, isRequired};
   const hasChoice = String(selectedValue?.id ?? '') !== '';
   const {errorId, names} = useFieldNames({...state, placeholder});
   return (

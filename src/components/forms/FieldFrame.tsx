@@ -11,6 +11,8 @@ export type FieldState = {
   placeholder?: string;
   isError?: boolean;
   errorText?: string;
+  /** a red star after the label */
+  isRequired?: boolean;
 };
 
 /** Ties a field to its label and to its error, for screen readers on the phone and in the browser. */
@@ -44,6 +46,7 @@ export const FieldFrame = ({
   label,
   isError,
   errorText,
+  isRequired,
   errorId,
   isTight,
   labelSpacing,
@@ -64,6 +67,7 @@ export const FieldFrame = ({
           ]}
         >
           {label}
+          {isRequired && <Text style={styles.refused}> *</Text>}
         </Text>
       ) : null}
       {isError && errorText ? (

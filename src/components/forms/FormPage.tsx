@@ -84,7 +84,7 @@ export const FormPage = <Values,>({
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
-  fields: {gap: 24, padding: 16, paddingBottom: 30},
+  fields: {gap: 24, paddingTop: 24, paddingBottom: 30, paddingHorizontal: 16},
   foot: {
     paddingTop: 6,
     paddingBottom: 12,

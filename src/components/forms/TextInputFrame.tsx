@@ -32,6 +32,7 @@ export const TextInputFrame = ({
   label,
   isError,
   errorText,
+  isRequired,
   handleChange,
   codeInputContainerStyle,
   ownStyle,
@@ -41,7 +42,7 @@ export const TextInputFrame = ({
   children,
   ...input
 }: Props) => {
-  const state = {label, isError, errorText};
+  const state = {label, isError, errorText, isRequired};
   const {errorId, names} = useFieldNames({...state, placeholder: input.placeholder});
   return (
     <FieldFrame {...state} errorId={errorId} isTight={isTight} labelSpacing={labelSpacing}>

@@ -1,5 +1,11 @@
 import {render, screen, userEvent} from '@testing-library/react-native';
+import {useState} from 'react';
+import {Provider} from 'react-redux';
 
+import type {Choice} from '@/contract/common';
+import {store} from '@/Store/store';
+
+import {MultipleChoiceField} from './ChoiceField';
 import {DropdownSelect} from './DropdownSelect';
 import {PasswordField} from './PasswordField';
 import {PrimaryButton} from './PrimaryButton';
@@ -28,6 +34,31 @@ it('starts with its list open, marks the choice whatever the type of its id, and
   expect(head).toHaveTextContent('Select from below');
   await userEvent.press(head);
   expect(screen.queryByRole('radio')).toBeNull();
+});
+
+it('ticks several choices, each again and again, in the order of the list', async () => {
+  const data = ['English', 'Hindi', 'Science'].map((name, id) => ({id, name}));
+  const Subjects = () => {
+    const [chosen, setChosen] = useState<Choice[]>([{id: '2', name: 'Science'}]);
+    return (
+      <MultipleChoiceField
+        label="Subjects"
+        data={data}
+        selectedValue={chosen}
+        setSelectedValue={setChosen}
+      />
+    );
+  };
+  render(
+    <Provider store={store}>
+      <Subjects />
+    </Provider>,
+  );
+  await userEvent.press(screen.getByRole('button', {name: 'Subjects Science'}));
+  await userEvent.press(screen.getByRole('checkbox', {name: 'English'}));
+  screen.getByText('English, Science');
+  await userEvent.press(screen.getByRole('checkbox', {name: 'Science'}));
+  expect(screen.getByRole('checkbox', {name: 'Science'})).not.toBeChecked();
 });
 
 it('hides a password until the eye is tapped, and names field and error', async () => {

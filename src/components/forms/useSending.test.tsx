@@ -21,13 +21,13 @@ it.each<[string, () => Promise<unknown>, RegExp]>([
   ["a server's fault", () => Promise.reject(broken), /^Something went wrong/],
   ['no answer', () => Promise.reject(new RequestFailure('POST', 'x')), /^Cannot connect/],
 ])('%s is not sent, tells why, and can be tried again', async (_, send, reason) => {
-  const [onSent, onRefused] = [jest.fn(), jest.fn()];
-  const {result} = renderHook(() => useSending(send, {onSent, onRefused}));
+  const [sending, onSent] = [jest.fn(send), jest.fn()];
+  const {result} = renderHook(() => useSending(sending, {onSent}));
   await act(() => result.current.run());
   expect(result.current).toMatchObject({busy: false, done: false});
   expect(result.current.refusal).toMatch(reason);
   await act(() => result.current.run());
-  expect(onRefused).toHaveBeenCalledTimes(2);
+  expect(sending).toHaveBeenCalledTimes(2);
   expect(onSent).not.toHaveBeenCalled();
 });
 

@@ -65,7 +65,7 @@ export const useSending = <Args extends unknown[], Reply>(
     }
     isTaken.current = false;
     const reason = reasonOf(outcome.failure, refusal);
-    setStep({is: 'ready', refusal: reason});
+    setStep({is: 'ready', refusal: onRefused ? '' : reason});
     onRefused?.(reason);
   };
 

@@ -10,6 +10,7 @@ const pages: Record<string, ScreenLoader> = {
   headers: () => import('./headers'),
   states: () => import('./states'),
   forms: () => import('./forms'),
+  form: () => import('./form'),
   lists: () => import('./lists'),
   text: () => import('./text'),
   popups: () => import('./popups'),

@@ -1,5 +1,7 @@
 import {useState} from 'react';
 
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import {PickField} from '@/components/forms/PickField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {required, useForm} from '@/components/forms/useForm';
@@ -7,7 +9,6 @@ import {DatePopup} from '@/components/popups/DatePopup';
 import {serverDay} from '@/components/text/dates';
 import type {ScreenProps} from '@/navigation/params';
 
-import {DateField} from './DateField';
 import {verifyUserServices} from './forgotPasswordService';
 import {RecoveryPage} from './RecoveryPage';
 import {useStep} from './useStep';
@@ -38,7 +39,8 @@ export default function ForgotPassword({navigation}: ScreenProps<'ForgotPassword
         returnKeyType="next"
         onSubmitEditing={() => setCalendar('open')}
       />
-      <DateField
+      <PickField
+        icon={calendarIcon}
         label="Date of Birth"
         placeholder="Select Date of Birth"
         value={birthday}

@@ -1,0 +1,82 @@
+import {useState} from 'react';
+
+import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
+import {DayField, TimeField} from '@/components/forms/DayField';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {TextField} from '@/components/forms/TextField';
+import {required, useForm, type Schema} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import type {Choice} from '@/contract/common';
+
+const classes = ['V A', 'V B', 'VI A'].map((name, id) => ({id, name}));
+const subjects = ['English', 'Hindi', 'Mathematics', 'Science', 'Social Science'].map(
+  (name, id) => ({id, name}),
+);
+
+const stored = {
+  name: 'A walk to the lake',
+  group: undefined as Choice | undefined,
+  subjects: [subjects[3]!] as Choice[],
+  day: '05-03-2026',
+  time: '',
+  description: '',
+  files: [] as LocalAttachment[],
+};
+const rules: Partial<Schema<typeof stored>> = {
+  name: [required],
+  group: [required],
+  subjects: [required],
+  time: [required],
+  description: [required, ['Tell a little more', text => text.length >= 10]],
+};
+
+/** A form that edits something: the first sending is refused, the second one leaves. */
+export default function FormSample() {
+  const [isRefused, setIsRefused] = useState(true);
+  const form = useForm(rules, {initial: stored});
+  const {field, choice, values, set} = form;
+  const sending = useSending(
+    async () => {
+      await new Promise(resolve => setTimeout(resolve, 1000));
+      setIsRefused(false);
+      return {success: !isRefused, message: 'The trip is full.'};
+    },
+    {confirmation: 1500, onSent: form.clear},
+  );
+  return (
+    <FormPage
+      heading="Class trip"
+      form={form}
+      sending={sending}
+      buttonTitle="Save"
+      doneTitle="Saved Successfully"
+    >
+      <TextField {...field('name')} label="Name" isRequired />
+      <ChoiceField
+        {...choice('group')}
+        label="Class"
+        placeholder="Select Class"
+        isRequired
+        data={classes}
+      />
+      <MultipleChoiceField
+        {...choice('subjects')}
+        label="Subjects"
+        placeholder="Select Subjects"
+        isRequired
+        data={subjects}
+        notYet={values.group ? undefined : 'Select Class'}
+      />
+      <DayField {...choice('day')} label="Date" placeholder="Select Date" />
+      <TimeField {...choice('time')} label="Time" placeholder="Select Time" isRequired />
+      <TextAreaField {...field('description')} label="Description" isRequired />
+      <AttachmentUploadGrid
+        uploadFiles={values.files}
+        setUploadFiles={files => set('files', files)}
+      />
+    </FormPage>
+  );
+}

@@ -1,4 +1,4 @@
-import {render, screen, userEvent} from '@testing-library/react-native';
+import {fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
 
@@ -36,7 +36,7 @@ it('starts with its list open, marks the choice whatever the type of its id, and
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
-it('ticks several choices, each again and again, in the order of the list', async () => {
+it('ticks several choices, each again and again, in the order of the list', () => {
   const data = ['English', 'Hindi', 'Science'].map((name, id) => ({id, name}));
   const Subjects = () => {
     const [chosen, setChosen] = useState<Choice[]>([{id: '2', name: 'Science'}]);
@@ -54,10 +54,10 @@ it('ticks several choices, each again and again, in the order of the list', asyn
       <Subjects />
     </Provider>,
   );
-  await userEvent.press(screen.getByRole('button', {name: 'Subjects Science'}));
-  await userEvent.press(screen.getByRole('checkbox', {name: 'English'}));
+  fireEvent.press(screen.getByRole('button', {name: 'Subjects Science'}));
+  fireEvent.press(screen.getByRole('checkbox', {name: 'English'}));
   screen.getByText('English, Science');
-  await userEvent.press(screen.getByRole('checkbox', {name: 'Science'}));
+  fireEvent.press(screen.getByRole('checkbox', {name: 'Science'}));
   expect(screen.getByRole('checkbox', {name: 'Science'})).not.toBeChecked();
 });
 

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import type {TextInputChangeEvent} from 'react-native';
 
+import {showAlert} from '@/platform/alert';
 import {showToast} from '@/platform/toast';
 
 /** A field's rules in order: the first that does not hold gives its message. */
@@ -70,8 +71,12 @@ export type Form<Values> = {
   submit: (send: (values: Values) => unknown) => () => void;
 };
 
-/** When a field's message shows: from its first change, once it was left, or once sent. */
-type ShowsFrom = {showsFrom?: 'change' | 'leaving' | 'submit'};
+type Options = {
+  /** when a field's message shows: from its first change, once it was left, or once sent */
+  showsFrom?: 'change' | 'leaving' | 'submit';
+  /** An alert tells the first message, in the order of the schema; the fields show none. */
+  alerts?: boolean;
+};
 
 /**
  * The values of a form, their rules, and the messages to be seen. Texts start empty; with `initial`
@@ -79,15 +84,15 @@ type ShowsFrom = {showsFrom?: 'change' | 'leaving' | 'submit'};
  */
 export function useForm<Values extends object>(
   schema: Partial<Schema<NoInfer<Values>>>,
-  options: ShowsFrom & {initial: Values},
+  options: Options & {initial: Values},
 ): Form<Values>;
 export function useForm<Values extends Record<string, string>>(
   schema: Schema<Values>,
-  options?: ShowsFrom,
+  options?: Options,
 ): Form<Values>;
 export function useForm<Values extends object>(
   schema: Partial<Schema<Values>>,
-  {initial, showsFrom = 'change'}: ShowsFrom & {initial?: Values} = {},
+  {initial, showsFrom = 'change', alerts = false}: Options & {initial?: Values} = {},
 ): Form<Values> {
   type Field = keyof Values;
   const [first] = useState(
@@ -100,7 +105,11 @@ export function useForm<Values extends object>(
   const hideToast = useRef<() => void>(undefined);
   const messages = messagesOf(schema, values);
 
-  const touch = (...fields: Field[]) => setTouched(before => [...before, ...fields]);
+  const touch = (...fields: Field[]) => {
+    if (!alerts) {
+      setTouched(before => [...before, ...fields]);
+    }
+  };
   const fill = (some: Partial<Values>) => {
     setValues(before => ({...before, ...some}));
     setRefusals({});
@@ -150,8 +159,11 @@ export function useForm<Values extends object>(
       hideToast.current?.();
       touch(...(Object.keys(schema) as Field[]));
       setAttempts(before => before + 1);
-      if (Object.keys(messages).length === 0) {
+      const [first] = Object.values<string>(messages as Record<string, string>);
+      if (first === undefined) {
         send(values);
+      } else if (alerts) {
+        showAlert({message: first});
       }
     },
   };

@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 
 import {RequestFailure} from '@/services/http/createClient';
 
@@ -49,6 +50,16 @@ it('sends once, however often it is pressed, and leads on only for who is still 
   act(() => jest.advanceTimersByTime(2000));
   expect(onSent).toHaveBeenCalledTimes(1);
   expect(again.current.done).toBe(false);
+});
+
+it('an alert tells the first broken rule of a form whose fields show none', () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const rules = {name: [['Enter a name', Boolean]], day: [['Select a day', Boolean]]} as const;
+  const {result} = renderHook(() => useForm<{name: string; day: string}>(rules, {alerts: true}));
+  act(() => result.current.set('name', 'Trip'));
+  act(() => result.current.submit(jest.fn())());
+  expect(alert.mock.lastCall).toContain('Select a day');
+  expect(result.current).toMatchObject({isBroken: false});
 });
 
 it('a form begins with a record and holds more than texts', () => {

@@ -6,18 +6,24 @@ import type {ApiReply} from '@/contract/common';
 
 type Outcome<Reply> = {reply: Reply} | {failure: unknown};
 
-/** An answer that says `success: false` is a refusal, whatever its status. */
-const outcomeOf = async <Reply>(answer: Promise<Reply>): Promise<Outcome<Reply>> => {
+const saysNo = (reply: unknown) => (reply as ApiReply | undefined)?.success === false;
+
+const outcomeOf = async <Reply>(
+  answer: Promise<Reply>,
+  isSent: (reply: Reply) => boolean,
+): Promise<Outcome<Reply>> => {
   try {
     const reply = await answer;
-    const {success, message} = (reply ?? {}) as ApiReply;
-    return success === false ? {failure: new NotSent(message || wentWrong)} : {reply};
+    const {message} = (reply ?? {}) as ApiReply;
+    return isSent(reply) ? {reply} : {failure: new NotSent(message || wentWrong)};
   } catch (failure) {
     return {failure};
   }
 };
 
 type Options<Reply> = {
+  /** which answers mean yes: without it all but those with `success: false` */
+  isSent?: (reply: Reply) => boolean;
   /**
    * Where the sent form leads: back, or to a list. Only for the user who still sees it; what has to
    * happen in any case belongs into `send`.
@@ -41,13 +47,16 @@ export type Sending<Values> = {
 
 type Step<Reply> = {is: 'ready' | 'busy'; refusal: string} | {is: 'done'; reply: Reply};
 
-/**
- * Sends what the user entered, one sending at a time. `send` gives the server's reply; where that
- * means no in another way than `success: false`, it throws `new NotSent(reason)`.
- */
+/** Sends what the user entered, one sending at a time. `send` gives the server's reply. */
 export const useSending = <Args extends unknown[], Reply>(
   send: (...args: Args) => Promise<Reply>,
-  {onSent, confirmation = 0, refusal, onRefused}: Options<Reply> = {},
+  {
+    isSent = reply => !saysNo(reply),
+    onSent,
+    confirmation = 0,
+    refusal,
+    onRefused,
+  }: Options<Reply> = {},
 ) => {
   const [step, setStep] = useState<Step<Reply>>({is: 'ready', refusal: ''});
   const isTaken = useRef(false);
@@ -58,7 +67,7 @@ export const useSending = <Args extends unknown[], Reply>(
     }
     isTaken.current = true;
     setStep({is: 'busy', refusal: ''});
-    const outcome = await outcomeOf(send(...args));
+    const outcome = await outcomeOf(send(...args), isSent);
     if ('reply' in outcome) {
       setStep({is: 'done', reply: outcome.reply});
       return;

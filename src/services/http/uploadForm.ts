@@ -39,16 +39,19 @@ export const transferForm = async <Reply = ApiReply>(
   const form = await formOf(parts);
   const {stop, ...limit} = untilItStalls(transfer);
   try {
-    const reply = await axios.post<Reply>(joined(domain, path), form, {
+    const {data} = await axios.post<Reply>(joined(domain, path), form, {
       ...limit,
       headers: {
         Authorization: `Bearer ${token}`,
         ...(Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
       },
       responseType: 'json',
-      transitional: {silentJSONParsing: false},
     });
-    return reply.data;
+    if (data && typeof data === 'string') {
+      // A maintenance page or a network's own sign-in page: the school has not answered.
+      throw new TypeError('not JSON');
+    }
+    return data;
   } catch (error) {
     // The client's own error carries the request with its token.
     const reply = (error as AxiosError<ApiReply>).response;

@@ -1,6 +1,5 @@
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {NotSent} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {changePassword} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
@@ -39,12 +38,13 @@ export default function ChangePassword({navigation}: ScreenProps<'ChangePassword
         old_password: oldPassword.trim(),
         password: password.trim(),
       });
-      if (!reply?.success) {
-        throw new NotSent(wrongPassword);
+      if (reply?.success) {
+        endSoon(session);
       }
-      endSoon(session);
+      return reply;
     },
     {
+      isSent: reply => Boolean(reply?.success),
       confirmation: 2 * sessionRest,
       refusal: wrongPassword,
       onRefused: reason =>

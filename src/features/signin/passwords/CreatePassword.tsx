@@ -1,6 +1,5 @@
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {NotSent} from '@/components/states/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {updatePassword} from '@/services/authService';
 import {useAppSelector} from '@/Store/hooks';
@@ -24,17 +23,16 @@ export default function CreatePassword({navigation}: ScreenProps<'CreatePassword
   const form = useForm(createPasswordSchema);
   const sending = useSending(
     async ({password}: CreatedPassword) => {
-      const account = {
+      const reply = await updatePassword({
         enrollmentno: enrollmentNo,
         mobileno: mobileNo,
         transactionno: transactionNo,
-      };
-      const reply = await updatePassword({...account, password});
-      if (!reply?.success) {
-        throw new NotSent(reply?.message || 'something went wrong');
-      }
+        password,
+      });
+      return {...reply, message: reply?.message || 'something went wrong'};
     },
     {
+      isSent: reply => Boolean(reply.success),
       confirmation: 6000,
       onSent: () => navigation.navigate('LoginScreen', undefined, {pop: true}),
       onRefused: toast => form.refuse({toast}),

@@ -1,5 +1,4 @@
 import {useSending} from '@/components/forms/useSending';
-import {NotSent} from '@/components/states/failureText';
 import type {ApiReply} from '@/contract/common';
 import {showAlert} from '@/platform/alert';
 
@@ -16,13 +15,9 @@ export const useStep = <Args extends unknown[], Reply extends ApiReply>(
   ask: (...args: Args) => Promise<Reply | undefined>,
   {refusal, agreed = 'Successfully', onSent}: Options<Reply>,
 ) =>
-  useSending(
-    async (...args: Args) => {
-      const reply = await ask(...args);
-      if (reply?.message !== agreed) {
-        throw new NotSent(refusal);
-      }
-      return reply;
-    },
-    {refusal, onSent, onRefused: message => showAlert({message})},
-  );
+  useSending(ask, {
+    isSent: reply => reply?.message === agreed,
+    refusal,
+    onSent: reply => reply && onSent(reply),
+    onRefused: message => showAlert({message}),
+  });

@@ -2,7 +2,7 @@ import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from
 
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
-type Props = {
+export type TabRowProps = {
   tabs: readonly string[];
   selected: number;
   onSelect: (index: number) => void;
@@ -12,7 +12,7 @@ type Props = {
 };
 
 /** Underlined tabs that share the width. */
-export const TabRow = ({tabs, selected, onSelect, icons, counts}: Props) => (
+export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) => (
   <View accessibilityRole="tablist" style={styles.row}>
     {tabs.map((name, index) => {
       const isSelected = index === selected;

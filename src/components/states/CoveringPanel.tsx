@@ -32,7 +32,7 @@ const Cover = ({onBack, children}: {onBack: () => void; children: ReactNode}) =>
 };
 
 /** A request that takes no longer than this many ms passes without a flicker. */
-const quick = 150;
+export const quick = 150;
 
 type Props = {
   isModalVisible?: boolean;

@@ -8,7 +8,7 @@ import type {RootState} from '@/Store/reducer';
 /** What a failed request leaves: status and body when the server answered, neither when no reply came. */
 export type Failure = Error & {status?: number; body?: ApiReply};
 
-type Dependency = string | number | boolean | null | undefined;
+export type Dependency = string | number | boolean | null | undefined;
 type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
 
 /**

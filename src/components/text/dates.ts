@@ -14,8 +14,8 @@ const monthOf = (text: string) =>
 
 /**
  * Reads the day of a server's date, with or without a time: "05-03-2023", "5/3/2023", "2023-03-05",
- * "5 Mar, 2023", "Mar 5, 2023". Dates travel day first; the month may come first only when
- * the second number is no month. A `Date` or `Dayjs` keeps its local day.
+ * "5 Mar, 2023", "05 Mar,23", "Mar 5, 2023", "2023 Mar, 05". Dates travel day first; the month may
+ * come first only when the second number is no month. A `Date` or `Dayjs` keeps its local day.
  */
 export const parseDay = (value: string | Date | Dayjs | null | undefined): Dayjs | null => {
   if (!value || typeof value !== 'string') {
@@ -33,20 +33,23 @@ export const parseDay = (value: string | Date | Dayjs | null | undefined): Dayjs
     return dayOf(Number(yearFirst[1]), Number(yearFirst[2]), Number(yearFirst[3]));
   }
   const named =
-    /^(?<day>\d{1,2})[ -](?<month>[a-z]{3,9})[, -]+(?<year>\d{4})/i.exec(text) ??
-    /^(?<month>[a-z]{3,9}) (?<day>\d{1,2}),? (?<year>\d{4})/i.exec(text);
+    /^(?<day>\d{1,2})[ -](?<month>[a-z]{3,9})[, -]+(?<year>\d{4}|\d{2}(?![:\d]))/i.exec(text) ??
+    /^(?<month>[a-z]{3,9}) (?<day>\d{1,2}),? (?<year>\d{4})/i.exec(text) ??
+    /^(?<year>\d{4}) (?<month>[a-z]{3,9}),? (?<day>\d{1,2})/i.exec(text);
   const {day, month, year} = named?.groups ?? {};
-  return day && month && year ? dayOf(Number(year), monthOf(month), Number(day)) : null;
+  return day && month && year
+    ? dayOf(Number(year) + (year.length === 2 ? 2000 : 0), monthOf(month), Number(day))
+    : null;
 };
 
-/** The same day with the time that follows it: "10:30", "10:30:00", "02:30 PM". */
+/** The same day with the time that follows it: "10:30", "10:30:00", "02:30 PM", "02:30 p.m.". */
 export const parseMoment = (value: string | null | undefined): Dayjs | null => {
   const day = parseDay(value);
-  const time = /[ T](\d{1,2}):(\d{2})(?::(\d{2}))?(?:[.\d]*) ?([ap]m)?/i.exec(value ?? '');
+  const time = /[ T](\d{1,2}):(\d{2})(?::(\d{2}))?(?:[.\d]*) ?([ap]\.?m)?/i.exec(value ?? '');
   if (!day || !time) {
     return day;
   }
-  const hour = time[4] ? (Number(time[1]) % 12) + (/pm/i.test(time[4]) ? 12 : 0) : Number(time[1]);
+  const hour = time[4] ? (Number(time[1]) % 12) + (/^p/i.test(time[4]) ? 12 : 0) : Number(time[1]);
   return day
     .hour(hour)
     .minute(Number(time[2]))

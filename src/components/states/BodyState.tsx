@@ -1,0 +1,85 @@
+import {createContext, useContext, type ReactElement} from 'react';
+import {ScrollView, StyleSheet, Text, type RefreshControlProps} from 'react-native';
+
+import {RefreshControl} from '@/platform/RefreshControl';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {BusyView} from './BusyView';
+import {noConnection, wentWrong} from './failureText';
+import {IllustrationMessage} from './IllustrationMessage';
+import {LoadingModal} from './LoadingModal';
+import {messages} from './messages';
+import {SearchNotFoundView, type EmptyStateProps} from './SearchNotFoundView';
+import type {Failure} from './useLoad';
+
+/** What `useLoad` tells of a request, and how a page shows it while it has nothing else to show. */
+export type BodyStateProps = {
+  busy?: boolean;
+  busyTitle?: string;
+  /** The busy state stands where the content will, not over the whole screen. In `TabPages` it always does. */
+  inPlace?: boolean;
+  failure?: Failure;
+  /** pull to refresh, and "Try Again" after a failure */
+  reload?: () => unknown;
+};
+
+/** Whether a body is one of several on its screen. */
+export const InPlace = createContext(false);
+
+export const refreshOf = ({
+  busy = false,
+  reload,
+}: BodyStateProps): ReactElement<RefreshControlProps> | undefined =>
+  reload && <RefreshControl refreshing={busy} onRefresh={() => void reload()} />;
+
+/** Above what was loaded earlier: why nothing newer stands there. */
+export const FailureLine = ({failure}: {failure?: Failure}) =>
+  failure && (
+    <Text aria-live="polite" style={styles.notice}>
+      {failure.status ? wentWrong : noConnection}
+    </Text>
+  );
+
+/** Busy, failed or empty: in the place of a content that is not there. */
+export const BodyState = ({empty, ...state}: BodyStateProps & {empty: EmptyStateProps}) => {
+  const {busy, busyTitle, inPlace, failure, reload} = state;
+  const isOneOfSeveral = useContext(InPlace);
+  if (busy) {
+    return (inPlace ?? isOneOfSeveral) ? (
+      <BusyView title={busyTitle} />
+    ) : (
+      <LoadingModal isModalVisible canLeave title={busyTitle} />
+    );
+  }
+  return (
+    <ScrollView
+      refreshControl={refreshOf(state)}
+      contentContainerStyle={styles.page}
+      style={styles.white}
+    >
+      {failure ? (
+        <IllustrationMessage
+          {...(failure.status ? messages.failed : messages.offline)}
+          btnOnPress={reload && (() => void reload())}
+        />
+      ) : (
+        <SearchNotFoundView {...empty} />
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  white: {backgroundColor: Colors.white},
+  page: {flexGrow: 1},
+  notice: {
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    fontFamily: FontFamily.sfMedium,
+    fontSize: FontSize.regular,
+    lineHeight: 19,
+    textAlign: 'center',
+    color: Colors.text,
+    backgroundColor: '#FFF1DE',
+  },
+});

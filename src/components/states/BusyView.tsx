@@ -1,0 +1,46 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {FadeIn} from '@/platform/FadeIn';
+import {Spin} from '@/platform/Spin';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+import {quick} from './CoveringPanel';
+
+/** Shows in its own place that something loads; all around it stays in reach. */
+export const BusyView = ({title = 'Loading'}: {title?: string}) => (
+  <View
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel={title}
+    aria-live="polite"
+    aria-busy
+    style={styles.place}
+  >
+    <FadeIn rise={0} delay={quick} style={styles.content}>
+      <Spin>
+        <View style={styles.ring} />
+      </Spin>
+      <Text style={styles.title}>{title}</Text>
+    </FadeIn>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: {flex: 1, minHeight: 160, alignItems: 'center', justifyContent: 'center', padding: 20},
+  content: {alignItems: 'center', gap: 14},
+  ring: {
+    width: 40,
+    height: 40,
+    borderWidth: 4,
+    borderRadius: 20,
+    borderColor: '#00B2F426',
+    borderTopColor: Colors.primary,
+  },
+  title: {
+    fontFamily: FontFamily.sfMedium,
+    fontSize: FontSize.regular,
+    textAlign: 'center',
+    color: Colors.text,
+    opacity: 0.7,
+  },
+});

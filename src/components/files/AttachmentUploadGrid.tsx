@@ -1,12 +1,18 @@
-import type {LocalAttachment} from './pickAttachments';
+import type {FormFile, LocalAttachment} from './pickAttachments';
 import {PickedFiles} from './PickedFiles';
 import {UploadAttachmentBox} from './UploadAttachmentBox';
 import {usePickActions} from './usePickActions';
 
-type Props = {uploadFiles: LocalAttachment[]; setUploadFiles: (files: LocalAttachment[]) => void};
+type Props<File> = {
+  uploadFiles: File[];
+  setUploadFiles: (files: (File | LocalAttachment)[]) => void;
+};
 
-/** The picked files with a box for more after the last one. */
-export const AttachmentUploadGrid = ({uploadFiles, setUploadFiles}: Props) => (
+/** The files of a form with a box for more after the last one. */
+export const AttachmentUploadGrid = <File extends FormFile>({
+  uploadFiles,
+  setUploadFiles,
+}: Props<File>) => (
   <PickedFiles files={uploadFiles} setFiles={setUploadFiles}>
     <UploadAttachmentBox
       title="Upload Attachment"

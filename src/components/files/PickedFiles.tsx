@@ -2,36 +2,43 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AttachmentTile} from './AttachmentTile';
-import type {LocalAttachment} from './pickAttachments';
+import {isPicked, type FormFile} from './pickAttachments';
+import {readStoredFiles, type StoredFile} from './readStoredFiles';
 import {RemoveButton} from './RemoveButton';
 import {useFileViewer} from './useFileViewer';
 
-type Props = {
-  files: LocalAttachment[];
-  setFiles: (files: LocalAttachment[]) => void;
+type Props<File> = {
+  files: readonly File[];
+  setFiles: (files: File[]) => void;
   /** what stands after the last file, in the same grid */
   children?: ReactNode;
 };
 
-/** The files a user has picked, two in a row: a tap opens one from the phone, the cross takes it out. */
-export const PickedFiles = ({files, setFiles, children}: Props) => {
+const shown = (file: FormFile): StoredFile | undefined =>
+  isPicked(file) ? {name: file.name, url: file.uri, type: file.type} : readStoredFiles(file)[0];
+
+/** The files of a form, picked or stored, two in a row: a tap opens one, the cross takes it out. */
+export const PickedFiles = <File extends FormFile>({files, setFiles, children}: Props<File>) => {
   const {openFile, viewer} = useFileViewer();
   return (
     <View style={styles.grid}>
-      {files.map(file => (
-        <View key={file.id} style={styles.cell}>
-          <AttachmentTile
-            fileName={file.name}
-            bannerSource={{uri: file.uri}}
-            content_type={file.type}
-            onPress={() => void openFile({name: file.name, url: file.uri, type: file.type})}
-          />
-          <RemoveButton
-            name={file.name}
-            onPress={() => setFiles(files.filter(({id}) => id !== file.id))}
-          />
-        </View>
-      ))}
+      {files.map((file, at) => {
+        const {name, url, type} = shown(file) ?? {name: '', url: '', type: ''};
+        return (
+          <View key={url || at} style={styles.cell}>
+            <AttachmentTile
+              fileName={name}
+              bannerSource={{uri: url}}
+              content_type={type}
+              onPress={() => void openFile({name, url, type})}
+            />
+            <RemoveButton
+              name={name}
+              onPress={() => setFiles(files.filter(each => each !== file))}
+            />
+          </View>
+        );
+      })}
       {children && <View style={styles.cell}>{children}</View>}
       {viewer}
     </View>

@@ -1,16 +1,21 @@
-import type {Id} from '@/contract/common';
+import type {Id, ServerAttachment} from '@/contract/common';
 import {PickCancelled, type GalleryOptions, type PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, pickPhotos, takePhoto} from '@/platform/pickFiles';
 
 /** A file that the user has picked and not yet sent. */
 export type LocalAttachment = {id: number; name: string; type: string; size: number; uri: string};
 
-type Held = {id?: Id};
+/** A file of a form that edits a record: one that was picked, or one that is stored already. */
+export type FormFile = LocalAttachment | ServerAttachment;
+export const isPicked = (file: FormFile): file is LocalAttachment => 'uri' in file;
+
+type Held = {id?: Id} | ServerAttachment;
 type SetList<T> = (list: (T | LocalAttachment)[]) => void;
 
 /** After a removal the list is shorter than its highest number, so its length would repeat an id. */
 const nextId = (list: readonly Held[]) =>
-  1 + Math.max(-1, ...list.map(({id}) => Number(id)).filter(Number.isFinite));
+  1 +
+  Math.max(-1, ...list.map(file => Number('id' in file ? file.id : -1)).filter(Number.isFinite));
 
 const recordOf = (
   {name, type, size, uri}: PickedFile,

@@ -1,4 +1,4 @@
-import type {Id} from '@/contract/common';
+import type {Id, ServerAttachment} from '@/contract/common';
 import type {GalleryOptions} from '@/platform/pickedFile';
 import {useAppDispatch} from '@/Store/hooks';
 import {homework} from '@/Store/slices/homework';
@@ -15,7 +15,7 @@ import {
  * a closed camera or gallery leaves it open, unless `closesAnyway`. `several: false` picks one photo
  * at a time, `frame` says how it is cut; a form that keeps one only takes the last of the list.
  */
-export const usePickActions = <T extends {id?: Id}>(
+export const usePickActions = <T extends {id?: Id} | ServerAttachment>(
   files: T[],
   setFiles: (files: (T | LocalAttachment)[]) => void,
   {closesAnyway = false, ...photos}: GalleryOptions & {closesAnyway?: boolean} = {},

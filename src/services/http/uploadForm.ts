@@ -10,6 +10,10 @@ import {untilItStalls, type Transfer} from './untilItStalls';
 
 export type FormPart = readonly [name: string, value: string | number | FileToSend];
 
+/** One part of the same name for each file. */
+export const fileParts = (name: string, files: readonly FileToSend[]) =>
+  files.map((file): FormPart => [name, file]);
+
 const formOf = async (parts: readonly FormPart[]) => {
   const form = new FormData();
   for (const [name, value] of parts) {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
-import type {LocalAttachment} from '@/components/files/pickAttachments';
+import type {FormFile} from '@/components/files/pickAttachments';
 import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
 import {DayField, TimeField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
@@ -23,7 +23,7 @@ const stored = {
   day: '05-03-2026',
   time: '',
   description: '',
-  files: [] as LocalAttachment[],
+  files: [{filename: 'route.pdf', servingUrl: '/route.pdf'}] as FormFile[],
 };
 const rules: Partial<Schema<typeof stored>> = {
   name: [required],

@@ -11,10 +11,10 @@ import {messages} from '@/components/states/messages';
 import {useLoad} from '@/components/states/useLoad';
 import type {Choice, Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
+import {fileParts} from '@/services/http/uploadForm';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {mail} from '@/Store/slices/mail';
 
-import {fileParts} from './mailboxes';
 import {MailFormPage} from './MailFormPage';
 import {composeMail, getComposeDetails} from './mailService';
 import {useMailForm} from './useMailForm';

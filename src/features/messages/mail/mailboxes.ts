@@ -1,7 +1,7 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {Id} from '@/contract/common';
 import type {MailRecord, OldCommunication} from '@/contract/messages';
-import type {FormPart} from '@/services/http/uploadForm';
+import {fileParts} from '@/services/http/uploadForm';
 
 import {fetchInbox, fetchOutbox, reply, seeMail} from './mailService';
 
@@ -86,9 +86,6 @@ type Answer = {
   /** where the user goes after it */
   mailbox: keyof typeof mailboxes;
 };
-
-export const fileParts = (name: string, files: readonly LocalAttachment[]) =>
-  files.map((file): FormPart => [name, file]);
 
 /** The forms that answer a mail under their routes. */
 export const answers: Record<'ReplyMail', Answer> = {

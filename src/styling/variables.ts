@@ -32,6 +32,12 @@ export const Colors = {
   /** `primary` and `error` for small letters on white, where the plain ones are too light to read */
   primaryText: '#0077A8',
   errorText: '#D42020',
+  /** second lines, labels and dates, on white and on the pale grey of pages */
+  quietText: '#51637A',
+  /** the thin lines around cards and between rows */
+  line: '#0F26411A',
+  /** what is pressed, and boxes to choose from */
+  tint: '#00B2F41A',
 };
 
 export const NavigationColors = {primary: Colors.primary};

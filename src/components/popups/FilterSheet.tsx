@@ -10,7 +10,9 @@ import {PopupButtons} from './PopupButtons';
 export type FilterSheetProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
   /** Both close the pop-up; its cross leaves everything as it was. */
   onApply: () => void;
-  onReset: () => void;
+  /** without it there is no "Reset" */
+  onReset?: () => void;
+  title?: string;
   /** the children scroll by themselves */
   scrolls?: boolean;
   /** what to filter by */
@@ -18,24 +20,31 @@ export type FilterSheetProps = Pick<BottomModalProps, 'isModalVisible' | 'toggle
 };
 
 /** The pop-up behind a list's filter icon. */
-export const FilterSheet = ({onApply, onReset, scrolls, children, ...frame}: FilterSheetProps) => {
+export const FilterSheet = ({
+  onApply,
+  onReset,
+  title = 'Filter',
+  scrolls,
+  children,
+  ...frame
+}: FilterSheetProps) => {
   const closeAfter = (step: () => void) => () => {
     step();
     frame.toggleModal();
   };
   return (
-    <BottomModal {...frame} isCrossButtonActive label="Filter">
+    <BottomModal {...frame} isCrossButtonActive label={title}>
       <HangingCard scrolls={scrolls}>
         <View style={styles.content}>
           <View style={styles.top}>
             <Image source={filterIcon} style={styles.icon} />
-            <PopupHeading>Filter</PopupHeading>
+            <PopupHeading>{title}</PopupHeading>
           </View>
           {children}
           <View style={styles.buttons}>
             <PopupButtons
               no="Reset"
-              onNo={closeAfter(onReset)}
+              onNo={onReset && closeAfter(onReset)}
               yes="Apply"
               onYes={closeAfter(onApply)}
             />

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {ChipGrid} from '@/components/lists/ChipGrid';
 
 import {BottomModal, type BottomModalProps} from './BottomModal';
 import {monthNames} from './days';
@@ -34,27 +34,12 @@ export const MonthChoiceModal = ({
       <HangingCard style={styles.card}>
         <View style={styles.content}>
           <PopupHeading>Select Month</PopupHeading>
-          <View style={styles.grid}>
-            {monthNames.map((name, index) => {
-              const isMarked = marked === index + 1;
-              return (
-                <Pressable
-                  key={name}
-                  role="radio"
-                  aria-checked={isMarked}
-                  onPress={() => setMarked(isMarked ? undefined : index + 1)}
-                  style={({pressed}) => [
-                    styles.box,
-                    isMarked && styles.marked,
-                    pressed && styles.pressed,
-                  ]}
-                >
-                  <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
-                    {name}
-                  </Text>
-                </Pressable>
-              );
-            })}
+          <View style={styles.months}>
+            <ChipGrid
+              choices={monthNames}
+              isChosen={(_, index) => marked === index + 1}
+              onChoose={(_, index) => setMarked(marked === index + 1 ? undefined : index + 1)}
+            />
           </View>
           <PopupButtons
             no="Reset"
@@ -74,29 +59,5 @@ export const MonthChoiceModal = ({
 const styles = StyleSheet.create({
   card: {maxHeight: 400},
   content: {padding: 20},
-  grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    rowGap: 10,
-    marginBottom: 20,
-  },
-  box: {
-    width: '31%',
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 4,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: 'rgba(51, 193, 246, 0.2)',
-    backgroundColor: '#00B2F41A',
-  },
-  marked: {borderColor: Colors.primary, backgroundColor: 'rgba(0, 178, 244, 0.3)'},
-  pressed: {opacity: 0.75},
-  name: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    color: Colors.text,
-    textAlign: 'center',
-  },
+  months: {marginBottom: 20},
 });

@@ -16,6 +16,7 @@ export type MarkedChoice = {
 
 type MultipleChoicePopupProps = {
   visible: boolean;
+  title?: string;
   transparent?: boolean;
   flatListData?: readonly MarkedChoice[] | null;
   isShowFullName?: boolean;
@@ -49,6 +50,7 @@ const SelectAll = ({
 /** A check list; the owner keeps the rows with their marks and hides the pop-up. */
 export const MultipleChoicePopup = ({
   visible,
+  title,
   flatListData,
   isShowFullName,
   isShowSubTitle,
@@ -58,7 +60,7 @@ export const MultipleChoicePopup = ({
 }: MultipleChoicePopupProps) => {
   const rows = flatListData ?? [];
   return (
-    <ChoicePopup visible={visible} maxHeight={400} onCancelButton={onCancelButton}>
+    <ChoicePopup visible={visible} title={title} maxHeight={400} onCancelButton={onCancelButton}>
       <SelectAll rows={rows} allSelected={allSelected} />
       <ChoiceList
         multiple

@@ -6,6 +6,7 @@ import {parseDay, serverDay} from '@/components/text/dates';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {DatePickerModal} from './DatePickerModal';
+import type {DayInput} from './MonthCalendar';
 import type {Period} from './period';
 import {ShowAlert} from './ShowAlert';
 
@@ -22,10 +23,16 @@ const fields = [
   },
 ] as const;
 
-type Props = {period: Period; setPeriod: (period: Period) => void};
+type Props = {
+  period: Period;
+  setPeriod: (period: Period) => void;
+  /** the days that can be chosen at all */
+  earliest?: DayInput;
+  latest?: DayInput;
+};
 
 /** The first and the last day of a period, side by side. A day that does not fit the other is refused. */
-export const PeriodFields = ({period, setPeriod}: Props) => {
+export const PeriodFields = ({period, setPeriod, earliest, latest}: Props) => {
   const [open, setOpen] = useState<keyof Period>();
   return (
     <View style={styles.row}>
@@ -61,6 +68,8 @@ export const PeriodFields = ({period, setPeriod}: Props) => {
               isModalVisible={open === end}
               toggleModal={() => setOpen(undefined)}
               date={period[end]}
+              minDate={earliest}
+              maxDate={latest}
               setDate={choose}
             />
           </View>

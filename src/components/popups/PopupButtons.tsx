@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 
 type PopupButtonsProps = {
-  /** The grey button: "Cancel", "Reset". */
+  /** The grey button: "Cancel", "Reset". Without its handler the blue one stands alone. */
   no: string;
-  onNo: () => void;
+  onNo?: () => void;
   /** The blue button: "Apply", "Select". */
   yes: string;
   onYes: () => void;
@@ -14,12 +14,14 @@ type PopupButtonsProps = {
 /** The two buttons at a pop-up's foot. */
 export const PopupButtons = ({no, onNo, yes, onYes}: PopupButtonsProps) => (
   <View style={styles.row}>
-    <PrimaryButton
-      buttonTitle={no}
-      onPress={onNo}
-      buttonStyle={[styles.button, styles.grey]}
-      buttonTextStyle={styles.greyText}
-    />
+    {onNo && (
+      <PrimaryButton
+        buttonTitle={no}
+        onPress={onNo}
+        buttonStyle={[styles.button, styles.grey]}
+        buttonTextStyle={styles.greyText}
+      />
+    )}
     <PrimaryButton buttonTitle={yes} onPress={onYes} buttonStyle={styles.button} />
   </View>
 );

@@ -6,6 +6,7 @@ import {ChoicePopup} from './ChoicePopup';
 
 type SingleChoicePopupProps<Item extends Partial<Choice>> = {
   visible: boolean;
+  title?: string;
   transparent?: boolean;
   flatListData?: readonly Item[] | null;
   selectedItem?: Id | null;
@@ -16,12 +17,13 @@ type SingleChoicePopupProps<Item extends Partial<Choice>> = {
 /** A list of named choices; the owner stores the tapped one and hides the pop-up. */
 export const SingleChoicePopup = <Item extends Partial<Choice>>({
   visible,
+  title,
   flatListData,
   selectedItem,
   onPressFlatlist,
   onCancelButton,
 }: SingleChoicePopupProps<Item>) => (
-  <ChoicePopup visible={visible} maxHeight={300} onCancelButton={onCancelButton}>
+  <ChoicePopup visible={visible} title={title} maxHeight={300} onCancelButton={onCancelButton}>
     <ChoiceList
       choices={flatListData ?? []}
       isChosen={({id}) => sameId(id, selectedItem)}

@@ -7,6 +7,7 @@ import {screenOf, type ScreenLoader} from '@/navigation/screens';
  * Developers' builds only.
  */
 const pages: Record<string, ScreenLoader> = {
+  looks: () => import('./looks'),
   headers: () => import('./headers'),
   states: () => import('./states'),
   forms: () => import('./forms'),

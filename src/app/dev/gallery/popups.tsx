@@ -170,6 +170,9 @@ export default function PopupGallery() {
           <ChoiceFilterSheet
             isModalVisible={open}
             toggleModal={close}
+            title="Class"
+            all="All Classes"
+            hasReset={false}
             choices={longTexts.map(({name}) => ({name, value: name}))}
             setFilter={showMessage}
           />
@@ -179,6 +182,7 @@ export default function PopupGallery() {
         {({open, close}) => (
           <SingleChoicePopup
             visible={open}
+            title="Subject"
             flatListData={[...subjects, ...longTexts]}
             selectedItem="3"
             onPressFlatlist={close}
@@ -241,7 +245,7 @@ export default function PopupGallery() {
           />
         )}
       </Shown>
-      <PeriodFields period={period} setPeriod={setPeriod} />
+      <PeriodFields period={period} setPeriod={setPeriod} latest={new Date()} />
       <Shown title="RemoveProfileModal">
         {({open, close}) => (
           <RemoveProfileModal

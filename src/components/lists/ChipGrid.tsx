@@ -1,0 +1,71 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+type Props<Item> = {
+  choices: readonly Item[];
+  isChosen: (item: Item, index: number) => boolean;
+  onChoose: (item: Item, index: number) => void;
+  /** several can be chosen */
+  multiple?: boolean;
+  /** without it, the item itself or its `name` */
+  label?: (item: Item) => string | undefined;
+  columns?: 2 | 3 | 4;
+};
+
+const nameOf = (item: unknown) => {
+  const name = typeof item === 'object' ? (item as {name?: unknown} | null)?.name : item;
+  return name === undefined || name === null ? '' : String(name);
+};
+
+/** Short names in columns to choose from: months, classes, years. The owner keeps what is chosen. */
+export const ChipGrid = <Item,>({
+  choices,
+  isChosen,
+  onChoose,
+  multiple,
+  label = nameOf,
+  columns = 3,
+}: Props<Item>) => (
+  <View role={multiple ? undefined : 'radiogroup'} style={styles.grid}>
+    {choices.map((item, index) => {
+      const chosen = isChosen(item, index);
+      return (
+        <View key={index} style={{width: `${100 / columns}%`, padding: 4}}>
+          <Pressable
+            role={multiple ? 'checkbox' : 'radio'}
+            aria-checked={chosen}
+            onPress={() => onChoose(item, index)}
+            style={({pressed}) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
+          >
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[texts.fact, styles.name, chosen && styles.chosenName]}
+            >
+              {label(item)}
+            </Text>
+          </Pressable>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap', margin: -4},
+  chip: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#00B2F433',
+    backgroundColor: Colors.tint,
+  },
+  chosen: {borderColor: Colors.secondary, backgroundColor: Colors.secondary},
+  pressed: {opacity: 0.7},
+  name: {textAlign: 'center'},
+  chosenName: {color: Colors.white},
+});

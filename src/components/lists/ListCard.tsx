@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {Colors} from '@/styling/variables';
+
+type Props = {
+  children: ReactNode;
+  onPress?: () => void;
+  /** what a screen reader says instead of all texts of the card */
+  label?: string;
+  /** the content stands side by side: a picture and its texts */
+  isRow?: boolean;
+  /** over a thin line at the top: a number and a status, a date */
+  header?: ReactNode;
+  /** under a thin line at the bottom; may hold buttons, which a card to tap can't */
+  footer?: ReactNode;
+  /** a bar along the left edge, for a subject's or a status's colour */
+  edge?: string;
+  /** of the content */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The card of every list. It keeps its distance to the card above and to both sides. */
+export const ListCard = ({children, onPress, label, isRow, header, footer, edge, style}: Props) => (
+  <View style={styles.card}>
+    {edge && <View style={[styles.edge, {backgroundColor: edge}]} />}
+    <Pressable
+      accessibilityRole={onPress ? 'button' : undefined}
+      accessibilityLabel={label}
+      accessible={!!onPress}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({pressed}) => pressed && styles.pressed}
+    >
+      {header && <View style={[styles.line, styles.header]}>{header}</View>}
+      <View style={[styles.content, isRow && styles.row, style]}>{children}</View>
+    </Pressable>
+    {footer && <View style={[styles.line, styles.footer]}>{footer}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 12,
+    marginHorizontal: 16,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.line,
+    backgroundColor: Colors.white,
+  },
+  edge: {position: 'absolute', zIndex: 1, top: 0, bottom: 0, left: 0, width: 4},
+  pressed: {backgroundColor: Colors.tint},
+  content: {padding: 14, gap: 6},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderColor: Colors.line,
+  },
+  header: {minHeight: 44, paddingVertical: 8, borderBottomWidth: 1},
+  footer: {minHeight: 48, paddingVertical: 6, borderTopWidth: 1},
+});

@@ -1,7 +1,7 @@
-import type {RouteName} from './routes';
+import type {PlainRoute} from './params';
 
 /** The screen of each kind of notification. */
-export const screenForNotificationType: Record<string, RouteName> = {
+export const screenForNotificationType: Record<string, PlainRoute> = {
   Quiz: 'QuizMainScreen',
   Communication: 'MailBox',
   'E-Connect': 'Econnect',
@@ -26,7 +26,7 @@ export const screenForNotificationType: Record<string, RouteName> = {
 };
 
 /** The takings of the whole school are an administrator's; everybody else has fees of their own. */
-export const routeForNotification = (type: unknown, isAdmin: boolean): RouteName => {
+export const routeForNotification = (type: unknown, isAdmin: boolean): PlainRoute => {
   const known = typeof type === 'string' && Object.hasOwn(screenForNotificationType, type);
   const route = (known && screenForNotificationType[type]) || 'Dashboard';
   return isAdmin && route === 'FeeMainScreen' ? 'Fee' : route;
@@ -35,5 +35,5 @@ export const routeForNotification = (type: unknown, isAdmin: boolean): RouteName
 /** The notification list knows no screen for these. */
 const pushOnly = ['Rfid', 'OtherReports', 'FeeChallan', 'ChallanDetails'];
 
-export const routeForListed = (type: string | undefined, isAdmin: boolean): RouteName =>
+export const routeForListed = (type: string | undefined, isAdmin: boolean): PlainRoute =>
   pushOnly.includes(type ?? '') ? 'Dashboard' : routeForNotification(type, isAdmin);

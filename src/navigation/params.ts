@@ -15,9 +15,9 @@ type RouteParams = {
   OtpVerify: {transactionNo: string; userData: VerifiedUser; phoneNumber: string};
   ChangePasswordForgot: {userData: VerifiedUser};
   /** From the dashboard it searches the features, from elsewhere the circulars it is given. */
-  Search: {comingFrom?: RouteName; circularData?: CircularRecord[]} | undefined;
+  Search: {comingFrom?: PlainRoute; circularData?: CircularRecord[]} | undefined;
   CircularDetail: {circularDetail: CircularDetail};
-  SearchFroCircular: {circularData?: CircularRecord[]; comingFrom?: RouteName} | undefined;
+  SearchFroCircular: {circularData?: CircularRecord[]; comingFrom?: PlainRoute} | undefined;
   CardDetails: {data: MailRecord; isOutbox?: boolean};
   /** Searches the lists as they are when it opens; `tab` is 0 for the inbox and 1 for the sent mails. */
   MailSearch: {
@@ -34,6 +34,11 @@ type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   : undefined;
 
 export type ParamList = {[Name in RouteName]: ParamsOf<Name>};
+
+/** The routes that open without parameters. */
+export type PlainRoute = {
+  [Name in RouteName]: undefined extends ParamList[Name] ? Name : never;
+}[RouteName];
 
 /** What every screen gets to open other screens by name and to go back. */
 export type AppNavigation = NavigationProp<ParamList>;

@@ -6,6 +6,7 @@ import {Colors} from '@/styling/variables';
 
 import type {ScreenProps} from './params';
 import {PlainPage} from './PlainPage';
+import {ScreenBoundary} from './ScreenBoundary';
 
 // A screen names its own parameters, so the table can only promise some component.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -36,7 +37,11 @@ const lazyScreen = (load: ScreenLoader): AnyScreen =>
       );
     }, [Screen, failed]);
     if (Screen) {
-      return <Screen {...props} />;
+      return (
+        <ScreenBoundary>
+          <Screen {...props} />
+        </ScreenBoundary>
+      );
     }
     return failed ? (
       <PlainPage

@@ -4,7 +4,7 @@ import type {DashboardData} from '@/contract/home';
 import {fetchSchools} from '@/features/signin/lookup/schoolService';
 import {withAccount} from '@/features/signin/profiles/profileList';
 import {openRoute} from '@/navigation/container';
-import type {RouteName} from '@/navigation/routes';
+import type {PlainRoute} from '@/navigation/params';
 import {login} from '@/services/authService';
 import {clientOf} from '@/services/enterProfile';
 import {createClient} from '@/services/http/createClient';
@@ -114,7 +114,7 @@ const start = async () => {
     await signIn(wanted.user);
   }
   if (wanted.route) {
-    openRoute(wanted.route as RouteName, wanted.params);
+    openRoute(wanted.route as PlainRoute, wanted.params);
   }
 };
 

@@ -1,7 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
 
 /** Marks the words of a search wherever they stand in a text, also within a word and in any case. */
-export const highlightWord = (text: string, search?: string) => {
+export const highlightWord = (value: string, search?: string) => {
+  const text = String(value); // some servers send a text of digits as a number
   const words = (search ?? '').split(' ').filter(Boolean);
   if (!words.length) {
     return text;

@@ -8,7 +8,7 @@ export const matchesText = <Row extends object>(
   return (
     !wanted ||
     fields.some(field =>
-      String(record[field] ?? '')
+      String(record?.[field] ?? '')
         .toLowerCase()
         .includes(wanted),
     )

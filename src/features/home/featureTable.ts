@@ -1,6 +1,6 @@
 import type {ImageSourcePropType} from 'react-native';
 
-import type {RouteName} from '@/navigation/routes';
+import type {PlainRoute} from '@/navigation/params';
 
 export type SectionName =
   'academics' | 'communication' | 'digitalLearning' | 'parentCorner' | 'others';
@@ -9,14 +9,14 @@ export type Feature = {
   /** the dashboard section that draws and opens it */
   section: SectionName;
   /** without a route the tile opens the companion app's page in the store */
-  route?: RouteName;
+  route?: PlainRoute;
   picture: ImageSourcePropType;
   recentPicture: ImageSourcePropType;
   /** where the feature search draws another picture */
   searchPicture?: ImageSourcePropType;
   /** features without a card picture are unknown to the `Search` screen */
   cardPicture?: ImageSourcePropType;
-  cardRoute?: RouteName;
+  cardRoute?: PlainRoute;
 };
 
 /** Every feature that a school can enable, by its `app_id`. */

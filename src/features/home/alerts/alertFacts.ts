@@ -5,12 +5,12 @@ import library from '@/Assets/Images/DashboardIcon/Others/Library.png';
 import fees from '@/Assets/Images/DashboardIcon/ParentCorner/Fees.png';
 import quiz from '@/Assets/Images/DashboardIcon/Quiz.png';
 import type {DashboardAlert} from '@/contract/home';
-import type {RouteName} from '@/navigation/routes';
+import type {PlainRoute} from '@/navigation/params';
 
 type AlertFacts = {
   title: string;
   icon: ImageSourcePropType;
-  route?: RouteName;
+  route?: PlainRoute;
   /** what it is about */
   subject: string;
   /** when it happens or is due; the strip has no room for every one */

@@ -1,5 +1,5 @@
 import type {NotificationItem} from '@/contract/home';
-import {openRoute} from '@/navigation/container';
+import {openNotified} from '@/navigation/container';
 import {routeForListed} from '@/navigation/notificationRoutes';
 import {storedPushToken} from '@/services/pushToken';
 import {store} from '@/Store/store';
@@ -12,6 +12,6 @@ export const openNotice = async (notice: NotificationItem, isAwaited: () => bool
   const profile = dashboard.dashboardData?.studentprofileid ?? '';
   await seenNotifications(profile, await storedPushToken(), notice.summaryid);
   if (isAwaited()) {
-    openRoute(routeForListed(notice.applicationname, auth.usertypeName === 'Admin'));
+    openNotified(routeForListed(notice.applicationname, auth.usertypeName === 'Admin'));
   }
 };

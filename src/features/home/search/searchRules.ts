@@ -1,5 +1,5 @@
 import type {ApplicationArray, ApplicationEntry} from '@/contract/home';
-import type {RouteName} from '@/navigation/routes';
+import type {PlainRoute} from '@/navigation/params';
 
 import {featureTable, type Feature} from '../featureTable';
 
@@ -35,7 +35,7 @@ const cardFeatures = new Map<string, Feature>(
 /** What a card shows and opens; nothing for a feature that has no card. */
 export const cardOf = ({app_id}: ApplicationEntry) => {
   const feature = cardFeatures.get(app_id.toLowerCase());
-  const route: RouteName | undefined = feature?.cardRoute ?? feature?.route;
+  const route: PlainRoute | undefined = feature?.cardRoute ?? feature?.route;
   return feature && route && {picture: feature.cardPicture, route};
 };
 

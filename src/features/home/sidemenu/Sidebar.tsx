@@ -7,8 +7,8 @@ import {failureText} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {openRoute} from '@/navigation/container';
-import type {AppNavigation} from '@/navigation/params';
-import {mainRoutes, type RouteName} from '@/navigation/routes';
+import type {AppNavigation, PlainRoute} from '@/navigation/params';
+import {mainRoutes} from '@/navigation/routes';
 import {screenOf} from '@/navigation/screens';
 import {showToast} from '@/platform/toast';
 import {screenWidth} from '@/styling/responsive';
@@ -31,7 +31,7 @@ export default function Sidebar({navigation}: {navigation: AppNavigation}) {
 
   const close = () =>
     isDrawerOpen ? navigation.dispatch(DrawerActions.closeDrawer()) : navigation.goBack();
-  const opening = (route: RouteName) => () => {
+  const opening = (route: PlainRoute) => () => {
     if (isDrawerOpen) {
       close();
     }

@@ -9,12 +9,13 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
-import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
+import {useStoredList} from '@/components/states/useStoredList';
 import type {ServerAttachment} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {handlePermissions} from '@/platform/permissions';
-import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {useAppDispatch} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 import {circulars} from '@/Store/slices/circulars';
 import {screenHeight} from '@/styling/responsive';
 import {Colors} from '@/styling/variables';
@@ -27,16 +28,16 @@ const {setCirculars, setSessions} = circulars.actions;
 /** The circulars of the student's school year: to search, to filter by month, to open. */
 export default function CircularListing({navigation}: ScreenProps<'CircularListing'>) {
   const dispatch = useAppDispatch();
-  const year = useAppSelector(state => state.dashboard.dashboardData?.academicyearid ?? 0);
-  const {data, ...load} = useLoad(
-    () => fetchCirculars(year),
-    [year],
-    reply => {
-      dispatch(setCirculars(reply?.data?.circular_array ?? []));
-      dispatch(setSessions(reply?.data?.academicYearsList ?? []));
-    },
-  );
-  useReturn(() => void load.reload({isQuiet: true}));
+  const year = useStudent().academicyearid || 0;
+  const {rows, ...list} = useStoredList({
+    request: () => fetchCirculars(year),
+    deps: [year],
+    rowsOf: reply => reply?.data?.circular_array ?? [],
+    stored: state => state.circulars.circulars,
+    store: setCirculars,
+    onReply: reply => dispatch(setSessions(reply?.data?.academicYearsList ?? [])),
+  });
+  useReturn(() => void list.reload({isQuiet: true}));
   useEffect(() => void handlePermissions(), []);
 
   const [filter, setFilter] = useState<CircularFilter>({});
@@ -58,8 +59,8 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
         onFilterPress={toggleMonths}
       />
       <ListBody
-        {...load}
-        rows={filterCirculars(data?.data?.circular_array ?? [], filter)}
+        {...list}
+        rows={filterCirculars(rows, filter)}
         renderRow={circular => (
           <CircularCard
             data={circular}

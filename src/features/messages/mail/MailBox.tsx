@@ -5,11 +5,10 @@ import emptyState from '@/Assets/Images/circularEmptyState.png';
 import composeIcon from '@/Assets/Images/Homework/EditIcon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {TabRow} from '@/components/lists/TabRow';
+import {TabPages} from '@/components/lists/TabPages';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
 import {screenHeight} from '@/styling/responsive';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -24,16 +23,14 @@ const headings = {inbox: 'No Inbox Mail!', outbox: 'No Outbox Mail!'};
 /** The mails that came and those that were sent. */
 export default function MailBox({navigation, route}: ScreenProps<'MailBox'>) {
   const mailbox = mailboxes[route.name];
-  const inbox = useAppSelector(state => state.mail.inbox);
-  const outbox = useAppSelector(state => state.mail.outbox);
   const [tab, setTab] = useState(0);
   const [filter, setFilter] = useState<MailFilter>('');
   const [choosesFilter, setChoosesFilter] = useState(false);
   const toggleFilter = () => setChoosesFilter(!choosesFilter);
 
-  const box = boxes[tab]!;
-  const isOutbox = box === 'outbox';
-  const {load, refresh} = useMailLists(mailbox, box);
+  const {lists, refresh} = useMailLists(mailbox, boxes[tab]!);
+  const inbox = lists.inbox.rows;
+  const outbox = lists.outbox.rows;
   const openTab = (index: number) => {
     setTab(index);
     void refresh(boxes[index]!);
@@ -52,37 +49,42 @@ export default function MailBox({navigation, route}: ScreenProps<'MailBox'>) {
           })
         }
         onFilterPress={toggleFilter}
-        hideFilter={isOutbox}
+        hideFilter={boxes[tab] === 'outbox'}
       />
       <Text accessibilityRole="header" style={styles.title}>
         {filter || 'All'} Mails
       </Text>
-      <TabRow
+      <TabPages
         tabs={['Inbox', 'Sent']}
         counts={[inboxCount(inbox, filter)]}
         selected={tab}
         onSelect={openTab}
-      />
-      <ListBody
-        key={box}
-        {...load}
-        rows={isOutbox ? outbox : filterInbox(inbox, filter)}
-        renderRow={mail => (
-          <MailCard
-            mail={mail}
-            isOutbox={isOutbox}
-            onPress={() => navigation.navigate(mailbox.detail, {data: mail, isOutbox})}
+      >
+        {boxes.map(box => (
+          <ListBody
+            key={box}
+            {...lists[box]}
+            rows={box === 'outbox' ? outbox : filterInbox(inbox, filter)}
+            renderRow={mail => (
+              <MailCard
+                mail={mail}
+                isOutbox={box === 'outbox'}
+                onPress={() =>
+                  navigation.navigate(mailbox.detail, {data: mail, isOutbox: box === 'outbox'})
+                }
+              />
+            )}
+            keyExtractor={mail => String(mail.id)}
+            contentContainerStyle={styles.list}
+            empty={{
+              imgSource: emptyState,
+              heading: headings[box],
+              subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
+              searchNotFoundPageStyle: {height: screenHeight - 320},
+            }}
           />
-        )}
-        keyExtractor={mail => String(mail.id)}
-        contentContainerStyle={styles.list}
-        empty={{
-          imgSource: emptyState,
-          heading: headings[box],
-          subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
-          searchNotFoundPageStyle: {height: screenHeight - 320},
-        }}
-      />
+        ))}
+      </TabPages>
       <PrimaryButton
         buttonTitle="Compose"
         source={composeIcon}

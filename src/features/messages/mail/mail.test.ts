@@ -1,6 +1,6 @@
+import {isSame} from '@/components/states/isSame';
 import type {MailRecord} from '@/contract/messages';
 
-import {isSame} from './isSame';
 import {filterInbox, inboxCount, type MailFilter} from './mailFilter';
 
 const mails = (...states: string[]): MailRecord[] =>

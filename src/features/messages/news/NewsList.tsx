@@ -4,15 +4,12 @@ import {StyleSheet, View} from 'react-native';
 import noNews from '@/Assets/Images/newsNoDataFound.png';
 import {SharingModal} from '@/components/files/SharingModal';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
-import {useLoad} from '@/components/states/useLoad';
+import {useStoredList} from '@/components/states/useStoredList';
 import {getColor} from '@/components/text/colours';
 import type {NewsRecord} from '@/contract/messages';
 import type {ScreenProps} from '@/navigation/params';
-import {isOnline} from '@/platform/network';
-import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {events} from '@/Store/slices/events';
 import {screenHeight} from '@/styling/responsive';
 import {Colors} from '@/styling/variables';
@@ -23,10 +20,6 @@ import {newsAuthor, searchNews} from './newsFacts';
 import {newsList} from './newsService';
 import {shareNews} from './shareNews';
 
-/** Offline nothing is asked for and the stored news stand. */
-const loadNews = async () =>
-  (await isOnline()) ? newsList() : ShowAlert('Please check network connection');
-
 const share = (news: NewsRecord) =>
   shareNews(
     news,
@@ -36,12 +29,11 @@ const share = (news: NewsRecord) =>
 
 /** The news of the school, also without a connection. */
 export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
-  const dispatch = useAppDispatch();
-  const news = useAppSelector(state => state.events.news);
-  const {busy, failure, reload} = useLoad(loadNews, [], reply => {
-    if (reply) {
-      dispatch(events.actions.setNews(reply.data ?? []));
-    }
+  const {rows, ...list} = useStoredList({
+    request: newsList,
+    rowsOf: reply => reply.data ?? [],
+    stored: state => state.events.news,
+    store: events.actions.setNews,
   });
   const [search, setSearch] = useState('');
 
@@ -56,10 +48,8 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
         closeSearch={() => setSearch('')}
       />
       <ListBody
-        busy={busy}
-        failure={failure}
-        reload={reload}
-        rows={searchNews(news, search)}
+        {...list}
+        rows={searchNews(rows, search)}
         renderRow={(piece, index) => (
           <NewsCard
             news={piece}

@@ -6,9 +6,8 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {isInPeriod, type Period} from '@/components/popups/period';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
-import {useLoad} from '@/components/states/useLoad';
+import {useStoredList} from '@/components/states/useStoredList';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {smshistory} from '@/Store/slices/smshistory';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -18,13 +17,11 @@ import {fetchSmsHistory} from './smsService';
 
 /** The text messages that the school has sent for the student, also without a connection. */
 export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
-  const dispatch = useAppDispatch();
-  const messages = useAppSelector(state => state.smshistory.data);
-  const {busy, failure, reload} = useLoad(fetchSmsHistory, [], reply => {
-    const list = reply?.data?.smshistrorylist;
-    if (list) {
-      dispatch(smshistory.actions.setDataSmsHistory(list));
-    }
+  const {rows, ...list} = useStoredList({
+    request: fetchSmsHistory,
+    rowsOf: reply => reply?.data?.smshistrorylist,
+    stored: state => state.smshistory.data,
+    store: smshistory.actions.setDataSmsHistory,
   });
   const [period, setPeriod] = useState<Period>();
   const [isFiltering, setIsFiltering] = useState(false);
@@ -41,10 +38,8 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
         All SMS
       </Text>
       <ListBody
-        busy={busy}
-        failure={failure}
-        reload={reload}
-        rows={period ? messages.filter(sms => isInPeriod(sms.messagedate, period)) : messages}
+        {...list}
+        rows={period ? rows.filter(sms => isInPeriod(sms.messagedate, period)) : rows}
         renderRow={(sms, index) => <SmsCard sms={sms} index={index} />}
         contentContainerStyle={styles.list}
         empty={{

@@ -1,0 +1,24 @@
+import {Component, type ReactNode} from 'react';
+
+import {PlainPage} from './PlainPage';
+
+/** A screen that cannot be drawn costs the user that screen, not the app. */
+export class ScreenBoundary extends Component<{children: ReactNode}, {hasFailed: boolean}> {
+  override state = {hasFailed: false};
+
+  static getDerivedStateFromError() {
+    return {hasFailed: true};
+  }
+
+  override render() {
+    return this.state.hasFailed ? (
+      <PlainPage
+        title="Something went wrong"
+        text="There was an unexpected error."
+        onRetry={() => this.setState({hasFailed: false})}
+      />
+    ) : (
+      this.props.children
+    );
+  }
+}

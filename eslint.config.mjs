@@ -47,7 +47,7 @@ export default tseslint.config(
   noImport(['components'], '^@/features', 'Components know no feature: hand it in as a prop.'),
   noImport(
     ['services', 'Store', 'styling', 'contract'],
-    '^@/(features|components|navigation)',
+    '^@/(app|features|components|navigation)/',
     'Nothing below the screens knows them.',
   ),
   // A player or a page element is steered by setting its properties.

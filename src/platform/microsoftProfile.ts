@@ -6,7 +6,7 @@ import {
 } from 'expo-auth-session';
 import {Platform} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 
 const {microsoftClientIdIos, microsoftClientIdAndroid} = buildSettings;
 const clientId = Platform.OS === 'ios' ? microsoftClientIdIos : microsoftClientIdAndroid;

@@ -1,4 +1,4 @@
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 
 /** Pictures that lie on the web. */
 export const imageUrls = {profileIcon: buildSettings.placeholderAvatarUrl};

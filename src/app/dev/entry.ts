@@ -14,7 +14,7 @@ import {auth} from '@/Store/slices/auth';
 import {employeeData} from '@/Store/slices/employeeData';
 import {persistor, store} from '@/Store/store';
 
-import {appConfig} from '../settings';
+import {appConfig} from '@/settings';
 
 /**
  * Opens the browser version at a route, with parameters and a sample user or employee signed in:

@@ -1,7 +1,7 @@
 import {BlurView} from 'expo-blur';
 import {ImageBackground, StyleSheet, Text} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 const {menuWallpaperUrl} = buildSettings;

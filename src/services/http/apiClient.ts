@@ -1,4 +1,4 @@
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 import type {RootState} from '@/Store/reducer';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';

@@ -1,7 +1,7 @@
 import type {AxiosError, AxiosRequestConfig} from 'axios';
 import {Platform} from 'react-native';
 
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 import type {ApiReply} from '@/contract/common';
 
 import {untilItStalls, type Transfer} from './untilItStalls';

@@ -1,4 +1,4 @@
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 
 import {routesConfig} from './routesConfig';
 

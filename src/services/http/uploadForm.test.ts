@@ -1,7 +1,7 @@
 import {createServer, type IncomingMessage, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 import {auth} from '@/Store/slices/auth';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {AttachmentTile} from '@/components/files/AttachmentTile';
 import {StoredFiles} from '@/components/files/StoredFiles';

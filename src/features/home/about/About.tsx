@@ -1,4 +1,4 @@
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import type {ScreenProps} from '@/navigation/params';
 import {appVersion} from '@/platform/device';
 import {useAppSelector} from '@/Store/hooks';

@@ -1,4 +1,4 @@
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {LoadingModal} from '@/components/states/LoadingModal';

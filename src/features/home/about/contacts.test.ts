@@ -1,4 +1,4 @@
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 
 import {aboutContacts, deskContacts, schoolContacts, type Contact} from './contacts';
 

@@ -1,6 +1,6 @@
 import type {ImageSourcePropType} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import callIcon from '@/Assets/Images/bluecall.png';
 import globeIcon from '@/Assets/Images/globe.png';
 import houseIcon from '@/Assets/Images/houseIcon.png';

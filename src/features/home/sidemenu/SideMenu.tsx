@@ -1,6 +1,6 @@
 import {Image, Platform, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import aboutIcon from '@/Assets/Images/sidebar-menu-icon/aboutUsIcon.png';
 import lockIcon from '@/Assets/Images/sidebar-menu-icon/lockIcon.png';
 import logoutIcon from '@/Assets/Images/sidebar-menu-icon/logoutIcon.png';

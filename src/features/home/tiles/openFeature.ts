@@ -1,4 +1,4 @@
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import type {ApplicationEntry} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';

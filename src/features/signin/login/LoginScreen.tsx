@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {appConfig, buildSettings} from '@/app/settings';
+import {appConfig, buildSettings} from '@/settings';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {useForm} from '@/components/forms/useForm';
 import {AuthHeader} from '@/components/headers/AuthHeader';

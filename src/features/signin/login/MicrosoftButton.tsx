@@ -1,6 +1,6 @@
 import {Image, Platform, Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import microsoftLogo from '@/Assets/Images/microsoft.png';
 import {showAlert} from '@/platform/alert';
 import {useAppSelector} from '@/Store/hooks';

@@ -1,4 +1,4 @@
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 import {showAlert} from '@/platform/alert';
 import {deviceDetails} from '@/platform/device';
 import {login} from '@/services/authService';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';

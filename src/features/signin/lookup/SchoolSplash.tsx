@@ -1,6 +1,6 @@
 import {Image, type ImageSourcePropType} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import anySchool from '@/Assets/Images/Splash/default.png';
 import {screenHeight, screenWidth} from '@/styling/responsive';
 

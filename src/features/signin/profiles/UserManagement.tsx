@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
-import {buildSettings} from '@/app/settings';
+import {buildSettings} from '@/settings';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {reasonOf} from '@/components/states/failureText';

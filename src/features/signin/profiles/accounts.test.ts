@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 import {enterProfile} from '@/services/enterProfile';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {auth} from '@/Store/slices/auth';

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-import type {BuildExtra} from '../../app.config';
+import type {BuildExtra} from '../app.config';
 
 /** Settings fixed when the app is built for a client; `app.config.ts` reads them. */
 const extra = (Constants.expoConfig?.extra ?? {}) as Partial<BuildExtra>;

@@ -1,4 +1,4 @@
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 
 /** What the sender of a form may follow and end. A cancelled form fails like one without an answer. */
 export type Transfer = {

@@ -79,3 +79,33 @@ for (const [name, [title, emblem, dark, light]] of Object.entries(posters)) {
     <text x="240" y="576" fill="#fff" font-family="Nunito" font-weight="700" font-size="22" text-anchor="middle" opacity=".85">All parents are welcome</text>`,
   );
 }
+
+/** A fee bill that the school keeps as a picture. */
+const bill = [
+  ['Tuition Fee', '12450.50'],
+  ['Transport Fee', '3600.25'],
+  ['Activity Fee', '930.15'],
+];
+draw(
+  'fee-challan',
+  720,
+  900,
+  `<rect width="720" height="900" fill="#fff"/><rect width="720" height="150" fill="#133965"/>
+  ${icon('deciduous-tree', 40, 35, 80)}
+  <g font-family="Nunito" font-weight="700" font-size="26" fill="#0f2641">
+  <text x="145" y="72" fill="#fff" font-weight="800" font-size="36">Fee Challan</text>
+  <text x="145" y="110" fill="#fff" opacity=".8">School copy</text>
+  ${bill
+    .map(
+      ([name, sum], at) =>
+        `<text x="50" y="${240 + at * 70}">${name}</text><text x="670" y="${240 + at * 70}" text-anchor="end">${sum}</text>
+        <path d="M50 ${265 + at * 70}H670" stroke="#d5dde7" stroke-width="2"/>`,
+    )
+    .join('')}
+  <rect x="40" y="450" width="640" height="80" rx="12" fill="#e6f7fe"/>
+  <text x="60" y="500" font-weight="800">Total</text>
+  <text x="660" y="500" font-weight="800" text-anchor="end">16980.90</text>
+  <text x="50" y="600" font-size="22" opacity=".7">To be paid at the school office or in the app.</text>
+  <text x="50" y="830" font-size="22" opacity=".7">Stamp and signature</text>
+  <path d="M50 790H330" stroke="#0f2641" stroke-width="2"/></g>`,
+);

@@ -1,12 +1,13 @@
 import type {Endpoints} from '../core/endpoints';
 import {campus} from './campus';
+import {fees} from './fees';
 import {home} from './home';
 import {mail} from './mail';
 import {messages} from './messages';
 import {signin} from './signin';
 
 /** Every feature's endpoints; a new feature adds its file here. */
-const features: Endpoints[] = [signin, home, messages, mail, campus];
+const features: Endpoints[] = [signin, home, messages, mail, campus, fees];
 
 export const endpoints = {
   open: Object.assign({}, ...features.map(({open}) => open)) as Required<Endpoints>['open'],

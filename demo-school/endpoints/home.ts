@@ -14,6 +14,7 @@ import type {
 import {daysAgo, DMY, now} from '../core/dates';
 import {done, filled, required, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';
+import {dueToday, ledgersOf} from '../core/ledger';
 import {refuse} from '../core/request';
 import {kept, type School, type Student} from '../core/schools';
 import {notifications, otherReports} from '../data/notifications';
@@ -38,13 +39,15 @@ const alertsOf = (student: Student): DashboardAlert[] => {
   const to = hour.add(45, 'minute').format('HH:mm');
   const lesson = {subjectName: 'English', meeting_start_time: from, meeting_end_time: to};
   const quiz = {subject_name: 'Mathematics', quiz_start_time: from, quiz_end_time: to};
+  const due = dueToday(ledgersOf(student).at(-1)!);
   const all: DashboardAlert[] = [
     {type: 'live_class', student_live_classes: [lesson], button: 'join now'},
-    {type: 'fee', amount: 12450, button: 'pay now'},
+    {type: 'fee', amount: due / 100, button: 'pay now'},
     {type: 'live_quiz', student_quizes: [quiz], button: 'start quiz'},
     {type: 'book', count: 2, button: 'view books'},
   ];
-  return all.slice(0, 4 - ((student.studentprofileid - 1) % 5));
+  const some = all.slice(0, 4 - ((student.studentprofileid - 1) % 5));
+  return due ? some : some.filter(({type}) => type !== 'fee');
 };
 
 const mailHost = (school: School) => school.facts.website.replace('www.', '');

@@ -3,6 +3,8 @@ import type {NavigationProp} from '@react-navigation/native';
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
+import type {SaleReceipt} from '@/contract/fees';
+import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {VerifiedUser} from '@/contract/signin';
 
 import type {RouteName} from './routes';
@@ -27,6 +29,14 @@ type RouteParams = {
   };
   ReplyMail: {data: MailRecord};
   NewsDetail: {data: NewsRecord};
+  /** the path of a challan; a push message brings none */
+  ChallanDetails: {data?: string} | undefined;
+  SaleDetailItems: SaleReceipt;
+  PayWeb: GatewayPageParams;
+  razorWeb: GatewayPageParams;
+  cashFreeWeb: GatewayPageParams;
+  RazorPayReceiptView: KitPayment;
+  PaytmReceipt: KitPayment;
 };
 
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

@@ -1,16 +1,27 @@
+import type {Id} from '@/contract/common';
+import type {
+  FeeDashboard,
+  FeeReceiptRecord,
+  FeeSelection,
+  InstallmentList,
+  ListedInstallment,
+} from '@/contract/fees';
+
 import {data, set, slice} from '../slice';
 
 type FeesState = {
-  feeData: Record<string, unknown>;
-  selected_feeData: Record<string, unknown>;
+  feeData: FeeDashboard;
+  selected_feeData: FeeSelection;
   isFeeDataLoading: boolean;
-  installments: Record<string, unknown>;
-  installmentsArray: unknown[];
+  installments: InstallmentList;
+  installmentsArray: ListedInstallment[];
   isInstallmentsLoading: boolean;
-  receipts: unknown[];
+  receipts: FeeReceiptRecord[];
+  /** the school year of these receipts; '' without a choice */
+  receiptsYear: Id | null;
   isReceiptsLoading: boolean;
-  amountToPay: unknown;
-  selectedInstallmentsStore: unknown[];
+  amountToPay: number | null;
+  selectedInstallmentsStore: ListedInstallment[];
 };
 
 const initial: FeesState = {
@@ -21,6 +32,7 @@ const initial: FeesState = {
   installmentsArray: [],
   isInstallmentsLoading: false,
   receipts: [],
+  receiptsYear: null,
   isReceiptsLoading: false,
   amountToPay: null,
   selectedInstallmentsStore: [],
@@ -34,6 +46,7 @@ export const fees = slice('fee', initial, {
   setInstallmentsArray: set('installmentsArray'),
   setIsInstallmentsLoading: set('isInstallmentsLoading'),
   setReceipts: data('receipts', 'isReceiptsLoading'),
+  setReceiptsYear: set('receiptsYear'),
   setIsReceiptsLoading: set('isReceiptsLoading'),
   setAmountToPay: set('amountToPay'),
   setSelectedInstallmentsStore: set('selectedInstallmentsStore'),

@@ -1,0 +1,109 @@
+import type {ApiReply, Id} from './common';
+import type {Amount} from './fees';
+
+/** The payer, as typed. */
+export type BillingDetails = {
+  name: string;
+  email: string;
+  mobile: string;
+  address: string;
+  pincode: string;
+  city: string;
+};
+
+/** Starts the payment of chosen instalments; what is absent is left out. */
+export type InstalmentPayment = {
+  classid?: Id;
+  sectionid?: Id;
+  studentprofileid: Id;
+  studentid: Id;
+  academicyearid?: Id;
+  referenceIds: string;
+  componentperiodids: string;
+  totalamount?: Amount;
+  advance_amount?: Amount;
+  pending_imprest_amt?: Amount;
+  misc_fee_type_id?: Id;
+  ismobile: 1;
+  school_bank_id: Id;
+  feetemplateid: Id;
+  mobileno: string;
+  emailid: string;
+  device_type: string;
+  /** the chosen gateway, where the school offers several */
+  marchant_id?: Id;
+};
+
+/** Starts the payment of a freely chosen amount. */
+export type CustomPayment = {
+  feedata: {
+    __studentprofile_id__: Id;
+    paid_amt?: string;
+    address: string;
+    mobileno: string;
+    emailid: string;
+    __student_id__: Id;
+    advance_amount?: Amount;
+  };
+  isIOSNewCall: 1;
+  is_custom_fee: 1;
+  device_type: string;
+};
+
+/** A payment that the school has started. */
+export type FeeInitReply = {
+  /** ends the attempt */
+  msg?: string;
+  error_msg?: unknown;
+  /** the JSON text of a `MerchantConfig` */
+  marchantdetails?: string;
+  ORDER_ID?: Id;
+  TXN_AMOUNT?: Amount;
+  CUST_ID?: Id;
+  transactionno?: Id;
+  /** the JSON text of Paytm's token */
+  paytm_token?: string;
+};
+export type PaymentReply = ApiReply<FeeInitReply>;
+
+/**
+ * The school's account with a gateway: `marchantcompany` names the gateway, the other fields are that
+ * gateway's own. They hold keys: nothing of this is stored, logged or shown.
+ */
+export type MerchantConfig = Record<string, unknown>;
+
+/** What Paytm's kit knows about a payment. */
+export type PaytmResult = {
+  RESPCODE?: string;
+  STATUS?: string;
+  RESPMSG?: string;
+  ORDERID?: Id;
+  TXNAMOUNT?: Amount;
+  TXNDATE?: string;
+};
+
+/** A gateway's page: a form post, a complete HTML page, or a plain address. */
+export type GatewayPageParams = {
+  url?: string;
+  method?: 'POST';
+  formBody?: string;
+  htmlStr?: string;
+};
+
+/** A payment that one of the kits has carried out, on its way to the school. */
+export type KitPayment = {
+  ORDER_ID?: Id;
+  /** Razorpay's answer */
+  responseData?: unknown;
+  /** Paytm's answer, with what the receipt names */
+  payment_verify?: '1';
+  RESPCODE?: string;
+  TXNAMOUNT?: Amount;
+  DATA?: PaytmResult;
+  name?: string;
+  email?: string;
+  mobile?: string;
+};
+
+/** What the school makes of a reported payment; `redirect_path` is the path of the receipt's page. */
+export type FeeUpdateReply = ApiReply<{status?: string; redirect_path?: string}>;

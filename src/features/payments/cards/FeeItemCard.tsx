@@ -1,0 +1,69 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+
+import {ChoiceMark} from '@/components/popups/ChoiceMark';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {Facts, type Fact} from './Facts';
+import {tones, type Tone} from './tones';
+
+type Props = {
+  title: string;
+  /** with its sign */
+  amount: string;
+  tone?: Tone;
+  facts?: readonly Fact[];
+  /** with `onTick`: the card can be chosen */
+  isTicked?: boolean;
+  onTick?: () => void;
+  link?: string;
+  onLink?: () => void;
+};
+
+const frames = {
+  due: {borderColor: '#FF728D80', backgroundColor: '#FF728D0F'},
+  paid: {borderColor: '#3ABC0080', backgroundColor: '#3ABC000A'},
+  plain: {borderColor: '#0F26411F', backgroundColor: Colors.white},
+};
+
+/** One thing to pay or paid: an instalment, a fine, an advance. */
+export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}: Props) => {
+  const {isTicked, onTick, link, onLink} = more;
+  return (
+    <View style={[styles.card, frames[tone]]}>
+      <Pressable
+        disabled={!onTick}
+        role={onTick && 'checkbox'}
+        aria-checked={onTick && !!isTicked}
+        aria-label={onTick && title}
+        onPress={onTick}
+        style={({pressed}) => [styles.top, pressed && styles.pressed]}
+      >
+        {onTick && <ChoiceMark chosen={!!isTicked} multiple />}
+        <Text style={[texts.name, styles.title]}>{title}</Text>
+        <Text style={[texts.heading, {color: tones[tone]}]}>{amount}</Text>
+      </Pressable>
+      {(facts.length > 0 || onLink) && (
+        <View style={styles.foot}>
+          <View style={styles.facts}>
+            <Facts facts={facts} />
+          </View>
+          {onLink && (
+            <Text role="link" onPress={onLink} style={texts.link}>
+              {link}
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {borderWidth: 1, borderRadius: 10, paddingHorizontal: 14},
+  top: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10},
+  pressed: {opacity: 0.6},
+  title: {flex: 1},
+  foot: {flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingBottom: 12},
+  facts: {flex: 1, gap: 4},
+});

@@ -1,0 +1,8 @@
+import {Colors} from '@/styling/variables';
+
+/** Money that is due is red, paid money green, everything else as the text. */
+export const tones = {due: Colors.errorText, paid: '#1E7D22', plain: Colors.text} as const;
+export type Tone = keyof typeof tones;
+
+/** An amount as the server wrote it; a missing one leaves the sign alone. */
+export const rupees = (amount: number | string | null | undefined) => `₹ ${amount ?? ''}`;

@@ -1,0 +1,34 @@
+import {StyleSheet, View} from 'react-native';
+
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import type {ScreenProps} from '@/navigation/params';
+import {WebPage} from '@/platform/WebPage';
+import {Colors} from '@/styling/variables';
+
+import {savePicture} from '../cards/savePicture';
+import {ChallanList} from './ChallanList';
+import {useChallanAddress} from './useChallanAddress';
+
+/** One challan; its picture can be saved among the phone's photos. */
+export default function ChallanDetails({navigation, route}: ScreenProps<'ChallanDetails'>) {
+  const address = useChallanAddress(route.params?.data);
+  if (!address) {
+    // A push message names no challan.
+    return <ChallanList navigation={navigation} />;
+  }
+  return (
+    <View style={styles.page}>
+      <ActionHeader
+        heading="Fee Challan"
+        navigation={navigation}
+        onDownloadPress={() => void savePicture(address)}
+      />
+      <WebPage address={address} title="Fee Challan" style={styles.fill} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  fill: {flex: 1},
+});

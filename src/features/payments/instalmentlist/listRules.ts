@@ -1,0 +1,35 @@
+import type {FeeFine, FeeSelection, InstallmentList, ListedInstallment} from '@/contract/fees';
+
+import {readJsonText} from '../readJsonText';
+import {totalOf} from '../selection/amounts';
+import {joinIds} from '../selection/feeRules';
+
+const readList = <Row>(text: string | undefined) => (text ? readJsonText<Row[]>(text) : []);
+
+export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
+
+/** The instalments as they come, none ticked; without a list there are no fines either. */
+export const readInstallments = ({feeinstallmentarray, finearray}: InstallmentList): ListData => ({
+  installments: readList<ListedInstallment>(feeinstallmentarray).map((entry, id) => ({
+    id,
+    ...entry,
+    isSelected: false,
+  })),
+  fines: feeinstallmentarray ? readList<FeeFine>(finearray) : [],
+});
+
+/** Every fine counts, whether or not an instalment is ticked. */
+export const listTotal = (ticked: readonly ListedInstallment[], fines: readonly FeeFine[]) =>
+  totalOf(...ticked.map(entry => entry.payableamount), ...fines.map(fine => fine.finapayable));
+
+/** What goes on to the payment: the total with the ids that the ticked instalments carry. */
+export const selectionOfTicked = (
+  ticked: readonly ListedInstallment[],
+  fines: readonly FeeFine[],
+): FeeSelection => ({
+  amount: listTotal(ticked, fines),
+  selected_referenceIds: joinIds(ticked.map(entry => entry.referenceIds)),
+  selected_componentperiodids: joinIds(ticked.map(entry => entry.componentperiodids)),
+  school_bank_id: ticked[0]?.school_bank_id,
+  feetemplateid: ticked[0]?.feetemplateid,
+});

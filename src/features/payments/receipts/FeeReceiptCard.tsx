@@ -1,0 +1,50 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import eyeIcon from '@/Assets/Images/blueEye.png';
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import receiptIcon from '@/Assets/Images/Fees/receipt.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import type {FeeReceiptRecord} from '@/contract/fees';
+import {openAddress} from '@/platform/openAddress';
+import {texts} from '@/styling/texts';
+
+import {rupees, tones} from '../cards/tones';
+
+/** A receipt; its eye opens the document. */
+export const FeeReceiptCard = ({data}: {data: FeeReceiptRecord}) => (
+  <View style={styles.row}>
+    <Image source={receiptIcon} style={styles.icon} />
+    <View style={styles.texts}>
+      <Text style={texts.name}>{data.receiptno}</Text>
+      <Text style={texts.small}>{data.paymentMode}</Text>
+      <View style={styles.date}>
+        <Image source={calendarIcon} style={styles.calendar} />
+        <Text style={texts.small}>{data.depositedate}</Text>
+      </View>
+    </View>
+    <View style={styles.right}>
+      <Text style={[texts.name, {color: tones.paid}]}>{rupees(data.paid_amount)}</Text>
+      <PictureButton
+        name={`Open receipt ${data.receiptno ?? ''}`}
+        source={eyeIcon}
+        size={24}
+        onPress={() => void openAddress(data.receiptdownloadlink)}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+  icon: {width: 46, height: 46},
+  texts: {flex: 1, gap: 3},
+  date: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  calendar: {width: 14, height: 14},
+  right: {alignItems: 'flex-end', gap: 10},
+});

@@ -1,0 +1,23 @@
+/** The number at the start of an amount; not a number for one that is missing. */
+export const numberOf = (amount: unknown) => parseFloat(String(amount));
+
+/** A total to the paisa: adding decimal numbers leaves noise far behind the point. */
+export const totalOf = (...amounts: unknown[]) => {
+  const sum = amounts.reduce<number>((total, amount) => total + numberOf(amount), 0);
+  return Math.round(sum * 100) / 100 + 0;
+};
+
+/** A typed amount; whatever is no plain number ("1,000") counts as none. */
+export const typedAmount = (text: string) =>
+  /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN;
+
+/** Why a freely chosen amount can't be paid; nothing when it can. */
+export const amountRefusal = (text: string, minimum: unknown) => {
+  const amount = typedAmount(text);
+  if (numberOf(minimum) > 0) {
+    return amount >= numberOf(minimum)
+      ? undefined
+      : `You cann't pay less than ${String(minimum)} amount`;
+  }
+  return amount > 0 ? undefined : 'Please enter the amount to pay';
+};

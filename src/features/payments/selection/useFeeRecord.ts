@@ -1,0 +1,82 @@
+import {useEffect, useState} from 'react';
+
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useLoad} from '@/components/states/useLoad';
+import {useReturn} from '@/components/states/useReturn';
+import type {AcademicSession} from '@/contract/common';
+import type {FeeInstallmentwiseRequest} from '@/contract/fees';
+import {useStudent} from '@/Store/people';
+
+import {useSession} from '../cards/useSession';
+import {feeinstallmentwise} from '../feesService';
+import type {FeePage} from './feePages';
+import {emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
+
+/** The school's own words for a year that has no record. */
+class Refusal extends Error {}
+
+const loadFeeRecord = async (body: FeeInstallmentwiseRequest, page: FeePage) => {
+  try {
+    const {message, data} = (await feeinstallmentwise({...body, ...page.asks})) ?? {};
+    if (message !== 'Successfully') {
+      throw new Refusal('Unable to fetch Fees data from the server');
+    }
+    if (data?.error_msg) {
+      throw new Refusal(data.error_msg);
+    }
+    return prepareRecord(data ?? {}, page);
+  } catch (error) {
+    throw error instanceof Refusal ? error : new Error('Unable to fetch Response from the server');
+  }
+};
+
+/** What the payer has changed in a record since it came. */
+type Edit = {of: FeeRecord; record: FeeRecord; customAmount?: string};
+
+const isSame = (one: FeeRecord | undefined, other: FeeRecord | undefined) =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * The fee record of one school year with the payer's choice in it. The record, the year named above it
+ * and the year that is paid always belong together; after a failure there is no record.
+ */
+export const useFeeRecord = (page: FeePage) => {
+  const {studentid, studentprofileid} = useStudent();
+  const {session, year: academicyearid, chooseSession} = useSession();
+  const {data, busy, failure, reload} = useLoad(
+    () => loadFeeRecord({academicyearid, studentid, studentprofileid}, page),
+    [academicyearid, studentprofileid],
+  );
+  // What is shown may just have been paid.
+  useReturn(() => void reload());
+  useEffect(() => {
+    if (failure) {
+      ShowAlert(failure.message);
+    }
+  }, [failure]);
+
+  const [edit, setEdit] = useState<Edit>();
+  const loaded = failure ? undefined : data;
+  const own = edit && isSame(edit.of, loaded) ? edit : undefined;
+  const record = own?.record ?? loaded ?? emptyRecord;
+  return {
+    record,
+    hasRecord: !!loaded,
+    busy,
+    /** why there is no record */
+    problem: busy ? undefined : failure?.message,
+    reload: () => void reload(),
+    session,
+    academicyearid,
+    onSessionChosen: (chosen: AcademicSession | undefined) => {
+      setEdit(undefined);
+      chooseSession(chosen);
+    },
+    setRecord: (changed: FeeRecord) => loaded && setEdit({...own, of: loaded, record: changed}),
+    customAmount: own?.customAmount ?? String(record.total_paid_amt_as_on_date ?? ''),
+    setCustomAmount: (customAmount: string) =>
+      loaded && setEdit({of: loaded, record, customAmount}),
+  };
+};
+
+export type FeeState = ReturnType<typeof useFeeRecord>;

@@ -1,0 +1,36 @@
+import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+
+import {texts} from '@/styling/texts';
+import {FontFamily} from '@/styling/variables';
+
+type Props = {icon: ImageSourcePropType; amount: string; label?: string; tint: string};
+
+/** One of the summary's four sums. */
+export const AmountCard = ({icon, amount, label, tint}: Props) => (
+  <View style={[styles.card, {borderColor: `${tint}40`, backgroundColor: `${tint}0D`}]}>
+    <Image source={icon} style={styles.icon} />
+    <View style={styles.texts}>
+      <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
+        {amount}
+      </Text>
+      {label && <Text style={texts.small}>{label}</Text>}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 76,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  icon: {width: 40, height: 40},
+  texts: {flex: 1, gap: 2},
+  amount: {fontFamily: FontFamily.pfExtraBold, fontSize: 17, color: '#0F2641'},
+});

@@ -1,0 +1,17 @@
+import type {ApiReply, Id} from '@/contract/common';
+import type {WalletStatement} from '@/contract/fees';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+export const fetchWalletTransactionHistory = async (studentprofileid: Id) =>
+  apiClient.get<ApiReply<WalletStatement>>(resolveRoute('WalletTransHistory.index'), {
+    query: {studentprofileid},
+  });
+
+/** The payslips of a salary year, for the staff. */
+export const fetchSalaryDetail = async (year: Id) =>
+  apiClient.post<ApiReply<{salary_slip_data?: unknown[]}>>(
+    resolveRoute('paySlip.index'),
+    undefined,
+    {year},
+  );

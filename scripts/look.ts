@@ -28,6 +28,7 @@ const help = `Takes a picture of a screen as a phone shows it.
 
   --route NAME      the screen; without it the app starts as usual
   --params JSON     its parameters
+  --gallery NAME    a page of the shared pieces instead: looks, forms ...
   --user NAME       signed in as student, parent, family, single or teacher
   --code CODE       the school's code (demo)
   --employee [Admin]    with the sample employee of the staff screens: a teacher or administrator
@@ -49,6 +50,7 @@ demo school of its own. TAVLORA_APP_URL names another running app.`;
 const options = {
   route: {type: 'string'},
   params: {type: 'string', default: '{}'},
+  gallery: {type: 'string'},
   user: {type: 'string'},
   code: {type: 'string'},
   employee: {type: 'string'},
@@ -137,7 +139,9 @@ const look = async () => {
       employee: values.employee as Visitor['employee'],
     };
     const params = JSON.parse(values.params) as object;
-    if (values.trouble) {
+    if (values.gallery) {
+      await page.goto(`/?gallery=${values.gallery}`);
+    } else if (values.trouble) {
       await openRoute(page, undefined, undefined, visitor);
       await settle(page);
       for (const each of values.trouble) {

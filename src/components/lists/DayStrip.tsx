@@ -1,7 +1,8 @@
-import dayjs, {type Dayjs} from 'dayjs';
+import type {Dayjs} from 'dayjs';
 import {useEffect, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
+import {useToday} from '@/components/text/useToday';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -16,6 +17,7 @@ type Props = {
 
 /** A strip of days. A week fits on every phone; a longer strip scrolls to the chosen day. */
 export const DayStrip = ({days, chosen, onChoose, isWeekly}: Props) => {
+  const today = useToday();
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const scrolls = days.length > 7;
@@ -29,7 +31,7 @@ export const DayStrip = ({days, chosen, onChoose, isWeekly}: Props) => {
   }, [position, first, width]);
   const cells = days.map((day, index) => {
     const isChosen = index === position;
-    const isToday = day.isSame(dayjs(), 'day');
+    const isToday = day.isSame(today, 'day');
     const ink = isChosen ? styles.white : isToday && styles.violet;
     return (
       <Pressable

@@ -7,6 +7,8 @@ import {BodyState, FailureLine, refreshOf, type BodyStateProps} from './BodyStat
 import {present} from './present';
 import type {EmptyStateProps} from './SearchNotFoundView';
 
+const roomBelow = {paddingBottom: 20};
+
 type Props<Row> = BodyStateProps &
   Omit<
     FlashListProps<NonNullable<Row>>,
@@ -56,6 +58,7 @@ export const ListBody = <Row,>({
         showsVerticalScrollIndicator={false}
         // With a search's keyboard open, a tap on a row means the row.
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={roomBelow}
         {...list}
         data={drawn}
         renderItem={({item, index}) => renderRow(item, index)}

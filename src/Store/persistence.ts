@@ -3,6 +3,8 @@ import {createTransform, type PersistConfig} from 'redux-persist';
 import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
+import {withoutNulls} from '@/contract/withoutNulls';
+
 import {withCredentials, withoutCredentials} from './credentials';
 import {initialState, type RootState} from './reducer';
 
@@ -64,7 +66,9 @@ const transform = createTransform(
         : (slice as object),
     ),
   (slice, key) =>
-    lowerBusyFlags(onlyFitting(slice as object | null, initialState[key as keyof RootState])),
+    lowerBusyFlags(
+      onlyFitting(withoutNulls(slice) as object | null, initialState[key as keyof RootState]),
+    ),
   {whitelist: persisted},
 );
 

@@ -68,12 +68,26 @@ test('a request goes to the selected school with the fixed headers and the token
   });
 });
 
-test('without a selected school the default server is asked; an empty reply is no object', async () => {
+test('without a selected school the default server is asked', async () => {
   store.dispatch(school.actions.clearSchoolData());
   appConfig.api.host = domain;
-  answer = {status: 200, body: ''};
-  await expect(apiClient.post('api/schools', {})).resolves.toBeUndefined();
+  await apiClient.post('api/schools', {});
   expect(seen).toHaveLength(1);
+});
+
+test.each(['', 'null'])('an empty body (%j) answers a sending, but no question', async body => {
+  signIn(domain, 'abc');
+  answer = {status: 200, body};
+  await expect(apiClient.post('api/x', {})).resolves.toBeUndefined();
+  await expect(apiClient.get('api/x')).rejects.toMatchObject({status: 200});
+  await expect(apiClient.ask('api/x')).rejects.toMatchObject({status: 200});
+});
+
+test('null fields of a reply count as missing; null rows keep their place', async () => {
+  signIn(domain, 'abc');
+  answer = {status: 200, body: '{"message":null,"data":{"rows":[null,{"id":0,"date":null}]}}'};
+  expect(Object.keys(await apiClient.get('api/x'))).toEqual(['data']);
+  await expect(apiClient.get('api/x')).resolves.toStrictEqual({data: {rows: [null, {id: 0}]}});
 });
 
 test('a failure tells status and body, or neither when no reply came, and never the token', async () => {

@@ -3,6 +3,7 @@ import {Platform} from 'react-native';
 
 import {appConfig} from '@/settings';
 import type {ApiReply} from '@/contract/common';
+import {withoutNulls} from '@/contract/withoutNulls';
 
 import {untilItStalls, type Transfer} from './untilItStalls';
 
@@ -66,7 +67,7 @@ export const createClient = (
   onRefused?: (refused: Context) => void,
   always?: Record<string, string>,
 ) => {
-  /** An empty reply resolves as undefined. */
+  /** An empty reply resolves as undefined: what was sent has arrived. */
   const send = async <Reply>(
     method: string,
     path: string,
@@ -92,20 +93,31 @@ export const createClient = (
         // A maintenance page or a network's own sign-in page: the school has not answered.
         throw new TypeError('not JSON');
       }
-      return data || undefined;
+      return options.raw ? data : withoutNulls(data || undefined);
     } catch (error) {
       const reply = (error as AxiosError<ApiReply>).response;
       if (reply?.status === 401) {
         onRefused?.({domain, token});
       }
-      throw new RequestFailure(method, path, reply?.status, reply?.data);
+      throw new RequestFailure(method, path, reply?.status, withoutNulls(reply?.data));
     } finally {
       stop?.();
     }
   };
+  /** An empty answer to a question is none: it must not pass for "nothing there". */
+  const read = async <Reply>(...request: Parameters<typeof send>): Promise<Reply> => {
+    const reply = await send<Reply>(...request);
+    if (!reply) {
+      throw new RequestFailure(request[0], request[1], 200);
+    }
+    return reply;
+  };
   return {
     get: <Reply = ApiReply>(path: string, options?: Options) =>
-      send<Reply>('GET', path, undefined, options),
+      read<Reply>('GET', path, undefined, options),
+    /** a POST that asks for a list or record */
+    ask: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
+      read<Reply>('POST', path, body, {query}),
     post: <Reply = ApiReply>(path: string, body?: unknown, query?: Query, transfer?: Transfer) =>
       send<Reply>('POST', path, body, {query, transfer}),
     put: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>

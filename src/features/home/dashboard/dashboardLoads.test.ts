@@ -28,8 +28,8 @@ const shown = () => store.getState().dashboard;
 
 /** Starts a load and hands back the step that answers it. */
 const ask = () => {
-  let answer: (reply?: DashboardDataReply) => void = () => undefined;
-  const reply = new Promise<DashboardDataReply | undefined>(resolve => (answer = resolve));
+  let answer: (reply: DashboardDataReply) => void = () => undefined;
+  const reply = new Promise<DashboardDataReply>(resolve => (answer = resolve));
   jest.mocked(fetchDashboardData).mockReturnValueOnce(reply);
   const outcome = loadStudent();
   return (data?: DashboardData) => {

@@ -153,7 +153,7 @@ export const orThrow = (load: typeof loadStudent) => async () => {
   }
 };
 
-/** Asks whether the session still stands. Only an answer ends it; its token is not taken over. */
+/** Asks whether the session still stands. Only an answer ends it, not an empty one; its token is not taken over. */
 export const checkSession = async () => {
   if (!currentProfile()) {
     return;
@@ -161,7 +161,7 @@ export const checkSession = async () => {
   const askedBy = sessionContext();
   try {
     const reply = await refreshTokenService({deviceId: await storedPushToken()});
-    if (!reply?.token && isCurrentSession(askedBy)) {
+    if (reply && !reply.token && isCurrentSession(askedBy)) {
       dispatch(auth.actions.logoutSuccess());
     }
   } catch (failure) {

@@ -28,13 +28,13 @@ export const seeMail = async (body: {id?: Id}) => apiClient.put(resolveRoute('ma
 // The staff's side
 
 export const inboxservice = async (limit: number) =>
-  apiClient.post<StaffInboxReply>(resolveRoute('staffmail.inbox'), undefined, {limit});
+  apiClient.ask<StaffInboxReply>(resolveRoute('staffmail.inbox'), undefined, {limit});
 
 export const outboxservice = async (limit: number) =>
-  apiClient.post<StaffOutboxReply>(resolveRoute('staffmail.outbox'), undefined, {limit});
+  apiClient.ask<StaffOutboxReply>(resolveRoute('staffmail.outbox'), undefined, {limit});
 
 export const studentList = async (body: {sections: string; academicyearid: Id; groupid?: Id}) =>
-  apiClient.post<ApiReply<{studentarray?: Choice[]}>>(resolveRoute('staffmail.studentList'), body);
+  apiClient.ask<ApiReply<{studentarray?: Choice[]}>>(resolveRoute('staffmail.studentList'), body);
 
 export const teachercomposeMail = async (parts: Parts) =>
   uploadForm(resolveRoute('staffmail.createmessageservice'), parts);

@@ -10,7 +10,7 @@ type Lookup =
 export const findSchools = async (request: Promise<LookupReply | undefined>): Promise<Lookup> => {
   try {
     const reply = await request;
-    const schools = reply ? reply.data?.domains : [];
+    const schools = reply ? reply.data?.domains?.filter(Boolean) : [];
     if (!schools) {
       return {found: 'failed'};
     }

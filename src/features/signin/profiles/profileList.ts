@@ -1,3 +1,4 @@
+import {present} from '@/components/states/present';
 import type {DashboardData, FamilyMember} from '@/contract/home';
 import type {SchoolRecord} from '@/contract/school';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
@@ -30,8 +31,10 @@ const profileOf = (
 });
 
 /** A parent's children, or the one student whom the record describes. */
-const studentsOf = (record: DashboardData, usertypeName: string): FamilyMember[] =>
-  usertypeName === 'Parent' && record.family_array?.length ? record.family_array : [record];
+const studentsOf = (record: DashboardData, usertypeName: string): FamilyMember[] => {
+  const children = usertypeName === 'Parent' ? present(record.family_array) : [];
+  return children.length ? children : [record];
+};
 
 /** The saved profiles with an account's students behind them, each once; none when there is no room. */
 export const withAccount = (

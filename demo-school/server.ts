@@ -9,6 +9,7 @@ import {isTrouble, troubleDesk, withoutLists, type Trouble} from './core/trouble
 import {openWorld, type Incoming} from './core/world';
 import {employeeRecord} from './data/employee';
 import {receiveMails, type NewMails} from './endpoints/mail';
+import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
 
 type Reply = {status: number; type?: string; bytes?: string | Buffer};
 
@@ -60,6 +61,12 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
   const desk = troubleDesk();
   let world = openWorld();
 
+  const studentAt = ({school = 'greenvalley', user = 'student'}: Target) => {
+    const place = world.schoolAt(school) ?? refuse(400, 'No such school');
+    const account = place.accounts.find(({userName}) => userName === user);
+    return {place, student: account?.students[0] ?? refuse(400, 'No such student')};
+  };
+
   const controls = {
     /** The next requests to a path fail, or all of them until `endTrouble`. */
     trouble: (trouble: Trouble) => desk.add(trouble),
@@ -82,11 +89,15 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       }
     },
     /** New mails arrive for a student. */
-    mail: ({school = 'greenvalley', user = 'student', ...mails}: NewMails & Target = {}) => {
-      const place = world.schoolAt(school) ?? refuse(400, 'No such school');
-      const account = place.accounts.find(({userName}) => userName === user);
-      receiveMails(place, account?.students[0] ?? refuse(400, 'No such student'), mails);
+    mail: ({school, user, ...mails}: NewMails & Target = {}) => {
+      const target = studentAt({school, user});
+      receiveMails(target.place, target.student, mails);
     },
+    /** A student's running tests get other times; a photo is approved, or waits. */
+    changeQuiz: ({school, user, ...change}: QuizChange & Target) =>
+      changeQuiz(studentAt({school, user}).student, change),
+    /** What the school holds of a student's tests. */
+    quizzes: (target: Target = {}) => heldQuizzes(studentAt(target).student),
   };
 
   /** The same controls over HTTP, for browsers and people. */
@@ -97,6 +108,8 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'POST _demo/reset': controls.reset,
     'POST _demo/clock': ({shown}) => controls.clock(String(shown)),
     'POST _demo/mail': controls.mail,
+    'POST _demo/quiz': controls.changeQuiz,
+    'GET _demo/quiz': () => controls.quizzes(),
     'GET _demo/requests': controls.requests,
     'DELETE _demo/requests': () => void world.requests.splice(0),
     'GET _demo/mixups': controls.mixups,

@@ -2,6 +2,7 @@ import type {NavigationProp} from '@react-navigation/native';
 
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
+import type {Id} from '@/contract/common';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
 import type {GatewayPageParams, KitPayment} from '@/contract/payments';
@@ -37,6 +38,8 @@ type RouteParams = {
   cashFreeWeb: GatewayPageParams;
   RazorPayReceiptView: KitPayment;
   PaytmReceipt: KitPayment;
+  QuizMainScreen: {isSubmitted?: boolean} | undefined;
+  QuizResultScreen: {quizId?: Id};
 };
 
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

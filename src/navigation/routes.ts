@@ -131,15 +131,15 @@ export const mainRoutes = {
   PaytmReceipt: toCome,
 
   // Quiz
-  QuizMainScreen: toCome,
+  QuizMainScreen: () => import('@/features/tests/lists/QuizMainScreen'),
   QuizQuestionScreen: toCome,
-  QuizQuestionView: toCome,
+  QuizQuestionView: () => import('@/features/tests/paper/QuizQuestionView'),
   QuizReviewScreen: toCome,
-  QuizResultScreen: toCome,
+  QuizResultScreen: () => import('@/features/tests/result/QuizResultScreen'),
   QuizUploadPic: toCome,
   QuizConsolidateView: toCome,
   QuizWaitingArea: toCome,
-  QuizView: toCome,
+  QuizView: () => import('@/features/tests/lists/QuizView'),
   GroupQuizView: toCome,
   ConsolidateQuizView: toCome,
 

@@ -22,6 +22,7 @@ const icons: Record<string, Row> = {
   'DashboardIcon/SocialIcon/iconIonic1': ['arrow-circle-right-fill', primary, 32],
   'plus-white-icon': ['plus-bold', white, 24],
   'exit-icon': ['sign-out-bold', red, 20],
+  'palette-icon': ['dots-nine-bold', white, 24],
 
   // the same on white pages
   'CommonIcon/close': ['x-bold', text, 18],

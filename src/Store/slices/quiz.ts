@@ -1,42 +1,53 @@
-import type {Id} from '@/contract/common';
+import type {Id, Switch} from '@/contract/common';
+import type {
+  AttachmentSlots,
+  GroupQuizStartData,
+  QuizLists,
+  QuizQuestion,
+  QuizResult,
+  QuizStartData,
+  QuizVerification,
+  StaffQuizRecord,
+} from '@/contract/quiz';
 
 import {data, set, slice} from '../slice';
 
 type QuizState = {
-  quizData: unknown;
-  teacherQuizData: unknown[];
-  teacherCompleteQuizData: unknown[];
+  quizData: QuizLists | never[];
+  teacherQuizData: StaffQuizRecord[];
+  teacherCompleteQuizData: StaffQuizRecord[];
   isQuizLoading: boolean;
-  quizInstruction: unknown;
+  quizInstruction: string;
   isQuizInstructionLoading: boolean;
   isQuizStartLoading: boolean;
-  quizStartData: unknown;
+  quizStartData: QuizStartData | GroupQuizStartData | never[];
   quizDuration: number;
-  quizResult: Record<string, unknown>;
+  quizResult: QuizResult;
   quizErrorMessage: string;
   isSaveAnswerLoading: boolean;
   setIsSaveAnswerLoading?: boolean;
   isQuizResultLoading: boolean;
   submitQuizFunc: (() => void) | null;
-  reviewLater: unknown[];
-  unVisitedQuestion: unknown[];
-  answeredList: unknown[];
+  reviewLater: QuizQuestion[];
+  unVisitedQuestion: QuizQuestion[];
+  answeredList: QuizQuestion[];
   visitedQuestions: unknown[];
-  quizAnswerData: unknown[];
+  /** the section on the screen; the `Main` lists hold one row for each section */
+  quizAnswerData: Id[];
   quizAttachmentData: unknown[];
-  quizAttachmentJsonArray: unknown[];
-  quizAttachmentJson: Record<string, unknown>;
-  quizQuestionStatus: unknown[];
-  quizAnswerMainData: unknown[];
+  quizAttachmentJsonArray: AttachmentSlots[];
+  quizAttachmentJson: AttachmentSlots;
+  quizQuestionStatus: Id[];
+  quizAnswerMainData: Id[][];
   quizAttachmentMainData: unknown[];
-  quizAttachmentJsonMainArray: unknown[];
-  quizQuestionMainStatus: unknown[];
+  quizAttachmentJsonMainArray: AttachmentSlots[][];
+  quizQuestionMainStatus: Id[][];
   quizIdToStart: Id;
-  quizIsConsolidatedView: boolean;
-  quizIsGroupView: boolean;
+  quizIsConsolidatedView: Switch;
+  quizIsGroupView: Switch;
   isConsolidateSubmitLoading: boolean;
-  isAllowedForQuiz: unknown;
-  isLiveProctoring: boolean;
+  isAllowedForQuiz: QuizVerification | false;
+  isLiveProctoring: Switch;
 };
 
 const initial: QuizState = {

@@ -1,0 +1,59 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+
+import {ChoiceMark} from '@/components/popups/ChoiceMark';
+import {htmlText} from '@/components/text/htmlText';
+import {sameId} from '@/components/text/sameId';
+import type {Id} from '@/contract/common';
+import type {QuizOption} from '@/contract/quiz';
+import {Colors} from '@/styling/variables';
+
+import {QuestionHtml} from './QuestionHtml';
+
+type Props = {
+  options: readonly QuizOption[];
+  chosen: Id;
+  /** without it the options are only read */
+  onChoose?: (option: Id) => void;
+};
+
+/** The options of a question, of which one is the answer. */
+export const ChoiceAnswer = ({options, chosen, onChoose}: Props) => (
+  <View role="radiogroup" style={styles.options}>
+    {options.filter(Boolean).map(({id, option_value}) => {
+      const isChosen = sameId(id, chosen);
+      return (
+        <Pressable
+          key={id}
+          role="radio"
+          aria-checked={isChosen}
+          aria-label={htmlText(option_value) || undefined}
+          disabled={!onChoose}
+          onPress={() => onChoose?.(id)}
+          style={({pressed}) => [styles.option, (isChosen || pressed) && styles.chosen]}
+        >
+          <QuestionHtml html={option_value} style={styles.text} />
+          <ChoiceMark chosen={isChosen} />
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  options: {gap: 10},
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.line,
+    backgroundColor: Colors.white,
+  },
+  chosen: {borderColor: Colors.themeSuccess, backgroundColor: '#3ABC000F'},
+  // A picture takes no touch: the whole row is the option.
+  text: {flex: 1, pointerEvents: 'none'},
+});

@@ -1,0 +1,35 @@
+import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+type Props = {isBusy: boolean; reason: string; onRetry: () => void};
+
+/** Stands in place of a paper whose time is over, until the school has the answers. */
+export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => (
+  <View style={styles.page}>
+    <Text role="heading" style={[texts.title, styles.text]}>
+      Your time is over
+    </Text>
+    <Text aria-live="polite" style={[texts.body, styles.text]}>
+      {reason
+        ? 'Your answers could not be handed in yet. Stay on this page: they are sent again and again until your school has them.'
+        : 'Your answers are being handed in.'}
+    </Text>
+    {reason ? <Text style={[texts.error, styles.text]}>{reason}</Text> : null}
+    <View style={styles.foot}>
+      {isBusy || !reason ? (
+        <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Handing in" />
+      ) : (
+        <PrimaryButton buttonTitle="Try Again" onPress={onRetry} />
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30, gap: 14},
+  text: {textAlign: 'center'},
+  foot: {height: 60, justifyContent: 'center'},
+});

@@ -1,0 +1,12 @@
+import type {StyleProp, ViewStyle} from 'react-native';
+
+import {HtmlBody} from '@/components/text/HtmlBody';
+
+import {drawnQuestion} from './questionHtml';
+
+type Props = {html: string | undefined; style?: StyleProp<ViewStyle>};
+
+/** The text of a question or of an option. */
+export const QuestionHtml = ({html, style}: Props) => (
+  <HtmlBody html={drawnQuestion(html)} keepsLineBreaks style={style} />
+);

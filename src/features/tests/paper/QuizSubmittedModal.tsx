@@ -1,0 +1,36 @@
+import {Image, StyleSheet, Text} from 'react-native';
+
+import submittedPicture from '@/Assets/Images/quizSubmitted.png';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {HangingCard} from '@/components/popups/HangingCard';
+import {texts} from '@/styling/texts';
+
+import {PageLayer} from './PageLayer';
+
+type Props = {isModalVisible: boolean; subName: string; toggle: () => void};
+
+/** The school has the paper; only "Okay" leads on. */
+export const QuizSubmittedModal = ({isModalVisible, subName, toggle}: Props) =>
+  isModalVisible && (
+    <PageLayer label="Quiz Submitted" style={styles.backdrop}>
+      <HangingCard style={styles.card}>
+        <Image source={submittedPicture} resizeMode="contain" style={styles.picture} />
+        <Text role="heading" style={[texts.figure, styles.heading]}>
+          {'Quiz\nSubmitted'}
+        </Text>
+        <Text aria-live="polite" style={[texts.body, styles.text]}>
+          {`Your ${subName} quiz has been submitted Successfully.`}
+        </Text>
+        <PrimaryButton buttonTitle="Okay" onPress={toggle} buttonStyle={styles.button} />
+      </HangingCard>
+    </PageLayer>
+  );
+
+const styles = StyleSheet.create({
+  backdrop: {justifyContent: 'center', padding: 10, backgroundColor: 'rgba(19, 57, 101, 0.8)'},
+  card: {padding: 24},
+  picture: {alignSelf: 'center', width: 200, height: 140},
+  heading: {marginVertical: 12, textAlign: 'center'},
+  text: {marginBottom: 20, textAlign: 'center'},
+  button: {alignSelf: 'center', minWidth: 160, minHeight: 46},
+});

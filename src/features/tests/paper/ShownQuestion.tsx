@@ -1,0 +1,54 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import type {QuizQuestion, QuizStartData} from '@/contract/quiz';
+import {useAppSelector} from '@/Store/hooks';
+
+import {isOn, isStatus, isWritten, Status} from './paperRules';
+import type {PaperRun} from './paperRun';
+import {QuestionBody} from './QuestionBody';
+import {QuestionHead} from './QuestionHead';
+import {SlotFiles} from './SlotFiles';
+
+type Props = {
+  run: PaperRun;
+  paper: Omit<QuizStartData, 'question_array'>;
+  question: QuizQuestion;
+  position: number;
+  total: number;
+  /** stands in place of the answer */
+  notice?: ReactNode;
+  /** the buttons */
+  children: ReactNode;
+};
+
+/** The question that is being answered. While somebody types, only this is drawn. */
+export const ShownQuestion = ({run, paper, question, position, total, notice, children}: Props) => {
+  const answer = useAppSelector(({quiz}) => quiz.quizAnswerData[position] ?? '');
+  const slots = useAppSelector(({quiz}) => quiz.quizAttachmentJsonArray[position]) ?? {};
+  const status = useAppSelector(({quiz}) => quiz.quizQuestionStatus[position]);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.question}>
+      <QuestionHead
+        number={position + 1}
+        total={total}
+        marks={isOn(paper.is_hide_marks) ? undefined : question.marks}
+        isMarked={isStatus(status, Status.later)}
+        onMark={run.toggleMark}
+      />
+      <QuestionBody question={question} answer={answer} onAnswer={run.answer} notice={notice}>
+        {isWritten(question) && isOn(paper.is_attachment_reqired) && (
+          <SlotFiles
+            slots={slots}
+            takesDocuments={isOn(paper.all_type_attachment_in_mobile)}
+            onPick={run.addFiles}
+            onRemove={run.removeFile}
+          />
+        )}
+      </QuestionBody>
+      {children}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({question: {padding: 16, gap: 16}});

@@ -1,0 +1,86 @@
+import {Image, ImageBackground, StyleSheet, Text, View} from 'react-native';
+
+import {parseMoment} from '@/components/text/dates';
+import type {QuizResult} from '@/contract/quiz';
+import {useCurrentTheme} from '@/styling/theme';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+/** "05-03-2026 14:30" as "05 Mar, 2026   14:30 PM". */
+export const resultTime = (text: string | undefined) =>
+  parseMoment(text)?.format('DD MMM, YYYY   HH:mm A') ?? '';
+
+const Fact = ({name, value}: {name: string; value: string}) => (
+  <View style={styles.row}>
+    <Text style={[texts.body, styles.white]}>{name}</Text>
+    <Text numberOfLines={1} style={[texts.name, styles.white, styles.value]}>
+      {value}
+    </Text>
+  </View>
+);
+
+/** The student's marks and the facts of the test. */
+export const QuizReportCard = ({result, student}: {result: QuizResult; student: string}) => {
+  const {Images} = useCurrentTheme();
+  const {subjectname, total_quiz_marks_obtain = 0, total_quiz_marks = 0} = result;
+  return (
+    <ImageBackground source={Images.blueGradientBg} resizeMode="cover" style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.greeting}>
+          <Text style={[texts.figure, styles.white]}>Great Job!</Text>
+          <Text numberOfLines={1} style={[texts.body, styles.white]}>
+            {student}
+          </Text>
+        </View>
+        <Image source={Images.trophyWithBg} resizeMode="contain" style={styles.trophy} />
+      </View>
+      <View style={styles.row}>
+        <Text
+          role="heading"
+          numberOfLines={2}
+          style={[texts.heading, styles.white, styles.subject]}
+        >
+          {`${subjectname || 'NA'} Report`}
+        </Text>
+        <Text
+          style={[texts.heading, styles.marks]}
+        >{`${total_quiz_marks_obtain} / ${total_quiz_marks}`}</Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={[texts.fact, styles.white]}>{resultTime(result.quiz_date_time)}</Text>
+        <Text style={[texts.fact, styles.white]}>Your Marks</Text>
+      </View>
+      <View style={styles.line} />
+      <Fact name="Test Name" value={result.quiz_name ?? ''} />
+      <Fact name="Attempt" value={`${result.attempt_percentage ?? 0} %`} />
+      <Fact name="Time" value={result.time ?? ''} />
+    </ImageBackground>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 350,
+    gap: 12,
+    padding: 18,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: Colors.secondary,
+  },
+  head: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  greeting: {flex: 1},
+  white: {color: Colors.white},
+  trophy: {width: 100, height: 100},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
+  subject: {flex: 1},
+  marks: {
+    overflow: 'hidden',
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    color: Colors.secondary,
+    backgroundColor: Colors.white,
+  },
+  line: {height: 1, backgroundColor: '#FFFFFF4D'},
+  value: {flexShrink: 1},
+});

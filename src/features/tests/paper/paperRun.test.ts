@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {appConfig} from '@/app/settings';
+import {appConfig} from '@/settings';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 import {school} from '@/Store/slices/school';

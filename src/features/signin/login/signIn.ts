@@ -1,4 +1,5 @@
 import {appConfig} from '@/settings';
+import type {DashboardData} from '@/contract/home';
 import {showAlert} from '@/platform/alert';
 import {deviceDetails} from '@/platform/device';
 import {login} from '@/services/authService';
@@ -17,20 +18,21 @@ import type {Credentials} from './loginSchema';
 export const isAdmitted = (usertypeName?: string) =>
   usertypeName === 'Student' || usertypeName === 'Parent';
 
-/** Saves the account's students on the phone, in place of those of earlier sign-ins. */
-const saveProfiles = async (account: SignedInAccount) => {
+/** The student's own record completes what the sign-in has told of the account's students. */
+const completeProfiles = async (account: SignedInAccount, atSignIn: DashboardData) => {
   const {school, token} = account;
   const reply = await fetchDashboardData(clientOf(school, token)).catch(() => undefined);
-  const student = reply?.data;
-  const isUnknown = account.usertypeName === 'Parent' && !student?.family_array;
-  if (!student || isUnknown || !isCurrentSession({domain: school.domain, token})) {
+  if (!isCurrentSession({domain: school.domain, token})) {
     return;
   }
+  const record = reply?.data;
+  const isWhole = account.usertypeName !== 'Parent' || record?.family_array;
+  const student = record && isWhole ? record : atSignIn;
   const userList = withAccount([], student, account);
-  if (userList) {
-    store.dispatch(enterAccount({school, token, student, userList}));
-  } else {
+  if (!userList) {
     showAlert({message: noRoom});
+  } else if (student === record) {
+    store.dispatch(enterAccount({school, token, student, userList}));
   }
 };
 
@@ -51,7 +53,12 @@ export const signIn = async ({
   if (!token || !student) {
     return 'noAnswer';
   }
-  store.dispatch(enterAccount({school, token, student, userName, password, usertypeName}));
-  void saveProfiles({school, token, usertypeName, user_name: userName, user_password: password});
+  const account = {school, token, usertypeName, user_name: userName, user_password: password};
+  // In the same step: profiles of an earlier sign-in would open without its password.
+  const userList = withAccount([], student, account) ?? [];
+  store.dispatch(
+    enterAccount({school, token, student, userList, userName, password, usertypeName}),
+  );
+  void completeProfiles(account, student);
   return 'entered';
 };

@@ -50,7 +50,7 @@ it('adds, enters and leaves children of two schools without mixing their account
   server.trouble({path: 'api/mobile/studentdashboarddata', kind: 'cut'});
   expect(await addFrom('group', 'student')).toMatch(/^Cannot connect to the server/);
   expect(store.getState()).toMatchObject({auth: before.auth, school: before.school});
-  expect(profiles()).toBe(before.dashboard.userList);
+  expect(profiles()).toEqual(before.dashboard.userList);
 
   // The two children carry the same number at their schools.
   expect(await addFrom('group', 'student')).toBeUndefined();
@@ -89,12 +89,23 @@ it('has room for five children', async () => {
 it('drops a profile list that arrives after the sign-out', async () => {
   store.dispatch(auth.actions.logoutSuccess());
   server.trouble({path: 'api/mobile/studentdashboarddata', kind: 'slow', ms: 300});
-  const before = profiles();
   await signInAt('city', 'student');
   store.dispatch(auth.actions.logoutSuccess());
+  const atSignOut = profiles();
   await new Promise(resolve => setTimeout(resolve, 600));
   expect(store.getState().auth.isLoggedIn).toBe(false);
-  expect(profiles().map(({studentname}) => studentname)).toEqual(
-    before.map(({studentname}) => studentname),
-  );
+  expect(profiles()).toBe(atSignOut);
+});
+
+it('keeps no profile of an earlier user, whatever follows the next sign-in', async () => {
+  await signInAt('demo', 'student');
+  store.dispatch(auth.actions.logoutSuccess());
+  server.trouble({path: 'api/mobile/studentdashboarddata', kind: 'cut', times: 'all'});
+  await signInAt('demo', 'family');
+  expect(profiles()).toEqual([]);
+
+  store.dispatch(auth.actions.logoutSuccess());
+  await signInAt('demo', 'parent');
+  expect(profiles().map(({user_name}) => user_name)).toEqual(['parent', 'parent', 'parent']);
+  expect(active()).toHaveLength(1);
 });

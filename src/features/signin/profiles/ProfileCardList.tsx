@@ -18,7 +18,7 @@ const ProfileCard = ({profile, onEnter, onRemove}: Actions & {profile: LinkedPro
     <View style={styles.place}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{selected: profile.isActiveUser}}
+        aria-selected={profile.isActiveUser}
         onPress={() => onEnter(profile)}
         style={({pressed}) => [styles.fill, pressed && styles.pressed]}
       >

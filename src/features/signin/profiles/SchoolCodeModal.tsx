@@ -9,8 +9,14 @@ import {TitleBlock} from '../lookup/TitleBlock';
 
 const isAndroid = Platform.OS === 'android';
 
-const CodeForm = ({onProceed}: {onProceed: (code: string) => void}) => {
-  const [code, setCode] = useState('');
+type FormProps = {
+  /** the code of a lookup that has failed, to be corrected */
+  typed: string;
+  onProceed: (code: string) => void;
+};
+
+const CodeForm = ({typed, onProceed}: FormProps) => {
+  const [code, setCode] = useState(typed);
   const field = useRef<TextInput>(null);
   useEffect(() => {
     // Android opens no keyboard for a pop-up that is itself still opening.
@@ -43,12 +49,12 @@ const CodeForm = ({onProceed}: {onProceed: (code: string) => void}) => {
   );
 };
 
-type Props = {isModalVisible: boolean; toggleModal: () => void; onProceed: (code: string) => void};
+type Props = FormProps & {isModalVisible: boolean; toggleModal: () => void};
 
-/** Asks which school the further profile belongs to; each opening starts empty. */
-export const SchoolCodeModal = ({onProceed, ...frame}: Props) => (
+/** Asks which school the further profile belongs to. */
+export const SchoolCodeModal = ({typed, onProceed, ...frame}: Props) => (
   <ModalFrame label="Enter School Code" {...frame}>
-    <CodeForm onProceed={onProceed} />
+    <CodeForm typed={typed} onProceed={onProceed} />
   </ModalFrame>
 );
 

@@ -30,6 +30,7 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
   const isLookingUp = useAppSelector(state => state.addUserSchool.isFetchingSchoolsLoading);
   const [isEntering, setIsEntering] = useState(false);
   const [isAskingForCode, setIsAskingForCode] = useState(false);
+  const [typedCode, setTypedCode] = useState('');
   const [leaving, setLeaving] = useState<LinkedProfile>();
   const lookUp = useLookup('addProfile', navigation);
 
@@ -59,12 +60,17 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
     }
   };
 
-  const findSchool = async (ask: () => Promise<LookupReply | undefined>, refusal: string) => {
+  const findSchool = async (
+    ask: () => Promise<LookupReply | undefined>,
+    refusal: string,
+    askAgain?: () => void,
+  ) => {
     const lookup = await lookUp(ask);
+    const buttons = [{text: 'OK', onPress: askAgain}];
     if (lookup.found === 'none') {
-      showAlert({message: 'No School Found. Please enter valid school code'});
+      showAlert({message: 'No School Found. Please enter valid school code', buttons});
     } else if (lookup.found === 'failed') {
-      showAlert({message: reasonOf(lookup.failure, refusal)});
+      showAlert({message: reasonOf(lookup.failure, refusal), buttons});
     }
   };
   const add = () => {
@@ -75,6 +81,7 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
         'Something went wrong. Please try again after some time.12',
       );
     } else {
+      setTypedCode('');
       setIsAskingForCode(true);
     }
   };
@@ -103,11 +110,14 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
       <SchoolCodeModal
         isModalVisible={isAskingForCode}
         toggleModal={() => setIsAskingForCode(false)}
+        typed={typedCode}
         onProceed={code => {
+          setTypedCode(code);
           setIsAskingForCode(false);
           void findSchool(
             () => fetchSchools({school_code: code}, addProfileApiClient),
             'Something went wrong. Please try again after some time',
+            () => setIsAskingForCode(true),
           );
         }}
       />

@@ -68,10 +68,29 @@ export const withCredentials = async <S extends Partial<Signed>>(state: S): Prom
   };
 };
 
+/** Names every entry that was written: the stores can't list them, and iOS keeps them when the app is deleted. */
+const listEntry = 'entries';
+const writeList = (names: Iterable<string>) => writeSecret(listEntry, JSON.stringify([...names]));
+
+/** Deletes what neither the session nor a profile claims, whether or not the rest could be read. */
+const deleteUnclaimed = async ({auth, dashboard}: Signed) => {
+  const claimed = new Set(dashboard.userList.map(profileEntry));
+  if (auth.isLoggedIn) {
+    claimed.add(sessionEntry);
+  }
+  const written = JSON.parse((await readSecret(listEntry)) ?? '[]') as string[];
+  const unclaimed = written.filter(name => !claimed.has(name));
+  if (unclaimed.length) {
+    await Promise.all(unclaimed.map(deleteSecret));
+    await writeList(claimed);
+  }
+};
+
 /** Follows the state: writes what changed, deletes what is gone, one write after another. */
 export const credentialKeeper = (restored: Signed) => {
   let stored = entriesOf(restored);
-  let queue = Promise.resolve();
+  const listed = new Set(stored.keys());
+  let queue = deleteUnclaimed(restored).catch(() => undefined);
   let seen = restored;
   return (state: Signed) => {
     if (state.auth === seen.auth && state.dashboard.userList === seen.dashboard.userList) {
@@ -79,7 +98,11 @@ export const credentialKeeper = (restored: Signed) => {
     }
     seen = state;
     const wanted = entriesOf(state);
+    const isListed = [...wanted.keys()].every(name => listed.has(name));
+    wanted.forEach((_, name) => listed.add(name));
+    const names = [...listed];
     const steps = [
+      ...(isListed ? [] : [() => writeList(names)]),
       ...[...stored.keys()].filter(name => !wanted.has(name)).map(name => () => deleteSecret(name)),
       ...[...wanted]
         .filter(([name, value]) => stored.get(name) !== value)

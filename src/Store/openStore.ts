@@ -10,6 +10,8 @@ import {
   REHYDRATE,
 } from 'redux-persist';
 
+import {forgetOpenedFiles} from '@/platform/openedFiles';
+
 import {credentialKeeper} from './credentials';
 import {persistConfig} from './persistence';
 import {reducer} from './reducer';
@@ -38,6 +40,9 @@ export const openStore = () => {
       const state = store.getState();
       void keep(state);
       if (state.auth !== auth) {
+        if (auth.isLoggedIn && !state.auth.isLoggedIn) {
+          forgetOpenedFiles();
+        }
         // Storing takes a moment otherwise, and the app may be closed right after a sign-in.
         auth = state.auth;
         void persistor.flush();

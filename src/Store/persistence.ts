@@ -7,25 +7,9 @@ import {withoutNulls} from '@/contract/withoutNulls';
 
 import {withCredentials, withoutCredentials} from './credentials';
 import {initialState, type RootState} from './reducer';
+import {shares, withinShare} from './storedSize';
 
-const persisted = [
-  'theme',
-  'auth',
-  'school',
-  'studentTimeTable',
-  'syllabus',
-  'consent',
-  'dashboard',
-  'ptm',
-  'circulars',
-  'events',
-  'library',
-  'mail',
-  'smshistory',
-  'requisition',
-  'studentLeave',
-  'myleaves',
-] satisfies (keyof RootState)[];
+const persisted = Object.keys(shares) as (keyof typeof shares)[];
 
 /** A request does not outlive the app: no busy view comes back from storage. */
 const lowerBusyFlags = <S extends object>(slice: S): S =>
@@ -36,6 +20,9 @@ const lowerBusyFlags = <S extends object>(slice: S): S =>
     ]),
   ) as S;
 
+/** These start as an empty list and later hold a record. */
+const listOrRecord = ['studentTimeTable'];
+
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
 /** An entry of an older version may hold something else under a name: the initial value stays then. */
@@ -43,27 +30,18 @@ const onlyFitting = <S extends object>(slice: S | null, initial: object): S =>
   Object.fromEntries(
     Object.entries(slice ?? {}).filter(([field, value]) => {
       const known = (initial as Record<string, unknown>)[field] ?? null;
-      return known === null || (value !== null && kindOf(value) === kindOf(known));
+      const fits = kindOf(value) === kindOf(known);
+      return known === null || fits || (listOrRecord.includes(field) && kindOf(value) === 'object');
     }),
-  ) as S;
-
-const storedRows = 300;
-
-/** Android cannot read an entry of over 2 MB back, and the session with it: long lists lose their end. */
-const shortened = <S extends object>(slice: S): S =>
-  Object.fromEntries(
-    Object.entries(slice).map(([field, value]) => [
-      field,
-      Array.isArray(value) ? value.slice(0, storedRows) : value,
-    ]),
   ) as S;
 
 const transform = createTransform(
   (slice, key) =>
-    shortened(
+    withinShare(
       key in withoutCredentials
         ? withoutCredentials[key as keyof typeof withoutCredentials](slice as never)
         : (slice as object),
+      shares[key as keyof typeof shares],
     ),
   (slice, key) =>
     lowerBusyFlags(

@@ -13,8 +13,12 @@ import {auth} from './slices/auth';
 import {circulars} from './slices/circulars';
 import {complaintData} from './slices/complaintData';
 import {dashboard} from './slices/dashboard';
+import {events} from './slices/events';
 import {library} from './slices/library';
 import {mail} from './slices/mail';
+import {myleaves} from './slices/myleaves';
+import {smshistory} from './slices/smshistory';
+import {studentTimeTable} from './slices/studentTimeTable';
 
 const school = (domain: string): SchoolRecord => ({
   id: 1,
@@ -133,15 +137,12 @@ describe('restart', () => {
     first.store.dispatch(circulars.actions.setIsFileDownloading(true));
     first.store.dispatch(auth.actions.setPassword('my-secret'));
     first.store.dispatch(auth.actions.setIsLoginLoading(true));
-    const longMail = {message: 'Dear parents, '.repeat(100)};
-    first.store.dispatch(mail.actions.setInbox(Array.from({length: 2000}, () => longMail)));
     // The app closes right away.
     await new Promise(resolve => setImmediate(resolve));
 
     const entry = (await AsyncStorage.getItem('root')) ?? '';
     expect(entry).toContain('north');
     expect(entry).not.toMatch(/secret|token of/);
-    expect(entry.length).toBeLessThan(2 ** 20);
 
     const {store} = await launch();
     const state = store.getState();
@@ -161,6 +162,76 @@ describe('restart', () => {
     store.dispatch(dashboard.actions.setUserList([]));
     store.dispatch(auth.actions.logoutSuccess());
     await waitFor(() => expect(removed).toHaveBeenCalledTimes(4));
+  });
+
+  const rows = (length: number, message: string) =>
+    Array.from({length}, (_, id) => ({id, message}));
+
+  test('long lists lose their end, and the entry stays readable on Android', async () => {
+    const {store, persistor} = await launch();
+    const hindi = 'प्रिय अभिभावक, "कल" '.repeat(80);
+    store.dispatch(enter('north', 7));
+    store.dispatch(mail.actions.setInbox(rows(300, hindi)));
+    store.dispatch(mail.actions.setOutbox(rows(100, hindi)));
+    store.dispatch(mail.actions.setStarredMail(rows(2, hindi)));
+    store.dispatch(circulars.actions.setCirculars(rows(150, hindi)));
+    await persistor.flush();
+    expect(Buffer.byteLength((await AsyncStorage.getItem('root'))!)).toBeLessThan(1_500_000);
+
+    const state = (await launch()).store.getState();
+    expect(state.mail.starredMail).toHaveLength(2);
+    for (const list of [state.mail.inbox, state.mail.outbox, state.circulars.circulars]) {
+      expect(list.length).toBeGreaterThan(10);
+      expect(list).toEqual(rows(list.length, hindi));
+    }
+    expect(state.dashboard.dashboardData?.studentid).toBe(7);
+  });
+
+  test('what a student reads without a connection comes back', async () => {
+    const {store, persistor} = await launch();
+    const row = [{id: 1}];
+    store.dispatch(enter('north', 7));
+    for (const action of [
+      mail.actions.setInbox(row),
+      mail.actions.setOutbox(row),
+      circulars.actions.setCirculars(row),
+      events.actions.setEvents(row),
+      events.actions.setNews(row as never),
+      smshistory.actions.setDataSmsHistory(row as never),
+      studentTimeTable.actions.setStudentTimeTable({Monday: row}),
+      library.actions.setBooks(row as never),
+      myleaves.actions.setleaveHistory(row),
+    ]) {
+      store.dispatch(action);
+    }
+    await persistor.flush();
+    const before = store.getState();
+    const after = (await launch()).store.getState();
+    for (const name of [
+      'school',
+      'dashboard',
+      'mail',
+      'circulars',
+      'events',
+      'smshistory',
+      'studentTimeTable',
+      'library',
+      'myleaves',
+    ] as const) {
+      expect(after[name]).toEqual(before[name]);
+    }
+  });
+
+  test('credentials that no profile claims are deleted', async () => {
+    const {store} = await launch();
+    store.dispatch(enter('north', 7));
+    const secret = () => SecureStore.getItemAsync('profile.north_207');
+    await waitFor(async () => expect(await secret()).toContain('profile-secret'));
+    // iOS keeps them when the app is deleted.
+    await AsyncStorage.clear();
+    await launch();
+    await waitFor(async () => expect(await secret()).toBeNull());
+    expect(await SecureStore.getItemAsync('session')).toBeNull();
   });
 
   const signedIn = JSON.stringify({isLoggedIn: true});

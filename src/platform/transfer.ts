@@ -1,9 +1,10 @@
-import {Directory, File, Paths} from 'expo-file-system';
+import {File, Paths} from 'expo-file-system';
 import {PermissionsAndroid, Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 
 import {debugLog} from './debugLog';
+import {openedFiles} from './openedFiles';
 import {requestAddress} from './requestAddress';
 
 const isStored = (address: string) => /^https?:/i.test(address);
@@ -13,7 +14,7 @@ const logProgress = (received: number, total: number) =>
 
 /** In a folder of their own, files that a server named never meet the app's own. */
 const fetchFile = async (name: string, url: string) => {
-  const folder = new Directory(Paths.document, 'Tavlora');
+  const folder = openedFiles();
   folder.create({idempotent: true, intermediates: true});
   const target = new File(folder, name);
   try {

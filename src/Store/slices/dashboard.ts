@@ -10,7 +10,11 @@ import type {
 import type {LinkedProfile} from '../linkedProfile';
 import {set, slice} from '../slice';
 
-export type RecentService = ApplicationEntry & {currentUserId?: string | number};
+/** Who tapped is told by school and student: numbers repeat between schools. */
+export type RecentService = ApplicationEntry & {
+  currentUserId?: string | number;
+  currentSchool?: string;
+};
 
 type DashboardState = {
   dashboardData: DashboardData | null;

@@ -1,7 +1,8 @@
 import {data, raise, slice} from '../slice';
 
 type StudentTimeTableState = {
-  studentTimeTable: unknown[];
+  /** a record once the first reply is there */
+  studentTimeTable: unknown[] | Record<string, unknown>;
   loading: boolean;
 };
 

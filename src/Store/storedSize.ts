@@ -1,0 +1,60 @@
+/**
+ * Android can't read an entry of over 2 MB back, and the session with it. Each stored slice has a
+ * share of the entry, in bytes; together they stay under 1.5 MB.
+ */
+export const shares = {
+  theme: 1_000,
+  auth: 4_000,
+  school: 60_000,
+  studentTimeTable: 80_000,
+  syllabus: 60_000,
+  consent: 60_000,
+  dashboard: 200_000,
+  ptm: 60_000,
+  circulars: 280_000,
+  events: 120_000,
+  library: 60_000,
+  mail: 350_000,
+  smshistory: 60_000,
+  requisition: 30_000,
+  studentLeave: 30_000,
+  myleaves: 30_000,
+};
+
+const utf8 = new TextEncoder();
+
+/** The entry holds JSON within JSON, and a letter of Hindi takes three bytes. */
+const bytesOf = (value: unknown) =>
+  utf8.encode(JSON.stringify(JSON.stringify(value) ?? '')).length + 1;
+
+/** The first rows of a list, as many as fit; any other value whole or not at all. */
+const fitting = (value: unknown, room: number): {kept: unknown; bytes: number} => {
+  if (!Array.isArray(value)) {
+    const bytes = bytesOf(value);
+    return bytes <= room ? {kept: value, bytes} : {kept: undefined, bytes: 0};
+  }
+  let bytes = 0;
+  const end = value.findIndex(row => {
+    const size = bytesOf(row);
+    const isOver = bytes + size > room;
+    bytes += isOver ? 0 : size;
+    return isOver;
+  });
+  return {kept: end < 0 ? value : value.slice(0, end), bytes};
+};
+
+/** A slice cut to its share. The later fields leave most of the room to the first. */
+export const withinShare = <S extends object>(slice: S, share: number): S => {
+  if (JSON.stringify(slice).length * 3 <= share) {
+    return slice;
+  }
+  const fields = Object.entries(slice);
+  let room = share;
+  for (let left = fields.length; left > 0; left--) {
+    const field = fields[left - 1]!;
+    const {kept, bytes} = fitting(field[1], room / left);
+    field[1] = kept;
+    room -= bytes;
+  }
+  return Object.fromEntries(fields) as S;
+};

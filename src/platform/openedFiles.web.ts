@@ -1,0 +1,2 @@
+/** A browser keeps no opened file within the app's reach. */
+export const forgetOpenedFiles = () => undefined;

@@ -19,21 +19,28 @@ it.each([
   expect(isVisible({app_id: 'fee', application_name: 'Fees', hidden})).toBe(shows);
 });
 
-it('shows what this student opened last, whatever a brother or sister opened since', () => {
-  const tap = (application_name: string, currentUserId: number | string): RecentService => ({
+it('shows what this student opened last, whatever others opened since', () => {
+  const tap = (
+    application_name: string,
+    currentUserId: number | string,
+    currentSchool = 'north',
+  ): RecentService => ({
     app_id: application_name,
     application_name,
     hidden: 0,
     currentUserId,
+    currentSchool,
   });
   const taps = [
     tap('Homework', 2),
+    tap('Exams', 1, 'south'),
     tap('Fees', '1'),
     tap('Homework', 1),
     tap('Fees', 1),
     ...['Quiz', 'Library', 'Results'].map(name => tap(name, 1)),
   ];
-  const names = (id: number) => recentFeatures(taps, id).map(tile => tile.application_name);
+  const names = (id: number) =>
+    recentFeatures(taps, id, 'north').map(tile => tile.application_name);
   expect(names(1)).toEqual(['Fees', 'Homework', 'Quiz', 'Library']);
   expect(names(2)).toEqual(['Homework']);
 });

@@ -37,7 +37,8 @@ export const OthersSection = sectionOf('others', 'OTHERS');
 export const RecentlyUsedSection = ({navigation}: {navigation: AppNavigation}) => {
   const records = useAppSelector(state => state.dashboard.recentlyUsedServices);
   const studentid = useAppSelector(state => state.dashboard.dashboardData?.studentid);
-  const entries = recentFeatures(records, studentid);
+  const school = useAppSelector(state => state.school.selectedSchool?.domain);
+  const entries = recentFeatures(records, studentid, school);
   return entries.length ? (
     <View style={styles.recent}>
       <Heading>RECENTLY USED</Heading>

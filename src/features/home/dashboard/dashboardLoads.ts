@@ -3,7 +3,7 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 import type {ApplicationArray, DashboardData} from '@/contract/home';
 import {debugLog} from '@/platform/debugLog';
 import {refreshTokenService} from '@/services/authService';
-import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {getIsLoggedIn, isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import type {Context} from '@/services/http/createClient';
 import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
@@ -45,7 +45,8 @@ const loadOf = <Reply>(
   let lastKept = 0;
   const run = async (askedBy: Context): Promise<Outcome> => {
     const turn = ++lastAsked;
-    const counts = () => isCurrentSession(askedBy) && turn > lastKept;
+    const counts = () =>
+      getIsLoggedIn(store.getState()) && isCurrentSession(askedBy) && turn > lastKept;
     if (busy) {
       dispatch(busy(true));
     }

@@ -39,7 +39,7 @@ export const RateAppModal = ({isModalVisible, toggleModal, onPress}: ModalProps)
               key={name}
               accessibilityRole="radio"
               accessibilityLabel={name}
-              accessibilityState={{checked: index === chosen}}
+              aria-checked={index === chosen}
               onPress={() => setChosen(index)}
               style={styles.rating}
             >

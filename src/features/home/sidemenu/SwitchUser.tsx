@@ -46,7 +46,7 @@ export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
             key={identityOf(profile)}
             accessibilityRole="button"
             accessibilityLabel={profile.studentname}
-            accessibilityState={{selected: profile.isActiveUser}}
+            aria-selected={profile.isActiveUser}
             onPress={() => void enter(profile)}
             onLongPress={() => setLeaving(profile)}
             style={({pressed}) => pressed && styles.pressed}

@@ -25,9 +25,13 @@ const mostRecent = 4;
 export const recentFeatures = (
   records: readonly RecentService[],
   studentid: DashboardData['studentid'] | undefined,
+  school: string | undefined,
 ) => {
   const own = records.filter(
-    record => isVisible(record) && sameId(record.currentUserId, studentid),
+    record =>
+      isVisible(record) &&
+      sameId(record.currentUserId, studentid) &&
+      record.currentSchool === school,
   );
   const isNewest = (record: RecentService, index: number) =>
     own.findIndex(other => other.application_name === record.application_name) === index;

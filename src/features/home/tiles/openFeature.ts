@@ -27,8 +27,12 @@ export const openFeature = (
     return;
   }
   if (isRecorded) {
-    const currentUserId = store.getState().dashboard.dashboardData?.studentid;
-    store.dispatch(dashboard.actions.setRecentlyUsedServices({...entry, currentUserId}));
+    const state = store.getState();
+    const currentUserId = state.dashboard.dashboardData?.studentid;
+    const currentSchool = state.school.selectedSchool?.domain;
+    store.dispatch(
+      dashboard.actions.setRecentlyUsedServices({...entry, currentUserId, currentSchool}),
+    );
   }
   const feature = featureOf(entry, section);
   if (feature?.route) {

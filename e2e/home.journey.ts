@@ -37,6 +37,9 @@ journey(
     await see(page, 'Hello, Aarav Sharma');
     school.trouble({path: 'api/mobile/refreshtoken', kind: 'empty'});
     await restart(page);
+    await see(page, 'Hello, Aarav Sharma');
+    school.trouble({path: 'api/mobile/refreshtoken', kind: 'refused'});
+    await restart(page);
     await see(page, 'Proceed');
 
     await signIn(page);

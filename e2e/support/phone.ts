@@ -69,9 +69,24 @@ export const openRoute = async (
 export const signIn = (page: Page, visitor: Visitor = {user: 'student'}) =>
   openRoute(page, undefined, undefined, visitor);
 
-/** Closes the app and opens it again, as soon as a person could. */
+/** Waits until the session lies in the phone's storage, and whatever was being written with it. */
+const sessionStored = (page: Page) =>
+  page.waitForFunction(
+    () => {
+      const entry = localStorage.getItem('root') ?? '';
+      const isSettled = entry === sessionStorage.getItem('seen');
+      sessionStorage.setItem('seen', entry);
+      const {auth = '{}'} = JSON.parse(entry || '{}') as {auth?: string};
+      const {isLoggedIn} = JSON.parse(auth) as {isLoggedIn?: boolean};
+      return isSettled && isLoggedIn && localStorage.getItem('secret.session');
+    },
+    undefined,
+    {polling: 50},
+  );
+
+/** Closes the app of a signed-in user and opens it again. */
 export const restart = async (page: Page, route?: string) => {
-  await page.waitForTimeout(300);
+  await sessionStored(page);
   await openRoute(page, route);
 };
 

@@ -5,7 +5,7 @@ import {setTimeout as wait} from 'node:timers/promises';
 import {currentYear, setClock} from './core/dates';
 import {HERE, readStored} from './core/files';
 import {readBody, Refusal, refuse} from './core/request';
-import {isTrouble, troubleDesk, withoutLists, type Trouble} from './core/trouble';
+import {isTrouble, troubleDesk, withNulls, withoutLists, type Trouble} from './core/trouble';
 import {openWorld, type Incoming} from './core/world';
 import {employeeRecord} from './data/employee';
 import {receiveMails, type NewMails} from './endpoints/mail';
@@ -142,6 +142,8 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
         return json(200, {success: false, message: trouble.message ?? 'Not allowed today'});
       case 'emptyList':
         return json(200, withoutLists(reply()));
+      case 'nulls':
+        return json(200, withNulls(reply()));
       case 'slow':
         await wait(trouble.ms ?? 3000, undefined, {ref: false});
     }

@@ -36,7 +36,7 @@ const help = `Takes a picture of a screen as a phone shows it.
   --type FIELD=TEXT fills a field, found by its label or placeholder
   --wait MS         waits
   --shot FILE       a picture in between; these four happen in the given order
-  --trouble PATH=KIND   KIND is slow, cut, status, refused, empty or emptyList; PATH "*" is every request
+  --trouble PATH=KIND   KIND is slow, cut, status, refused, empty, emptyList or nulls; PATH "*" is every request
   --size 414x874    the phone's size
   --dark            in the phone's dark mode
   --at TIME         the phone's clock at the start: 2027-01-31T23:59

@@ -1,12 +1,13 @@
 /**
  * slow: answers after `ms` · cut: the connection breaks without an answer · status: refused with
  * `status` and `message` · refused: an answer that says `success: false` and `message` · empty: an
- * empty body · emptyList: the answer with its lists emptied
+ * empty body · emptyList: the answer with its lists emptied · nulls: `null` for every value but the
+ * ids, and as the first row of every list
  */
 export type Trouble = {
   /** as in the app's endpoint table, without its query; "*" is every path */
   path: string;
-  kind: 'slow' | 'cut' | 'status' | 'refused' | 'empty' | 'emptyList';
+  kind: 'slow' | 'cut' | 'status' | 'refused' | 'empty' | 'emptyList' | 'nulls';
   /** how many requests; 1 when left out */
   times?: number | 'all';
   status?: number;
@@ -14,7 +15,15 @@ export type Trouble = {
   ms?: number;
 };
 
-const kinds: Trouble['kind'][] = ['slow', 'cut', 'status', 'refused', 'empty', 'emptyList'];
+const kinds: Trouble['kind'][] = [
+  'slow',
+  'cut',
+  'status',
+  'refused',
+  'empty',
+  'emptyList',
+  'nulls',
+];
 export const isTrouble = (value: Record<string, unknown>): value is Trouble =>
   typeof value.path === 'string' && kinds.includes(value.kind as Trouble['kind']);
 
@@ -52,3 +61,23 @@ export const withoutLists = (reply: unknown): unknown => {
   ]);
   return {...(reply as object), data: Object.fromEntries(emptied) as unknown};
 };
+
+const nulled = (value: unknown): unknown => {
+  if (Array.isArray(value)) {
+    return [null, ...value.map(nulled)];
+  }
+  return typeof value === 'object' && value
+    ? Object.fromEntries(
+        Object.entries(value).map(([name, each]) => [
+          name,
+          /id$/i.test(name) ? each : nulled(each),
+        ]),
+      )
+    : null;
+};
+
+/** The reply of a school that knows next to nothing. */
+export const withNulls = (reply: unknown): unknown => ({
+  ...(reply as object),
+  data: nulled((reply as {data?: unknown}).data),
+});

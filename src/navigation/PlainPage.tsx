@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {container} from './container';
 
@@ -9,7 +10,7 @@ type Props = {title: string; text: string; onRetry?: () => void};
 /** Stands where a screen cannot be shown. It draws with nothing that has to be fetched first. */
 export const PlainPage = ({title, text, onRetry}: Props) => (
   <View style={styles.page}>
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole="header" style={texts.title}>
       {title}
     </Text>
     <Text style={styles.text}>{text}</Text>
@@ -35,26 +36,14 @@ const styles = StyleSheet.create({
     gap: 16,
     backgroundColor: Colors.white,
   },
-  title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xLarge, color: Colors.text},
-  text: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  text: {...texts.body, textAlign: 'center', color: Colors.quietText},
   button: {
     paddingVertical: 14,
     paddingHorizontal: 30,
     borderRadius: 6,
     backgroundColor: Colors.primary,
   },
-  buttonTitle: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.white},
+  buttonTitle: {...texts.name, color: Colors.white},
   back: {padding: 12},
-  backTitle: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.primaryText,
-  },
+  backTitle: {...texts.name, color: Colors.primaryText},
 });

@@ -2,7 +2,8 @@ import {BlurView} from 'expo-blur';
 import {ImageBackground, StyleSheet, Text} from 'react-native';
 
 import {buildSettings} from '@/settings';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 const {menuWallpaperUrl} = buildSettings;
 
@@ -13,9 +14,9 @@ export default function Menu() {
       source={menuWallpaperUrl ? {uri: menuWallpaperUrl} : undefined}
       style={styles.page}
     >
-      <Text style={styles.text}>Hi, I am some blurred text</Text>
+      <Text style={texts.heading}>Hi, I am some blurred text</Text>
       <BlurView tint="light" intensity={10} style={StyleSheet.absoluteFill} />
-      <Text style={styles.text}>I&apos;m the non blurred text</Text>
+      <Text style={texts.heading}>I&apos;m the non blurred text</Text>
     </ImageBackground>
   );
 }
@@ -28,5 +29,4 @@ const styles = StyleSheet.create({
     gap: 20,
     backgroundColor: Colors.lightBlue,
   },
-  text: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text},
 });

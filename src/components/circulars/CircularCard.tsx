@@ -1,12 +1,14 @@
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
+import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {ServerAttachment} from '@/contract/common';
 import type {CircularRecord} from '@/contract/messages';
 import type {AppNavigation} from '@/navigation/params';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {circularDetail} from './circularDetail';
 
@@ -34,95 +36,58 @@ export const CircularCard = ({
     toggleModal?.();
     setFiles?.(files);
   };
+  const attachments = files.length > 0 && (
+    <Pressable
+      accessibilityRole="button"
+      disabled={!toggleModal}
+      onPress={showFiles}
+      style={({pressed}) => [styles.files, pressed && styles.pressed]}
+    >
+      <Image source={attachmentIcon} style={styles.clip} />
+      <Text style={styles.count}>
+        {files.length} {files.length === 1 ? 'Attachment' : 'Attachments'}
+      </Text>
+    </Pressable>
+  );
   return (
-    <View style={styles.card}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => navigation.navigate('CircularDetail', {circularDetail: detail})}
-        style={({pressed}) => [styles.content, pressed && styles.pressed]}
-      >
-        <View style={styles.top}>
-          <Text numberOfLines={2} style={styles.title}>
-            {highlightWord(data.name ?? '', input)}
-          </Text>
-          <Text style={styles.date}>{detail.date}</Text>
-        </View>
-        {data.discription_wh ? (
-          <Text numberOfLines={2} style={styles.text}>
-            {highlightWord(data.discription_wh, input)}
-          </Text>
-        ) : null}
-        <View style={[styles.author, files.length > 0 && styles.besideFiles]}>
-          <ProfileImageView
-            image_url={data.createdby_image}
-            imageWidth={28}
-            imageHeight={28}
-            borderRadius={14}
-          />
-          <Text numberOfLines={1} style={styles.name}>
-            {highlightWord(data.createdby ?? '', input)}
-          </Text>
-        </View>
-      </Pressable>
-      {files.length > 0 && (
-        <Pressable
-          accessibilityRole="button"
-          disabled={!toggleModal}
-          onPress={showFiles}
-          style={({pressed}) => [styles.files, pressed && styles.pressed]}
-        >
-          <Image source={attachmentIcon} style={styles.clip} />
-          <Text style={styles.count}>
-            {files.length} {files.length === 1 ? 'Attachment' : 'Attachments'}
-          </Text>
-        </Pressable>
-      )}
-    </View>
+    <ListCard
+      onPress={() => navigation.navigate('CircularDetail', {circularDetail: detail})}
+      corner={attachments}
+    >
+      <View style={styles.top}>
+        <Text numberOfLines={2} style={styles.title}>
+          {highlightWord(data.name ?? '', input)}
+        </Text>
+        <Text style={styles.date}>{detail.date}</Text>
+      </View>
+      {data.discription_wh ? (
+        <Text numberOfLines={2} style={texts.detail}>
+          {highlightWord(data.discription_wh, input)}
+        </Text>
+      ) : null}
+      <View style={[styles.author, files.length > 0 && styles.besideFiles]}>
+        <ProfileImageView
+          image_url={data.createdby_image}
+          imageWidth={28}
+          imageHeight={28}
+          borderRadius={14}
+        />
+        <Text numberOfLines={1} style={styles.name}>
+          {highlightWord(data.createdby ?? '', input)}
+        </Text>
+      </View>
+    </ListCard>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 16,
-    marginTop: 14,
-    borderWidth: 1,
-    borderColor: '#0F26411A',
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-    boxShadow: '0px 2px 8px rgba(15, 38, 65, 0.06)',
-  },
-  content: {padding: 14, gap: 8},
   pressed: {opacity: 0.6},
   top: {flexDirection: 'row', alignItems: 'flex-start', gap: 12},
-  title: {
-    flex: 1,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    lineHeight: 21,
-    color: Colors.text,
-  },
-  date: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    lineHeight: 21,
-    color: Colors.text,
-    opacity: 0.65,
-  },
-  text: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.text,
-    opacity: 0.75,
-  },
+  date: {...texts.small, lineHeight: 21},
+  title: {...texts.name, flex: 1},
   author: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28},
   besideFiles: {paddingRight: 130},
-  name: {
-    flexShrink: 1,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.regular,
-    color: Colors.text,
-  },
+  name: {...texts.fact, flexShrink: 1},
   files: {
     position: 'absolute',
     right: 0,
@@ -134,5 +99,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   clip: {width: 16, height: 16},
-  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.primaryText},
+  count: {...texts.fact, color: Colors.primaryText},
 });

@@ -4,7 +4,8 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import downloadIcon from '@/Assets/Images/DownloadHeader.png';
 import {BottomModal, type BottomModalProps} from '@/components/popups/BottomModal';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {downloadWithNotice} from './downloadFile';
 import {downloadAndOpen, downloadOrOpen} from './downloadOrOpen';
@@ -61,13 +62,7 @@ const styles = StyleSheet.create({
   },
   pressed: {backgroundColor: '#00B2F41A'},
   kind: {width: 30, height: 30},
-  name: {
-    flex: 1,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: 15,
-    lineHeight: 20,
-    color: Colors.text,
-  },
+  name: {...texts.body, flex: 1},
   download: {width: 22, height: 22},
   foot: {height: 12},
 });

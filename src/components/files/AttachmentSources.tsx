@@ -6,7 +6,7 @@ import docsPicture from '@/Assets/Images/openDocs.png';
 import galleryPicture from '@/Assets/Images/openGallery.png';
 import {debugLog} from '@/platform/debugLog';
 import {handlePermissions} from '@/platform/permissions';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {IconCard} from './IconCard';
 
@@ -61,11 +61,6 @@ export const AttachmentSources = ({
 
 const styles = StyleSheet.create({
   sources: {flexGrow: 1, paddingHorizontal: 20, paddingBottom: 30},
-  heading: {
-    marginBottom: 20,
-    fontFamily: FontFamily.pfBold,
-    fontSize: 20,
-    color: Colors.text,
-  },
+  heading: {...texts.title, marginBottom: 20},
   row: {flexGrow: 1, flexDirection: 'row', alignItems: 'center'},
 });

@@ -3,7 +3,8 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View, type ImageStyle, type StyleProp} from 'react-native';
 
 import {wp} from '@/styling/responsive';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {placeholderPicture, typeOfName} from './fileTypes';
 import {RemoveButton} from './RemoveButton';
@@ -92,5 +93,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundColor: 'rgba(15, 38, 65, 0.65)',
   },
-  name: {fontFamily: FontFamily.sfMedium, fontSize: 13, color: Colors.white},
+  name: {...texts.fact, color: Colors.white},
 });

@@ -9,7 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {
   iconSource: ImageSourcePropType;
@@ -48,12 +49,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(15, 38, 65, 0.12)',
   },
   icon: {width: 70, height: 70},
-  name: {
-    marginTop: 12,
-    fontFamily: FontFamily.pfSemiBold,
-    fontSize: 15,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.text,
-  },
+  name: {...texts.name, marginTop: 12, textAlign: 'center'},
 });

@@ -8,7 +8,8 @@ import downloadIcon from '@/Assets/Images/DownloadHeader.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {downloadOrOpen} from './downloadOrOpen';
 import {ZoomView} from './ZoomView';
@@ -98,9 +99,9 @@ const styles = StyleSheet.create({
     minHeight: 60,
     backgroundColor: Colors.darkBlue,
   },
-  name: {flex: 1, fontFamily: FontFamily.pfBold, fontSize: 18, color: Colors.white},
+  name: {...texts.heading, flex: 1, color: Colors.white},
   room: {flex: 1},
   picture: {flex: 1},
   notice: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16},
-  text: {fontFamily: FontFamily.sfRegular, fontSize: 16, color: Colors.white},
+  text: {...texts.body, color: Colors.white},
 });

@@ -1,7 +1,8 @@
 import {Image, StyleSheet, Text} from 'react-native';
 
 import uploadPicture from '@/Assets/Images/uploadIcon.png';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {UploadFrame, type UploadProps} from './UploadFrame';
 
@@ -16,10 +17,5 @@ export const UploadAttachmentBox = (props: UploadProps) => (
 const styles = StyleSheet.create({
   box: {justifyContent: 'center', minHeight: 120, padding: 12, borderRadius: 10},
   icon: {width: 32, height: 32, marginBottom: 8},
-  title: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: 15,
-    textAlign: 'center',
-    color: Colors.primaryText,
-  },
+  title: {...texts.name, textAlign: 'center', color: Colors.primaryText},
 });

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, Text} from 'react-native';
 
 import uploadPicture from '@/Assets/Images/uploadIcon.png';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {UploadFrame, type UploadProps} from './UploadFrame';
 
@@ -17,6 +17,6 @@ export const UploadAttachmentCard = (props: Omit<UploadProps, 'showDocumentAttac
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', height: 50, paddingHorizontal: 15, borderRadius: 6},
-  title: {flex: 1, fontFamily: FontFamily.sfRegular, fontSize: 16, color: Colors.text},
+  title: {...texts.body, flex: 1},
   icon: {width: 20, height: 20, marginLeft: 10},
 });

@@ -6,7 +6,8 @@ import checkedIcon from '@/Assets/Images/checked-mix-icon.png';
 import uncheckedIcon from '@/Assets/Images/square-theme-icon.png';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {box, FieldFrame, useFieldNames, type FieldState} from './FieldFrame';
 
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
     paddingTop: 5,
     paddingBottom: 15,
   },
-  text: {flexShrink: 1, fontFamily: FontFamily.sfRegular, fontSize: 15, color: Colors.text},
+  text: {...texts.body, flexShrink: 1},
   mark: {width: 18, height: 18},
   nothing: {height: 8},
 });

@@ -5,7 +5,8 @@ import successIcon from '@/Assets/Images/success-icon.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors, FontSize} from '@/styling/variables';
 
 import {LongForm} from './LongForm';
 import {PrimaryButton} from './PrimaryButton';
@@ -93,13 +94,7 @@ const styles = StyleSheet.create({
     borderTopColor: '#0F26410F',
     backgroundColor: Colors.white,
   },
-  notice: {
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.regular,
-    lineHeight: 19,
-    textAlign: 'center',
-    color: Colors.error,
-  },
+  notice: {...texts.error, textAlign: 'center'},
   button: {height: 48, marginTop: 6},
   buttonText: {fontSize: FontSize.xRegular},
 });

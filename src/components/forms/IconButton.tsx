@@ -10,7 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {
   buttonTitle: string;
@@ -63,12 +64,6 @@ const styles = StyleSheet.create({
   disabled: {borderColor: 'transparent', backgroundColor: 'rgba(15, 38, 65, 0.4)'},
   pressed: {opacity: 0.6},
   icon: {width: 20, height: 20, marginRight: 6},
-  title: {
-    flexShrink: 1,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    textTransform: 'capitalize',
-    color: Colors.primaryText,
-  },
+  title: {...texts.name, flexShrink: 1, textTransform: 'capitalize', color: Colors.primaryText},
   greyTitle: {color: '#E6EAF0'},
 });

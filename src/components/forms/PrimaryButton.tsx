@@ -11,7 +11,8 @@ import {
 } from 'react-native';
 
 import {Reach} from '@/platform/Reach';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {
   buttonTitle: string;
@@ -61,11 +62,5 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.75},
   disabled: {backgroundColor: 'rgba(15, 38, 65, 0.4)'},
   icon: {width: 15, height: 15, marginRight: 5},
-  title: {
-    flexShrink: 1,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  title: {...texts.value, flexShrink: 1, textAlign: 'center', color: Colors.white},
 });

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import eyeOffIcon from '@/Assets/Images/eye-off.png';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {box} from './FieldFrame';
 import {TextInputFrame, type InputProps} from './TextInputFrame';
@@ -29,7 +29,7 @@ export const TextField = ({
   >
     {leftIcon && (
       <View style={styles.left}>
-        {leftIconText && <Text style={styles.prefix}>{leftIconText}</Text>}
+        {leftIconText && <Text style={texts.fact}>{leftIconText}</Text>}
         <Image
           source={leftIcon}
           resizeMode="contain"
@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
   afterIcon: {paddingLeft: 70},
   beforeIcon: {paddingRight: 40},
   left: {position: 'absolute', top: 15, left: 15, flexDirection: 'row', pointerEvents: 'none'},
-  prefix: {fontFamily: FontFamily.sfRegular, fontSize: 14, lineHeight: 18, color: Colors.text},
   icon: {width: 20, height: 20},
   mark: {width: 10, height: 4, marginTop: 8, marginLeft: 4},
   right: {position: 'absolute', top: 15, right: 20},

@@ -8,7 +8,8 @@ import searchIcon from '@/Assets/Images/SearchHeader.png';
 import shareIcon from '@/Assets/Images/shareIcon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {wpx} from '@/styling/responsive';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {BarSearchField} from './BarSearchField';
 
@@ -92,12 +93,6 @@ const styles = StyleSheet.create({
   },
   free: {flex: 1},
   // only the words lead back, not the free room beside them
-  heading: {
-    flexShrink: 1,
-    marginRight: 'auto',
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xLarge,
-    color: Colors.white,
-  },
+  heading: {...texts.title, flexShrink: 1, marginRight: 'auto', color: Colors.white},
   besideArrow: {marginLeft: wpx(-6)},
 });

@@ -3,7 +3,8 @@ import {ImageBackground, StyleSheet, Text, View} from 'react-native';
 import backIcon from '@/Assets/Images/back-white.png';
 import background from '@/Assets/Images/header-bg.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {
   /** title */
@@ -82,17 +83,6 @@ const styles = StyleSheet.create({
   },
   filled: {height: '100%', borderRadius: 3, backgroundColor: Colors.primary},
   back: {alignSelf: 'flex-start', marginBottom: 10},
-  title: {
-    marginBottom: 15,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.white,
-  },
-  line: {
-    fontFamily: FontFamily.sfProLight,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.white,
-    opacity: 0.7,
-  },
+  title: {...texts.heading, marginBottom: 15, color: Colors.white},
+  line: {...texts.fact, opacity: 0.7, color: Colors.white},
 });

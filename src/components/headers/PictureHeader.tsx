@@ -9,7 +9,8 @@ import {
 
 import backIcon from '@/Assets/Images/back-white.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 export type PictureHeaderProps = {
   /** title */
@@ -68,13 +69,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end'},
   // the backgrounds carry their drawing at the right
   besideArt: {marginRight: '30%'},
-  title: {
-    flex: 1,
-    marginTop: 20,
-    marginBottom: 25,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xLarge,
-    color: Colors.white,
-  },
+  title: {...texts.title, flex: 1, marginTop: 20, marginBottom: 25, color: Colors.white},
   picture: {width: 80, height: 80},
 });

@@ -8,12 +8,16 @@ type Props = {
   onPress?: () => void;
   /** what a screen reader says instead of all texts of the card */
   label?: string;
+  /** a tap is being answered */
+  busy?: boolean;
   /** the content stands side by side: a picture and its texts */
   isRow?: boolean;
   /** over a thin line at the top: a number and a status, a date */
   header?: ReactNode;
   /** under a thin line at the bottom; may hold buttons, which a card to tap can't */
   footer?: ReactNode;
+  /** a button over the content's lower right corner, where the content leaves room for it */
+  corner?: ReactNode;
   /** a bar along the left edge, for a subject's or a status's colour */
   edge?: string;
   /** of the content */
@@ -21,23 +25,45 @@ type Props = {
 };
 
 /** The card of every list. It keeps its distance to the card above and to both sides. */
-export const ListCard = ({children, onPress, label, isRow, header, footer, edge, style}: Props) => (
-  <View style={styles.card}>
-    {edge && <View style={[styles.edge, {backgroundColor: edge}]} />}
-    <Pressable
-      accessibilityRole={onPress ? 'button' : undefined}
-      accessibilityLabel={label}
-      accessible={!!onPress}
-      disabled={!onPress}
-      onPress={onPress}
-      style={({pressed}) => pressed && styles.pressed}
-    >
+export const ListCard = ({
+  children,
+  onPress,
+  label,
+  busy,
+  isRow,
+  header,
+  footer,
+  corner,
+  edge,
+  style,
+}: Props) => {
+  const content = (
+    <>
       {header && <View style={[styles.line, styles.header]}>{header}</View>}
       <View style={[styles.content, isRow && styles.row, style]}>{children}</View>
-    </Pressable>
-    {footer && <View style={[styles.line, styles.footer]}>{footer}</View>}
-  </View>
-);
+    </>
+  );
+  return (
+    <View style={styles.card}>
+      {edge && <View style={[styles.edge, {backgroundColor: edge}]} />}
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          aria-busy={busy}
+          onPress={onPress}
+          style={({pressed}) => pressed && styles.pressed}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        content
+      )}
+      {corner && <View style={styles.corner}>{corner}</View>}
+      {footer && <View style={[styles.line, styles.footer]}>{footer}</View>}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {
@@ -61,6 +87,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderColor: Colors.line,
   },
+  corner: {position: 'absolute', right: 0, bottom: 0},
   header: {minHeight: 44, paddingVertical: 8, borderBottomWidth: 1},
   footer: {minHeight: 48, paddingVertical: 6, borderTopWidth: 1},
 });

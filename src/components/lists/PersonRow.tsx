@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {ProfileImageView} from './ProfileImageView';
 
@@ -26,13 +27,13 @@ export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSiz
   >
     <ProfileImageView image_url={image_url} imageHeight={photoSize} imageWidth={photoSize} />
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={texts.name}>
         {name}
       </Text>
       {lines.map(
         (line, index) =>
           !!line && (
-            <Text key={index} numberOfLines={1} style={styles.line}>
+            <Text key={index} numberOfLines={1} style={texts.detail}>
               {line}
             </Text>
           ),
@@ -56,11 +57,4 @@ const styles = StyleSheet.create({
   },
   pressed: {backgroundColor: '#00B2F414'},
   texts: {flex: 1, gap: 2},
-  name: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
-  line: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    color: Colors.text,
-    opacity: 0.65,
-  },
 });

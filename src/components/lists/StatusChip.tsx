@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors, FontFamily} from '@/styling/variables';
 
 /** One entry of a screen's table from status to colours. */
 export type ChipColours = {color: string; backgroundColor?: string; borderColor?: string};
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 20,
   },
-  text: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.small},
+  text: {...texts.small, fontFamily: FontFamily.sfMedium},
 });

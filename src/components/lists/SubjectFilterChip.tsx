@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {item: {name: string}; setSelectedFilters: (names: string[]) => void};
 
@@ -22,7 +23,7 @@ export const SubjectFilterChip = ({item: {name}, setSelectedFilters}: Props) => 
       onPress={toggle}
       style={[styles.chip, isSelected && styles.selected]}
     >
-      <Text style={[styles.name, isSelected && {color: Colors.white}]}>{name}</Text>
+      <Text style={[texts.fact, isSelected && {color: Colors.white}]}>{name}</Text>
     </Pressable>
   );
 };
@@ -39,5 +40,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#00B2F41A',
   },
   selected: {backgroundColor: Colors.primary},
-  name: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
 });

@@ -1,5 +1,6 @@
 import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
+import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 export type TabRowProps = {
@@ -46,12 +47,7 @@ const styles = StyleSheet.create({
   content: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 6},
   dimmed: {opacity: 0.65},
   icon: {width: 18, height: 18},
-  name: {
-    flexShrink: 1,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  name: {...texts.name, flexShrink: 1},
   count: {
     minWidth: 22,
     paddingHorizontal: 6,

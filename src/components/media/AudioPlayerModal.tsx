@@ -4,7 +4,8 @@ import {CloseButton} from '@/components/popups/CloseButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import {useAudio} from '@/platform/audio';
 import type {Playback} from '@/platform/video';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import type {PlayerProps} from './fileRef';
 import {SeekBar} from './SeekBar';
@@ -76,11 +77,5 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: Colors.primary,
   },
-  text: {
-    textAlign: 'center',
-    fontFamily: FontFamily.sfMedium,
-    fontSize: 16,
-    lineHeight: 22,
-    color: Colors.text,
-  },
+  text: {...texts.body, textAlign: 'center'},
 });

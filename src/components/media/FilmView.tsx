@@ -2,7 +2,8 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {useVideo} from '@/platform/video';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {SeekBar} from './SeekBar';
 import {useSeeking} from './useSeeking';
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   film: {width: '100%', height: '100%', backgroundColor: '#000000'},
   shade: {backgroundColor: '#000000c4'},
   middle: {alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
-  notice: {fontFamily: FontFamily.sfMedium, fontSize: 16, color: Colors.white},
+  notice: {...texts.body, color: Colors.white},
   corner: {position: 'absolute', top: 16, right: 16},
   seek: {position: 'absolute', left: 12, right: 12, bottom: 10},
 });

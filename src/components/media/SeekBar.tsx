@@ -1,7 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {Slider} from '@/platform/Slider';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {mediaTime} from './mediaTime';
 
@@ -46,5 +47,5 @@ export const SeekBar = ({
 const styles = StyleSheet.create({
   bar: {width: '100%'},
   times: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8},
-  time: {fontFamily: FontFamily.sfMedium, fontSize: 13, fontVariant: ['tabular-nums']},
+  time: {...texts.fact, fontVariant: ['tabular-nums']},
 });

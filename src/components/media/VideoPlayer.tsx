@@ -3,7 +3,8 @@ import {Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View} from 
 import fullScreenIcon from '@/Assets/Images/CommonIcon/full-screen.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {openRoute} from '@/navigation/container';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import type {FileRef} from './fileRef';
 import {FilmView} from './FilmView';
@@ -40,5 +41,5 @@ export const VideoPlayer = ({data, toggleModal}: {data?: FileRef; toggleModal: (
 };
 
 const styles = StyleSheet.create({
-  open: {fontFamily: FontFamily.pfBold, fontSize: 14, color: Colors.white},
+  open: {...texts.value, color: Colors.white},
 });

@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {ChoiceMark} from './ChoiceMark';
 
@@ -66,8 +67,8 @@ export const ChoiceList = <Item,>({
             style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}
           >
             <View style={styles.texts}>
-              <Text style={styles.name}>{label(item)}</Text>
-              {!!second && <Text style={styles.detail}>{second}</Text>}
+              <Text style={texts.body}>{label(item)}</Text>
+              {!!second && <Text style={texts.small}>{second}</Text>}
             </View>
             <ChoiceMark chosen={chosen} multiple={multiple} />
           </Pressable>
@@ -97,18 +98,5 @@ const styles = StyleSheet.create({
   },
   marked: {borderColor: Colors.primary, backgroundColor: '#00B2F433'},
   texts: {flex: 1},
-  name: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    lineHeight: 21,
-    color: Colors.text,
-  },
-  detail: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    color: Colors.text,
-    opacity: 0.7,
-  },
   apply: {height: 44, marginHorizontal: 10, marginBottom: 10, borderRadius: 10},
 });

@@ -3,7 +3,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {downloadWithNotice} from '@/components/files/downloadFile';
 import {wentWrong} from '@/components/states/failureText';
 import {showMessage, showToast} from '@/platform/toast';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {HangingCard, PopupHeading} from './HangingCard';
 import {PopupButtons} from './PopupButtons';
@@ -42,12 +43,5 @@ export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadM
 
 const styles = StyleSheet.create({
   content: {padding: 20},
-  question: {
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.xRegular,
-    lineHeight: 24,
-    color: Colors.text,
-    opacity: 0.7,
-    marginBottom: 18,
-  },
+  question: {...texts.body, marginBottom: 18, color: Colors.quietText},
 });

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 /** White card with a paler strip hanging under it; what does not fit scrolls, unless it `scrolls` itself. */
 export const HangingCard = ({
@@ -35,12 +36,7 @@ export const PopupHeading = ({children}: {children: ReactNode}) => (
 );
 
 const styles = StyleSheet.create({
-  heading: {
-    marginBottom: 15,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.text,
-  },
+  heading: {...texts.heading, marginBottom: 15},
   place: {flexShrink: 1, marginHorizontal: 10},
   card: {flexShrink: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.white},
   scroll: {flexGrow: 0},

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
-
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {ChoiceList} from './ChoiceList';
 import {ChoiceMark} from './ChoiceMark';
@@ -42,7 +41,7 @@ const SelectAll = ({
   return (
     <Pressable role="checkbox" aria-checked={isOn} onPress={flip} style={styles.all}>
       <ChoiceMark chosen={isOn} multiple />
-      <Text style={styles.allText}>{isOn ? 'Unselect all' : 'Select all'}</Text>
+      <Text style={texts.name}>{isOn ? 'Unselect all' : 'Select all'}</Text>
     </Pressable>
   );
 };
@@ -78,5 +77,4 @@ export const MultipleChoicePopup = ({
 
 const styles = StyleSheet.create({
   all: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 24},
-  allText: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
 });

@@ -3,7 +3,8 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {parseDay, serverDay} from '@/components/text/dates';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {DatePickerModal} from './DatePickerModal';
 import type {DayInput} from './MonthCalendar';
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
   },
   chosen: {borderColor: Colors.primary, backgroundColor: '#00B2F414'},
   pressed: {opacity: 0.6},
-  text: {flex: 1, fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
+  text: {...texts.fact, flex: 1},
   empty: {opacity: 0.65},
   icon: {width: 18, height: 18},
 });

@@ -2,7 +2,8 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import type {LinkedProfile} from '@/Store/linkedProfile';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {BottomModal} from './BottomModal';
 import {PopupButtons} from './PopupButtons';
@@ -25,7 +26,7 @@ export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
       <View style={styles.box}>
         <UserPhoto photo={profile.studentimage} size={72} />
         <Text style={styles.name}>{profile.studentname}</Text>
-        <Text style={styles.number}>{profile.enrollmentno}</Text>
+        <Text style={texts.detail}>{profile.enrollmentno}</Text>
         <Text style={styles.question}>Are you sure to remove this account?</Text>
         <View style={styles.buttons}>
           <PopupButtons no="No" onNo={onClose} yes="Yes" onYes={() => onConfirm(profile)} />
@@ -44,25 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
-  name: {
-    marginTop: 6,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    textAlign: 'center',
-    color: Colors.text,
-  },
-  number: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    color: Colors.text,
-    opacity: 0.7,
-  },
-  question: {
-    marginVertical: 14,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.xRegular,
-    textAlign: 'center',
-    color: Colors.text,
-  },
+  name: {...texts.heading, marginTop: 6, textAlign: 'center'},
+  question: {...texts.body, marginVertical: 14, textAlign: 'center'},
   buttons: {alignSelf: 'stretch'},
 });

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import calendar from '@/Assets/Images/calendar-theme-icon.png';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 /** A date as the heading of a group of rows. */
 export const SelectedDateStrip = ({selectedDate}: {selectedDate?: string}) => (
@@ -27,11 +27,6 @@ const styles = StyleSheet.create({
     borderColor: '#00B2F480',
     backgroundColor: 'rgba(51, 193, 246, 0.4)',
   },
-  date: {
-    flexShrink: 1,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  date: {...texts.body, flexShrink: 1},
   icon: {width: 25, height: 25, marginRight: 4},
 });

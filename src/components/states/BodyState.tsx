@@ -2,7 +2,8 @@ import {createContext, useContext, type ReactElement} from 'react';
 import {ScrollView, StyleSheet, Text, type RefreshControlProps} from 'react-native';
 
 import {RefreshControl} from '@/platform/RefreshControl';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {BusyView} from './BusyView';
 import {noConnection, wentWrong} from './failureText';
@@ -73,13 +74,10 @@ const styles = StyleSheet.create({
   white: {backgroundColor: Colors.white},
   page: {flexGrow: 1},
   notice: {
+    ...texts.fact,
     paddingVertical: 10,
     paddingHorizontal: 15,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.regular,
-    lineHeight: 19,
     textAlign: 'center',
-    color: Colors.text,
     backgroundColor: '#FFF1DE',
   },
 });

@@ -2,7 +2,8 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {FadeIn} from '@/platform/FadeIn';
 import {Spin} from '@/platform/Spin';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {quick} from './CoveringPanel';
 
@@ -36,11 +37,5 @@ const styles = StyleSheet.create({
     borderColor: '#00B2F426',
     borderTopColor: Colors.primary,
   },
-  title: {
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  title: {...texts.fact, textAlign: 'center', color: Colors.quietText},
 });

@@ -5,7 +5,8 @@ import {FullWindowOverlay} from 'react-native-screens';
 
 import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {useIsInFront} from './useIsInFront';
 
@@ -105,11 +106,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: {
-    fontFamily: FontFamily.pfSemiBold,
-    fontSize: FontSize.xRegular,
-    textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.9,
-  },
+  title: {...texts.name, textAlign: 'center'},
 });

@@ -1,7 +1,8 @@
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {Colors, FontFamily, FontSize, MetricsSizes} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors, FontSize, MetricsSizes} from '@/styling/variables';
 
 export type Message = {
   imgSource: ImageSourcePropType;
@@ -44,23 +45,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   picture: {width: 200, height: 200, marginBottom: large},
-  heading: {
-    marginBottom: tiny,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xLarge,
-    textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  heading: {...texts.title, marginBottom: tiny, textAlign: 'center'},
   subheading: {
+    ...texts.body,
     maxWidth: '70%',
     marginBottom: large,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    lineHeight: 22,
     textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.7,
+    color: Colors.quietText,
   },
   button: {height: 48},
   buttonText: {fontSize: FontSize.xRegular, textTransform: 'uppercase'},

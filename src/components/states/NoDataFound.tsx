@@ -1,8 +1,7 @@
 import {Image, ScrollView, StyleSheet, Text, type ImageSourcePropType} from 'react-native';
 
 import defaultPicture from '@/Assets/Images/CommonIcon/no_syllabus_found.png';
-import {StatusPalette} from '@/components/text/colours';
-import {FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 type Props = {message: string; icon?: ImageSourcePropType; longMsg?: string};
 
@@ -24,18 +23,6 @@ export const NoDataFound = ({
 const styles = StyleSheet.create({
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 50},
   picture: {width: 200, height: 200},
-  message: {
-    marginTop: 25,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    textAlign: 'center',
-    color: StatusPalette.value_color,
-  },
-  long: {
-    marginTop: 11,
-    fontFamily: FontFamily.sfProLight,
-    fontSize: FontSize.xRegular,
-    textAlign: 'center',
-    color: StatusPalette.value_color,
-  },
+  message: {...texts.heading, marginTop: 25, textAlign: 'center'},
+  long: {...texts.body, marginTop: 11, textAlign: 'center'},
 });

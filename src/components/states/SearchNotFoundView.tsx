@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 
 import {hpx, screenHeight, wpx} from '@/styling/responsive';
-import {Colors, FontFamily} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 export type EmptyStateProps = {
   imgSource: ImageSourcePropType;
@@ -58,23 +59,12 @@ const styles = StyleSheet.create({
   square: {width: 200, height: 200},
   texts: {marginVertical: hpx(15)},
   heading: {
+    ...texts.heading,
     marginTop: 10,
     marginBottom: 15,
     marginHorizontal: 16,
-    fontFamily: FontFamily.pfBold,
-    fontSize: 17,
     textAlign: 'center',
     textTransform: 'uppercase',
-    color: Colors.text,
-    opacity: 0.7,
   },
-  subheading: {
-    marginHorizontal: 60,
-    fontFamily: FontFamily.sfProLight,
-    fontSize: 15,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  subheading: {...texts.body, marginHorizontal: 60, textAlign: 'center', color: Colors.quietText},
 });

@@ -2,7 +2,8 @@ import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-nat
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (
   <View style={styles.row}>
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
   whole: {height: 30, gap: 20},
   row: {flexDirection: 'row', alignItems: 'center', gap: 7},
   icon: {width: 16, height: 16},
-  text: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.greyB3},
+  text: {...texts.fact, color: Colors.quietText},
 });

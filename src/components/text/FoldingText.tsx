@@ -1,9 +1,8 @@
 import {useRef, useState} from 'react';
 import {Platform, StyleSheet, Text, View, type StyleProp, type TextStyle} from 'react-native';
 
-import {FontFamily, FontSize} from '@/styling/variables';
-
-import {StatusPalette} from './colours';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {
   text: string;
@@ -81,21 +80,14 @@ export const FoldingText = ({
 };
 
 const styles = StyleSheet.create({
-  text: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: StatusPalette.value_color,
-  },
+  text: {...texts.detail, color: Colors.text},
   ruler: {position: 'absolute', left: 0, right: 0, opacity: 0},
   link: {
-    alignSelf: 'flex-start',
+    ...texts.link,
     // hit over more than its line
+    alignSelf: 'flex-start',
     paddingVertical: 12,
     marginVertical: -8,
     paddingRight: 20,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.regular,
-    color: StatusPalette.blue,
   },
 });

@@ -1,12 +1,12 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import makersLogo from '@/Assets/Images/logo.png';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 /** The maker's mark at the foot of a page. */
 export const PoweredBy = () => (
   <View style={styles.maker}>
-    <Text style={styles.text}>Powered By</Text>
+    <Text style={texts.small}>Powered By</Text>
     <Image
       accessibilityLabel="Tavlora"
       source={makersLogo}
@@ -18,11 +18,5 @@ export const PoweredBy = () => (
 
 const styles = StyleSheet.create({
   maker: {marginTop: 'auto', alignItems: 'center', gap: 6, padding: 20},
-  text: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    color: Colors.text,
-    opacity: 0.7,
-  },
   logo: {width: 132, height: 28},
 });

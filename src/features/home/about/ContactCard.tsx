@@ -5,7 +5,8 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import type {Contact} from './contacts';
 
@@ -13,7 +14,7 @@ const ContactRow = ({icon, label, value, address}: Contact) => (
   <View style={styles.row}>
     <View style={styles.label}>
       <Image source={icon} style={styles.icon} />
-      <Text style={styles.name}>{label}</Text>
+      <Text style={texts.detail}>{label}</Text>
     </View>
     <Text
       selectable
@@ -69,13 +70,7 @@ const styles = StyleSheet.create({
   },
   header: {backgroundColor: 'transparent'},
   content: {flexGrow: 1, paddingTop: 10},
-  title: {
-    paddingHorizontal: 22,
-    paddingBottom: 14,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xLarge,
-    color: Colors.white,
-  },
+  title: {...texts.title, paddingHorizontal: 22, paddingBottom: 14, color: Colors.white},
   card: {
     marginHorizontal: 16,
     paddingVertical: 8,
@@ -87,18 +82,6 @@ const styles = StyleSheet.create({
   row: {gap: 4, paddingVertical: 12},
   label: {flexDirection: 'row', alignItems: 'center', gap: 12},
   icon: {width: 18, height: 18},
-  name: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    color: Colors.text,
-    opacity: 0.65,
-  },
-  value: {
-    marginLeft: 30,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: 17,
-    lineHeight: 24,
-    color: Colors.text,
-  },
+  value: {...texts.body, marginLeft: 30},
   link: {color: Colors.primaryText},
 });

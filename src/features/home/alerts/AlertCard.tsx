@@ -2,6 +2,7 @@ import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from
 
 import type {DashboardAlert} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
+import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {alertFacts} from './alertFacts';
@@ -29,10 +30,10 @@ export const AlertCard = ({data, image, hideAlertList, navigation}: Props) => {
             {title}
           </Text>
         </View>
-        <Text numberOfLines={2} style={styles.subject}>
+        <Text numberOfLines={2} style={texts.name}>
           {subject}
         </Text>
-        <Text numberOfLines={2} style={styles.time}>
+        <Text numberOfLines={2} style={texts.small}>
           {time}
         </Text>
       </View>
@@ -66,8 +67,6 @@ const styles = StyleSheet.create({
   texts: {flex: 1, alignItems: 'flex-start', gap: 3},
   tag: {paddingVertical: 2, paddingHorizontal: 8, borderRadius: 5, backgroundColor: '#00B2F41F'},
   title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.small, color: Colors.secondary},
-  subject: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
-  time: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: '#51637A'},
   button: {
     maxWidth: '40%',
     minHeight: 34,
@@ -78,11 +77,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.secondary,
   },
   pressed: {opacity: 0.6},
-  caption: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    textTransform: 'capitalize',
-    color: Colors.white,
-  },
+  caption: {...texts.value, textAlign: 'center', textTransform: 'capitalize', color: Colors.white},
 });

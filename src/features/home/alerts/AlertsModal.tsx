@@ -5,7 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {DashboardAlert} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {AlertCard} from './AlertCard';
 import {alertFacts} from './alertFacts';
@@ -40,7 +41,7 @@ export const AlertsModal = ({isOpen, onClose, alerts, navigation}: Props) => {
             onPress={onClose}
             style={({pressed}) => [styles.close, pressed && styles.pressed]}
           >
-            <Text style={styles.cross}>X</Text>
+            <Text style={texts.name}>X</Text>
           </Pressable>
         </View>
         <FadeInList
@@ -74,5 +75,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   pressed: {opacity: 0.6},
-  cross: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
 });

@@ -7,7 +7,8 @@ import {ShadowCard} from '@/components/forms/ShadowCard';
 import {present} from '@/components/states/present';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {alertFacts, moreText} from './alertFacts';
 import {AlertsModal} from './AlertsModal';
@@ -43,15 +44,15 @@ export const AlertsStrip = ({navigation}: {navigation: AppNavigation}) => {
         >
           <Image source={icon} style={styles.icon} />
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={1} style={texts.name}>
               {title}
               <Text style={styles.more}>{moreText(alerts.length)}</Text>
             </Text>
-            <Text numberOfLines={1} style={styles.subject}>
+            <Text numberOfLines={1} style={texts.value}>
               {subject}
             </Text>
             {stripTime !== '' && (
-              <Text numberOfLines={1} style={styles.time}>
+              <Text numberOfLines={1} style={texts.small}>
                 {stripTime}
               </Text>
             )}
@@ -92,8 +93,5 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.5},
   icon: {width: 50, height: 50},
   texts: {flex: 1, gap: 1},
-  title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
-  more: {fontFamily: FontFamily.pfSemiBold, fontSize: FontSize.regular, color: '#51637A'},
-  subject: {fontFamily: FontFamily.pfSemiBold, fontSize: FontSize.regular, color: Colors.text},
-  time: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: '#51637A'},
+  more: {...texts.value, color: Colors.quietText},
 });

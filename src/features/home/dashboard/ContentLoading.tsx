@@ -3,7 +3,8 @@ import {useEffect, useState} from 'react';
 import {Animated, Easing, Platform, StyleSheet, Text, View} from 'react-native';
 
 import {screenWidth} from '@/styling/responsive';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {placeholderLayouts} from './placeholderLayouts';
 
@@ -88,13 +89,7 @@ export const ContentLoading = ({type, rows, moduleName}: Props) => {
 
 const styles = StyleSheet.create({
   area: {flex: 1},
-  heading: {
-    paddingHorizontal: 28,
-    paddingBottom: 10,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.regular,
-    color: Colors.secondary,
-  },
+  heading: {...texts.value, paddingHorizontal: 28, paddingBottom: 10, color: Colors.secondary},
   block: {overflow: 'hidden'},
   shape: {position: 'absolute'},
 });

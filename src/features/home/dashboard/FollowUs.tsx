@@ -5,7 +5,7 @@ import instagram from '@/Assets/Images/social-media/instagram.png';
 import linkedin from '@/Assets/Images/social-media/linkedin.png';
 import youtube from '@/Assets/Images/social-media/youtube.png';
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {LinkButtons} from '../header/LinkButtons';
 
@@ -20,7 +20,7 @@ export const FollowUs = () => {
   ];
   return (
     <View style={styles.row}>
-      <Text style={styles.text}>Follow Us:</Text>
+      <Text style={texts.value}>Follow Us:</Text>
       <LinkButtons links={networks} />
     </View>
   );
@@ -35,5 +35,4 @@ const styles = StyleSheet.create({
     paddingTop: 18,
     paddingBottom: 30,
   },
-  text: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.text},
 });

@@ -26,6 +26,7 @@ import {UserPhoto} from '@/components/lists/UserPhoto';
 import {useAppSelector} from '@/Store/hooks';
 import {identityOf} from '@/Store/linkedProfile';
 import {useCurrentTheme} from '@/styling/theme';
+import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {AccountModals, type AccountModal} from '../modals/AccountModals';
@@ -172,13 +173,7 @@ const styles = StyleSheet.create({
   },
   handle: {alignSelf: 'center', paddingVertical: 12, paddingHorizontal: 30},
   bar: {width: 50, height: 5, borderRadius: 3, backgroundColor: '#CBD5E1'},
-  heading: {
-    paddingHorizontal: 24,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.regular,
-    letterSpacing: 0.6,
-    color: Colors.text,
-  },
+  heading: {...texts.value, paddingHorizontal: 24, letterSpacing: 0.6},
   users: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -221,6 +216,6 @@ const styles = StyleSheet.create({
   },
   picture: {width: 45, height: 45, borderRadius: 23},
   profile: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44},
-  profileText: {fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.white},
+  profileText: {...texts.value, color: Colors.white},
   forward: {width: 16, height: 16},
 });

@@ -1,7 +1,8 @@
 import {Image, Pressable, StyleSheet, Text, type ImageSourcePropType} from 'react-native';
 
 import arrowDown from '@/Assets/Images/arrow-down-theme-icon.png';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {
   menuIconSource: ImageSourcePropType;
@@ -42,12 +43,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 11},
   pressed: {opacity: 0.5},
   icon: {width: 27, height: 27},
-  name: {
-    flexShrink: 1,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  name: {...texts.name, flexShrink: 1},
   onDark: {color: Colors.white},
   arrow: {width: 16, height: 16},
   turned: {transform: [{rotate: '180deg'}]},

@@ -2,7 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import type {DashboardData} from '@/contract/home';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {student: DashboardData | null; greeting?: string; children: ReactNode};
 
@@ -43,14 +44,8 @@ export const StudentLine = ({student, greeting = '', children}: Props) => (
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, flexShrink: 1},
   texts: {flexShrink: 1, gap: 2},
-  name: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.white},
+  name: {...texts.heading, color: Colors.white},
   facts: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  fact: {
-    flexShrink: 1,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    color: Colors.white,
-    opacity: 0.85,
-  },
+  fact: {...texts.fact, flexShrink: 1, opacity: 0.85, color: Colors.white},
   dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.primary},
 });

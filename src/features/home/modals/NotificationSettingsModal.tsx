@@ -5,7 +5,7 @@ import vibrate from '@/Assets/Images/vibrate.png';
 import volume from '@/Assets/Images/volume.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ModalFrame} from '@/components/popups/ModalFrame';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {modalStyles, type ModalProps} from './modalStyles';
 import {ToggleSwitch} from './ToggleSwitch';
@@ -44,10 +44,5 @@ const styles = StyleSheet.create({
   title: {marginBottom: 12},
   row: {flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12},
   icon: {width: 32, height: 32},
-  name: {
-    flex: 1,
-    fontFamily: FontFamily.pfSemiBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  name: {...texts.name, flex: 1},
 });

@@ -12,7 +12,8 @@ import poor from '@/Assets/Images/poor.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {ModalFrame} from '@/components/popups/ModalFrame';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {modalStyles, type ModalProps} from './modalStyles';
 
@@ -44,7 +45,7 @@ export const RateAppModal = ({isModalVisible, toggleModal, onPress}: ModalProps)
               style={styles.rating}
             >
               <Image source={index === chosen ? selected : picture} style={styles.face} />
-              <Text style={[styles.name, index === chosen && styles.chosen]}>{name}</Text>
+              <Text style={[texts.value, index === chosen && styles.chosen]}>{name}</Text>
             </Pressable>
           ))}
         </View>
@@ -58,16 +59,9 @@ export const RateAppModal = ({isModalVisible, toggleModal, onPress}: ModalProps)
 const styles = StyleSheet.create({
   capitals: {textTransform: 'uppercase'},
   line: {marginTop: 10},
-  question: {
-    marginTop: 22,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    textAlign: 'center',
-    color: Colors.text,
-  },
+  question: {...texts.name, marginTop: 22, textAlign: 'center'},
   ratings: {flexDirection: 'row', justifyContent: 'space-between', marginVertical: 18},
   rating: {width: '25%', alignItems: 'center', gap: 8},
   face: {width: 50, height: 50},
-  name: {fontFamily: FontFamily.pfSemiBold, fontSize: FontSize.regular, color: Colors.text},
   chosen: {color: Colors.primary},
 });

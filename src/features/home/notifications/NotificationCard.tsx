@@ -1,9 +1,11 @@
-import {ActivityIndicator, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Image, StyleSheet, Text, View} from 'react-native';
 
+import {ListCard} from '@/components/lists/ListCard';
 import {formatDay} from '@/components/text/dates';
 import type {NotificationItem} from '@/contract/home';
 import {routeForListed} from '@/navigation/notificationRoutes';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {featureTable} from '../featureTable';
 
@@ -19,55 +21,27 @@ const pictureOf = (type?: string) => {
 type Props = {notice: NotificationItem; isOpening: boolean; onPress: () => void};
 
 export const NotificationCard = ({notice, isOpening, onPress}: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    aria-busy={isOpening}
-    onPress={onPress}
-    style={({pressed}) => [styles.card, pressed && styles.pressed]}
-  >
+  <ListCard isRow busy={isOpening} onPress={onPress}>
     <Image source={pictureOf(notice.applicationname)} style={styles.picture} />
     <View style={styles.texts}>
-      <Text style={styles.message}>{notice.message}</Text>
+      <Text style={texts.value}>{notice.message}</Text>
       <View style={styles.foot}>
-        <Text numberOfLines={1} style={[styles.fact, styles.type]}>
+        <Text numberOfLines={1} style={[texts.small, styles.type]}>
           {notice.applicationname}
         </Text>
         {isOpening ? (
           <ActivityIndicator size="small" color={Colors.primary} />
         ) : (
-          <Text style={styles.fact}>{formatDay(notice.datetime, 'DD MMM')}</Text>
+          <Text style={texts.small}>{formatDay(notice.datetime, 'DD MMM')}</Text>
         )}
       </View>
     </View>
-  </Pressable>
+  </ListCard>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    marginHorizontal: 16,
-    marginBottom: 10,
-    padding: 12,
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-  },
-  pressed: {opacity: 0.6},
   picture: {width: 60, height: 60},
   texts: {flex: 1, gap: 8},
-  message: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.regular,
-    lineHeight: 19,
-    color: Colors.text,
-  },
   foot: {flexDirection: 'row', alignItems: 'center', gap: 10, height: 20},
-  fact: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    color: Colors.text,
-    opacity: 0.65,
-  },
   type: {flex: 1},
 });

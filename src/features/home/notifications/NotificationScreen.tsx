@@ -10,7 +10,8 @@ import type {NotificationItem} from '@/contract/home';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {loadNotifications, orThrow} from '../dashboard/dashboardLoads';
 import {NotificationCard} from './NotificationCard';
@@ -70,11 +71,5 @@ export default function NotificationScreen({navigation}: ScreenProps<'Notificati
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.secondWhite},
-  heading: {
-    paddingVertical: 14,
-    paddingHorizontal: 16,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  heading: {...texts.name, paddingTop: 14, paddingBottom: 2, paddingHorizontal: 16},
 });

@@ -10,7 +10,8 @@ import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {hpx, wpx} from '@/styling/responsive';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {StudentFacts} from '../header/StudentLine';
 import {ProfileField} from './ProfileField';
@@ -109,17 +110,12 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
   },
   photo: {borderWidth: 2, borderColor: Colors.white, borderRadius: 44, backgroundColor: '#D7DDE5'},
-  name: {
-    marginTop: 6,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.white,
-  },
+  name: {...texts.heading, marginTop: 6, color: Colors.white},
   section: {marginTop: 10, marginHorizontal: 12, borderRadius: 12, backgroundColor: Colors.white},
   heading: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, padding: 12},
   pressed: {opacity: 0.6},
   icon: {width: 34, height: 34},
-  title: {flex: 1, fontFamily: FontFamily.pfBold, fontSize: FontSize.xRegular, color: Colors.text},
+  title: {...texts.name, flex: 1},
   arrow: {width: 18, height: 18},
   details: {
     flexDirection: 'row',

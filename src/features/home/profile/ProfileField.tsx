@@ -1,7 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 /** A value in a box with its label set into the border; a long one scrolls sideways. */
 export const ProfileField = ({label, value}: {label: string; value?: string}) => (
@@ -12,7 +13,7 @@ export const ProfileField = ({label, value}: {label: string; value?: string}) =>
       style={styles.scroll}
       contentContainerStyle={styles.content}
     >
-      <Text selectable style={styles.value}>
+      <Text selectable style={texts.fact}>
         {value}
       </Text>
     </ScrollView>
@@ -40,17 +41,13 @@ const styles = StyleSheet.create({
   content: {alignItems: 'center', paddingRight: 16},
   // shows that a long value goes on
   fade: {position: 'absolute', top: 1, right: 12, bottom: 1, width: 24, pointerEvents: 'none'},
-  value: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.regular, color: Colors.text},
   label: {
+    ...texts.small,
     position: 'absolute',
     top: -9,
     left: 8,
     maxWidth: '92%',
     paddingHorizontal: 4,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: '#5D6C80',
     backgroundColor: Colors.white,
   },
 });

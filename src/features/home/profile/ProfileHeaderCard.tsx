@@ -4,7 +4,8 @@ import classIcon from '@/Assets/Images/class-white-icon.png';
 import phoneIcon from '@/Assets/Images/phone-white-icon.png';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {openAddress} from '@/platform/openAddress';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import type {ProfileFacts} from './profileFacts';
 
@@ -46,14 +47,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.secondary,
   },
   texts: {flex: 1, gap: 6},
-  name: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.white},
+  name: {...texts.heading, color: Colors.white},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   icon: {width: 16, height: 16},
-  fact: {
-    flexShrink: 1,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.white,
-  },
+  fact: {...texts.fact, flexShrink: 1, color: Colors.white},
 });

@@ -2,7 +2,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import notFound from '@/Assets/Images/searchNotFound.png';
 import {EmptyStateView} from '@/components/states/SearchNotFoundView';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {openCard} from './openCard';
 import {cardOf, type FeatureCard} from './searchRules';
@@ -34,8 +34,8 @@ export const FeatureCardList = ({cards}: {cards: readonly FeatureCard[]}) =>
             <View style={styles.icon} />
           )}
           <View style={styles.texts}>
-            <Text style={styles.name}>{card.application_name}</Text>
-            <Text style={styles.group}>{card.serviceName}</Text>
+            <Text style={texts.name}>{card.application_name}</Text>
+            <Text style={texts.detail}>{card.serviceName}</Text>
           </View>
         </Pressable>
       );
@@ -56,11 +56,4 @@ const styles = StyleSheet.create({
   faint: {opacity: 0.5},
   icon: {width: 70, height: 70},
   texts: {flex: 1, gap: 3},
-  name: {fontFamily: FontFamily.pfSemiBold, fontSize: FontSize.xRegular, color: Colors.text},
-  group: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    color: Colors.text,
-    opacity: 0.65,
-  },
 });

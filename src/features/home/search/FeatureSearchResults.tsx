@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {FeatureCardList} from './FeatureCardList';
 import {RecentlyUsedList} from './RecentlyUsedList';
@@ -43,12 +43,6 @@ export const FeatureSearchResults = ({text}: {text: string}) => {
 
 const styles = StyleSheet.create({
   page: {paddingTop: 12, paddingBottom: 30},
-  heading: {
-    paddingVertical: 8,
-    paddingHorizontal: 20,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.text,
-  },
+  heading: {...texts.heading, paddingVertical: 8, paddingHorizontal: 20},
   rule: {height: 1, marginVertical: 10, marginHorizontal: 20, backgroundColor: '#0F26411A'},
 });

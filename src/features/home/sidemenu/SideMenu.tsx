@@ -12,7 +12,8 @@ import supportIcon from '@/Assets/Images/sidebar-menu-icon/supportIcon.png';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {useUserType} from '@/components/text/userType';
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {openStorePage} from '../header/openStorePage';
 import {SidebarMenuItem} from '../header/SidebarMenuItem';
@@ -122,13 +123,8 @@ const styles = StyleSheet.create({
   profile: {gap: 10},
   pressed: {opacity: 0.6},
   texts: {gap: 2},
-  name: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xLarge, color: Colors.white},
-  number: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    color: Colors.white,
-    opacity: 0.8,
-  },
+  name: {...texts.title, color: Colors.white},
+  number: {...texts.fact, opacity: 0.8, color: Colors.white},
   list: {flex: 1, marginVertical: 12},
   logout: {
     width: 52,

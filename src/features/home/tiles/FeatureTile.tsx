@@ -2,6 +2,7 @@ import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from
 
 import type {ApplicationEntry} from '@/contract/home';
 import {dynamicSize} from '@/styling/responsive';
+import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {isLink} from './features';
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.lightBlue,
   },
-  letters: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xLarge, color: Colors.secondary},
+  letters: {...texts.title, color: Colors.secondary},
   label: {
     fontFamily: FontFamily.pfSemiBold,
     fontSize: labelSize,

@@ -85,7 +85,7 @@ export const TabPages = ({selected, onSelect, swipes = true, children, ...row}: 
           <View
             key={place}
             aria-hidden={place !== index}
-            style={[{width}, place !== index && !isMoving && unseen]}
+            style={[{width}, asHighAsPager, place !== index && !isMoving && unseen]}
           >
             <InPlace value>{opened.includes(place) && page}</InPlace>
           </View>
@@ -94,6 +94,9 @@ export const TabPages = ({selected, onSelect, swipes = true, children, ...row}: 
     </>
   );
 };
+
+/** A browser's pager puts each page into a box of its own; a list that outgrows it can't be scrolled. */
+const asHighAsPager = Platform.OS === 'web' && {height: '100%' as const};
 
 /** Nobody tabs into a page that is not seen; it keeps its size and its scroll place. */
 const unseen = Platform.OS === 'web' ? ({visibility: 'hidden'} as object) : null;

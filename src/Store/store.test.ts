@@ -249,4 +249,11 @@ describe('restart', () => {
     expect(state.mail).toEqual(initialState.mail);
     expect(state.circulars).toMatchObject({circulars: [], sessions: []});
   });
+
+  test('a null that an earlier version has stored counts as missing', async () => {
+    const alerts = {alert_array: [null, {type: 'live_class', student_live_classes: null}]};
+    await AsyncStorage.setItem('root', JSON.stringify({dashboard: JSON.stringify({alerts})}));
+    const {dashboard: restored} = (await launch()).store.getState();
+    expect(restored.alerts).toStrictEqual({alert_array: [null, {type: 'live_class'}]});
+  });
 });

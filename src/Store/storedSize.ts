@@ -1,3 +1,5 @@
+import type {RootState} from './reducer';
+
 /**
  * Android can't read an entry of over 2 MB back, and the session with it. Each stored slice has a
  * share of the entry, in bytes; together they stay under 1.5 MB.
@@ -19,7 +21,7 @@ export const shares = {
   requisition: 30_000,
   studentLeave: 30_000,
   myleaves: 30_000,
-};
+} satisfies Partial<Record<keyof RootState, number>>;
 
 const utf8 = new TextEncoder();
 

@@ -8,13 +8,12 @@ import type {PlainRoute} from '@/navigation/params';
 import {login} from '@/services/authService';
 import {clientOf} from '@/services/enterProfile';
 import {createClient} from '@/services/http/createClient';
+import {appConfig} from '@/settings';
 import {enterAccount} from '@/Store/account';
 import {mostProfiles} from '@/Store/linkedProfile';
 import {auth} from '@/Store/slices/auth';
 import {employeeData} from '@/Store/slices/employeeData';
 import {persistor, store} from '@/Store/store';
-
-import {appConfig} from '@/settings';
 
 /**
  * Opens the browser version at a route, with parameters and a sample user or employee signed in:

@@ -1,9 +1,9 @@
 import type {AxiosError, AxiosRequestConfig} from 'axios';
 import {Platform} from 'react-native';
 
-import {appConfig} from '@/settings';
 import type {ApiReply} from '@/contract/common';
 import {withoutNulls} from '@/contract/withoutNulls';
+import {appConfig} from '@/settings';
 
 import {untilItStalls, type Transfer} from './untilItStalls';
 

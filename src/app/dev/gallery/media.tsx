@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {appConfig} from '@/settings';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {AttachmentTile} from '@/components/files/AttachmentTile';
 import {StoredFiles} from '@/components/files/StoredFiles';
@@ -11,6 +10,7 @@ import {AudioPlayerModal} from '@/components/media/AudioPlayerModal';
 import type {FileRef} from '@/components/media/fileRef';
 import {MediaPlayerModal} from '@/components/media/MediaPlayerModal';
 import {HtmlBody} from '@/components/text/HtmlBody';
+import {appConfig} from '@/settings';
 
 import {awkward, letter, plain} from './mediaTexts';
 import {Sample, SamplePage} from './Sample';

@@ -1,6 +1,6 @@
-import {buildSettings} from '@/settings';
 import type {ScreenProps} from '@/navigation/params';
 import {appVersion} from '@/platform/device';
+import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
 
 import {ContactCard} from './ContactCard';

@@ -1,10 +1,10 @@
-import {buildSettings} from '@/settings';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {messages} from '@/components/states/messages';
 import {useLoad} from '@/components/states/useLoad';
 import type {ScreenProps} from '@/navigation/params';
+import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
 
 import {loadSocialConnect, orThrow} from '../dashboard/dashboardLoads';

@@ -1,6 +1,5 @@
 import type {ImageSourcePropType} from 'react-native';
 
-import {buildSettings} from '@/settings';
 import callIcon from '@/Assets/Images/bluecall.png';
 import globeIcon from '@/Assets/Images/globe.png';
 import houseIcon from '@/Assets/Images/houseIcon.png';
@@ -8,6 +7,7 @@ import mailIcon from '@/Assets/Images/mail.png';
 import placeIcon from '@/Assets/Images/places.png';
 import phoneIcon from '@/Assets/Images/smartphone.png';
 import type {ParentDeskRecord, SocialConnectRecord} from '@/contract/home';
+import {buildSettings} from '@/settings';
 
 /** One fact of a contact page; it is left out while its value is missing. */
 export type Contact = {

@@ -20,9 +20,9 @@ import contactsIcon from '@/Assets/Images/DashboardIcon/SidebarIcon/ParentDesk.p
 import ownPicture from '@/Assets/Images/DashboardIcon/SidebarIcon/Profile.png';
 import rateIcon from '@/Assets/Images/DashboardIcon/SidebarIcon/rateUs.png';
 import refreshIcon from '@/Assets/Images/DashboardIcon/SidebarIcon/Refresh.png';
-import {buildSettings} from '@/settings';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {UserPhoto} from '@/components/lists/UserPhoto';
+import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
 import {identityOf} from '@/Store/linkedProfile';
 import {useCurrentTheme} from '@/styling/theme';

@@ -1,6 +1,5 @@
 import {Image, Platform, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/settings';
 import aboutIcon from '@/Assets/Images/sidebar-menu-icon/aboutUsIcon.png';
 import lockIcon from '@/Assets/Images/sidebar-menu-icon/lockIcon.png';
 import logoutIcon from '@/Assets/Images/sidebar-menu-icon/logoutIcon.png';
@@ -11,6 +10,7 @@ import socialIcon from '@/Assets/Images/sidebar-menu-icon/socialIcon.png';
 import supportIcon from '@/Assets/Images/sidebar-menu-icon/supportIcon.png';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {useUserType} from '@/components/text/userType';
+import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

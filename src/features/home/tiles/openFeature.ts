@@ -1,7 +1,7 @@
-import {buildSettings} from '@/settings';
 import type {ApplicationEntry} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
+import {buildSettings} from '@/settings';
 import {dashboard} from '@/Store/slices/dashboard';
 import {store} from '@/Store/store';
 

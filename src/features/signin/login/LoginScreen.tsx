@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-import {appConfig, buildSettings} from '@/settings';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {useForm} from '@/components/forms/useForm';
 import {AuthHeader} from '@/components/headers/AuthHeader';
@@ -8,6 +7,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
+import {appConfig, buildSettings} from '@/settings';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {auth} from '@/Store/slices/auth';
 

@@ -1,8 +1,8 @@
 import {Image, Platform, Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {buildSettings} from '@/settings';
 import microsoftLogo from '@/Assets/Images/microsoft.png';
 import {showAlert} from '@/platform/alert';
+import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 

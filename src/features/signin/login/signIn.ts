@@ -1,4 +1,3 @@
-import {appConfig} from '@/settings';
 import type {DashboardData} from '@/contract/home';
 import {showAlert} from '@/platform/alert';
 import {deviceDetails} from '@/platform/device';
@@ -7,6 +6,7 @@ import {clientOf} from '@/services/enterProfile';
 import {isCurrentSession} from '@/services/http/apiClient';
 import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
+import {appConfig} from '@/settings';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 

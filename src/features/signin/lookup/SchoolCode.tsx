@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {buildSettings} from '@/settings';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {handlePermissions} from '@/platform/permissions';
 import {showToast} from '@/platform/toast';
+import {buildSettings} from '@/settings';
 
 import {LookupPage} from './LookupPage';
 import {SchoolSplash} from './SchoolSplash';

@@ -1,7 +1,7 @@
 import {Image, type ImageSourcePropType} from 'react-native';
 
-import {buildSettings} from '@/settings';
 import anySchool from '@/Assets/Images/Splash/default.png';
+import {buildSettings} from '@/settings';
 import {screenHeight, screenWidth} from '@/styling/responsive';
 
 /** Each client's full-screen picture by its school group; a row comes with the client's build. */

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
-import {buildSettings} from '@/settings';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {reasonOf} from '@/components/states/failureText';
@@ -10,6 +9,7 @@ import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {enterProfile} from '@/services/enterProfile';
+import {buildSettings} from '@/settings';
 import {leaveAccount} from '@/Store/account';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';

@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {appConfig} from '@/settings';
 import {enterProfile} from '@/services/enterProfile';
+import {appConfig} from '@/settings';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {auth} from '@/Store/slices/auth';
 import {school} from '@/Store/slices/school';

@@ -25,3 +25,23 @@ journey('A tapped notification opens its screen', async ({page}) => {
   await tapNotification(page, 'News');
   await see(page, 'Debate team reaches the state final');
 });
+
+journey('A page that cannot be drawn costs only itself', async ({page}) => {
+  await openRoute(page, 'CircularDetail', {}, {user: 'student'});
+  await see(page, 'Something went wrong', 'Try Again');
+  await tap(page, 'Go back');
+  await see(page, 'Hello, Aarav Sharma');
+});
+
+journey('A tapped notification loads its list anew, also beneath other screens', async ({page}) => {
+  const news = 'Debate team reaches the state final';
+  await openRoute(page, 'NewsList', undefined, {user: 'student'});
+  await tap(page, news);
+  await see(page, 'School News Details');
+  const asked = page.waitForRequest(/schoolNews/);
+  await tapNotification(page, 'News');
+  await asked;
+  await see(page, news, 'A robot that waters plants');
+  await page.goBack();
+  await see(page, 'Hello, Aarav Sharma');
+});

@@ -1,6 +1,7 @@
 import {fetchImageGalleryy} from '@/services/imageGallery';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
-import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {useAppDispatch} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 import {gallery} from '@/Store/slices/gallery';
 
 import type {BottomModalProps} from './BottomModal';
@@ -24,9 +25,7 @@ export const MonthFilterModal = ({
   loadsGallery = true,
 }: MonthFilterModalProps) => {
   const dispatch = useAppDispatch();
-  const studentprofileid = useAppSelector(
-    state => state.dashboard.dashboardData?.studentprofileid ?? '',
-  );
+  const {studentprofileid} = useStudent();
   const loadGallery = async (month?: number) => {
     const asked = sessionContext();
     try {

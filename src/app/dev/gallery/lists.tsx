@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {View} from 'react-native';
+import {ScrollView, View} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {AttachView} from '@/components/lists/AttachView';
@@ -9,7 +9,10 @@ import {RequisitionListRow} from '@/components/lists/RequisitionListRow';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {SubjectFilterChip} from '@/components/lists/SubjectFilterChip';
 import {StudentDaysRow} from '@/components/lists/StudentDaysRow';
+import {TabPages} from '@/components/lists/TabPages';
 import {TabRow} from '@/components/lists/TabRow';
+import {ListBody} from '@/components/states/ListBody';
+import {useLoad} from '@/components/states/useLoad';
 import {StatusPalette} from '@/components/text/colours';
 
 import {Sample, SamplePage} from './Sample';
@@ -33,6 +36,39 @@ const requisition = {
   requistionbyname: 'Sunita Rao',
 };
 
+const pupils = async (kind: string) => {
+  await new Promise(resolve => setTimeout(resolve, 900));
+  return Array.from({length: 40}, (_, index) => `${kind} ${index + 1}`);
+};
+
+const PupilList = ({kind}: {kind: string}) => {
+  const load = useLoad(() => pupils(kind));
+  return (
+    <ListBody
+      {...load}
+      rows={load.data}
+      renderRow={name => <PersonRow name={name} />}
+      empty={{imgSource: attachmentIcon, heading: 'Nobody yet'}}
+    />
+  );
+};
+
+const subjects = ['Mathematics', 'Hindi', 'Science', 'Art & Craft', 'Music', 'Computer'];
+
+const TabPagesSample = () => (
+  <View style={{height: 420}}>
+    <TabPages tabs={['Present', 'Absent', 'Subjects']}>
+      <PupilList kind="Present" />
+      <PupilList kind="Absent" />
+      <ScrollView horizontal nestedScrollEnabled contentContainerStyle={{gap: 10, padding: 16}}>
+        {subjects.map(name => (
+          <SubjectFilterChip key={name} item={{name}} setSelectedFilters={() => undefined} />
+        ))}
+      </ScrollView>
+    </TabPages>
+  </View>
+);
+
 export default function ListsPage() {
   const [tab, setTab] = useState(0);
   return (
@@ -45,6 +81,9 @@ export default function ListsPage() {
           selected={tab}
           onSelect={setTab}
         />
+      </Sample>
+      <Sample isWide name="TabPages">
+        <TabPagesSample />
       </Sample>
       <Sample name="StatusChip">
         <View style={{flexDirection: 'row', gap: 10}}>

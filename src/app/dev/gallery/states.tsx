@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {View} from 'react-native';
+import {Text, View} from 'react-native';
 
 import emptyPicture from '@/Assets/Images/CommonIcon/no_syllabus_found.png';
 import successIcon from '@/Assets/Images/success-icon.png';
@@ -12,6 +12,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {messages} from '@/components/states/messages';
 import {NoDataFound} from '@/components/states/NoDataFound';
 import {CustomAlertPopup, ShowProgressBar} from '@/components/states/NoticePopups';
+import {PageBody} from '@/components/states/PageBody';
 import {EmptyStateView, SearchNotFoundView} from '@/components/states/SearchNotFoundView';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import {useLoad} from '@/components/states/useLoad';
@@ -50,6 +51,19 @@ const ListSample = () => {
   );
 };
 
+const PageSample = () => {
+  const [tab, setTab] = useState(0);
+  const load = useLoad(() => answer(kinds[tab]!), [tab]);
+  return (
+    <View style={{height: 560}}>
+      <TabRow tabs={kinds} selected={tab} onSelect={setTab} />
+      <PageBody inPlace {...load} data={load.data?.[0]} empty={texts}>
+        {name => <Text style={{padding: 20}}>{name} is in Class IV - B.</Text>}
+      </PageBody>
+    </View>
+  );
+};
+
 export default function StatesPage() {
   const [shown, setShown] = useState('');
   const show = (name: string) => {
@@ -78,6 +92,9 @@ export default function StatesPage() {
       </Sample>
       <Sample isWide name="useLoad and ListBody">
         <ListSample />
+      </Sample>
+      <Sample isWide name="PageBody, busy in its own place">
+        <PageSample />
       </Sample>
       <Sample isWide name="SearchNotFoundView">
         <SearchNotFoundView {...texts} />

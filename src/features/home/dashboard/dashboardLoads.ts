@@ -9,6 +9,7 @@ import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
 import {storeStudent} from '@/Store/account';
 import {auth} from '@/Store/slices/auth';
+import {studentOf} from '@/Store/people';
 import {dashboard} from '@/Store/slices/dashboard';
 import {notification} from '@/Store/slices/notification';
 import {store} from '@/Store/store';
@@ -23,7 +24,7 @@ import {
 } from './dashboardService';
 
 const {dispatch} = store;
-const currentProfile = () => store.getState().dashboard.dashboardData?.studentprofileid ?? '';
+const currentProfile = () => studentOf(store.getState()).studentprofileid;
 
 type Outcome = {isKept: boolean; failure?: unknown};
 type Running = {askedBy: Context; since: number; outcome: Promise<Outcome>};

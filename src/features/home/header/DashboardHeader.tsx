@@ -8,6 +8,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -20,7 +21,7 @@ type Props = MenuActions & {navigation: AppNavigation};
 /** Who is signed in, and the ways to the account menu, the feature search and the notifications. */
 export const DashboardHeader = ({navigation, ...actions}: Props) => {
   const {Images} = useCurrentTheme();
-  const student = useAppSelector(state => state.dashboard.dashboardData);
+  const student = useStudent();
   const badge = useAppSelector(state => badgeText(state.notification.notifications.length));
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const openProfile = () => navigation.navigate('EditUserProfile');
@@ -54,7 +55,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
       </View>
       <StudentLine student={student} greeting="Hello, ">
         <Pressable accessibilityRole="button" accessibilityLabel="My profile" onPress={openProfile}>
-          <UserPhoto photo={student?.studentimage} size={45} />
+          <UserPhoto photo={student.studentimage} size={45} />
         </Pressable>
       </StudentLine>
       <MenuSheet

@@ -24,6 +24,7 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 import {identityOf} from '@/Store/linkedProfile';
 import {useCurrentTheme} from '@/styling/theme';
 import {texts} from '@/styling/texts';
@@ -55,7 +56,7 @@ const rateUs = () =>
 export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {
   const {Images} = useCurrentTheme();
   const {bottom} = useSafeAreaInsets();
-  const student = useAppSelector(state => state.dashboard.dashboardData);
+  const student = useStudent();
   const profiles = useAppSelector(state => state.dashboard.userList);
   const [openModal, setOpenModal] = useState<AccountModal>();
   const closing = (action: () => void) => () => {
@@ -133,7 +134,7 @@ export const MenuSheet = ({isOpen, onClose, ...actions}: Props) => {
           style={[styles.student, {paddingBottom: 14 + bottom}]}
         >
           <StudentLine student={student}>
-            {student?.studentimage ? (
+            {student.studentimage ? (
               <ProfileImageView
                 image_url={student.studentimage}
                 imageWidth={45}

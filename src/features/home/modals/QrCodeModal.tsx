@@ -3,14 +3,14 @@ import QRCode from 'react-native-qrcode-svg';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ModalFrame} from '@/components/popups/ModalFrame';
-import {useAppSelector} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 import {Colors} from '@/styling/variables';
 
 import {modalStyles, type ModalProps} from './modalStyles';
 
 /** The enrolment number, to be scanned by the school. */
 export const QrCodeModal = ({isModalVisible, toggleModal}: ModalProps) => {
-  const enrolment = useAppSelector(state => state.dashboard.dashboardData?.enrollmentno);
+  const enrolment = useStudent().enrollmentno;
   return (
     <ModalFrame isModalVisible={isModalVisible} toggleModal={toggleModal} label="QR Code">
       <View style={styles.content}>

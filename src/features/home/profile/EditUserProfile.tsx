@@ -8,7 +8,7 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 import {hpx, wpx} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -51,7 +51,7 @@ const FoldingSection = ({
 
 /** The student's particulars, to read. */
 export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfile'>) {
-  const student = useAppSelector(state => state.dashboard.dashboardData);
+  const student = useStudent();
   const [isPhotoOpen, setIsPhotoOpen] = useState(false);
   const closePhoto = () => setIsPhotoOpen(false);
   return (
@@ -70,10 +70,10 @@ export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfi
             onPress={() => setIsPhotoOpen(true)}
             style={styles.photo}
           >
-            <UserPhoto photo={student?.studentimage} size={84} />
+            <UserPhoto photo={student.studentimage} size={84} />
           </Pressable>
           <Text numberOfLines={1} style={styles.name}>
-            {student?.studentname}
+            {student.studentname}
           </Text>
           <StudentFacts student={student} />
         </ImageBackground>
@@ -88,7 +88,7 @@ export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfi
         onBackdropPress={closePhoto}
       >
         <View style={styles.viewer}>
-          <UserPhoto photo={student?.studentimage} size={wpx(350)} radius={12} />
+          <UserPhoto photo={student.studentimage} size={wpx(350)} radius={12} />
         </View>
       </PopupLayer>
     </View>

@@ -4,7 +4,7 @@ import landscape from '@/Assets/Images/bottomImageBox.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {useUserType} from '@/components/text/userType';
 import {openRoute} from '@/navigation/container';
-import {useAppSelector} from '@/Store/hooks';
+import {useEmployee, useStudent} from '@/Store/people';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors} from '@/styling/variables';
 
@@ -17,8 +17,8 @@ const navigation = {goBack: () => openRoute('Dashboard')};
 
 export default function Profile() {
   const {Images} = useCurrentTheme();
-  const student = useAppSelector(state => state.dashboard.dashboardData);
-  const employee = useAppSelector(state => state.employeeData.employeeDataList);
+  const student = useStudent();
+  const employee = useEmployee();
   const isEmployee = useUserType();
   const profile = isEmployee ? employeeFacts(employee) : studentFacts(student);
   return (

@@ -10,7 +10,7 @@ import {useLoad} from '@/components/states/useLoad';
 import type {OtherReportRecord} from '@/contract/home';
 import type {ScreenProps} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
-import {useAppSelector} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
@@ -31,7 +31,7 @@ const ReportRow = ({reportname, fromdate, uptodate, report}: OtherReportRecord) 
 
 /** Reports that the school publishes on pages of their own. */
 export default function OtherReports({navigation}: ScreenProps<'OtherReports'>) {
-  const studentid = useAppSelector(state => state.dashboard.dashboardData?.studentid) ?? '';
+  const {studentid} = useStudent();
   const {data, ...load} = useLoad(() => fetchOtherReportData(studentid));
   return (
     <View style={globalStyles.page}>

@@ -11,7 +11,7 @@ import supportIcon from '@/Assets/Images/sidebar-menu-icon/supportIcon.png';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {useUserType} from '@/components/text/userType';
 import {buildSettings} from '@/settings';
-import {useAppSelector} from '@/Store/hooks';
+import {useEmployee, useStudent} from '@/Store/people';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -40,10 +40,10 @@ const rateUs = () =>
 
 /** Who is signed in, the other accounts on this phone, and what belongs to account and school. */
 export const SideMenu = (actions: Props) => {
-  const student = useAppSelector(state => state.dashboard.dashboardData);
-  const employee = useAppSelector(state => state.employeeData.employeeDataList);
+  const student = useStudent();
+  const employee = useEmployee();
   const isEmployee = useUserType();
-  const number = isEmployee ? employee.employeeId : student?.enrollmentno;
+  const number = isEmployee ? employee.employeeId : student.enrollmentno;
   return (
     <View style={styles.menu}>
       <Pressable
@@ -52,13 +52,13 @@ export const SideMenu = (actions: Props) => {
         style={({pressed}) => [styles.profile, pressed && styles.pressed]}
       >
         <UserPhoto
-          photo={isEmployee ? employee.image_path : student?.studentimage}
+          photo={isEmployee ? employee.image_path : student.studentimage}
           size={64}
           radius={14}
         />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
-            {isEmployee ? employee.name : student?.studentname}
+            {isEmployee ? employee.name : student.studentname}
           </Text>
           {number ? (
             <Text numberOfLines={1} style={styles.number}>

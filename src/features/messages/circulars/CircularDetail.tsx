@@ -7,7 +7,7 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {ScreenProps} from '@/navigation/params';
 import {debugLog} from '@/platform/debugLog';
-import {useAppSelector} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
 
 import {NoticeAuthor} from '../notices/NoticeAuthor';
 import {NoticeHeading, NoticePage} from '../notices/NoticePage';
@@ -18,9 +18,7 @@ import {seeCircular} from './circularService';
 export default function CircularDetail({navigation, route}: ScreenProps<'CircularDetail'>) {
   const {id, name, discription, date, time, attachment, ...circular} = route.params.circularDetail;
   const author = circular.createdby || '-';
-  const studentprofileid = useAppSelector(
-    state => state.dashboard.dashboardData?.studentprofileid ?? '',
-  );
+  const {studentprofileid} = useStudent();
   useEffect(() => {
     seeCircular({id, studentprofileid}).catch(failure => debugLog('seeCircular', failure));
   }, [id, studentprofileid]);

@@ -8,12 +8,13 @@ import {gzipSync} from 'node:zlib';
 import type {Browser, Page} from 'playwright-core';
 
 import {startDemoSchool} from '../demo-school/server';
-import {newPhone, see, signIn, startBrowser} from '../e2e/support/phone';
+import {newPhone, see, signIn, startBrowser, tap} from '../e2e/support/phone';
 import {root} from './support/project';
 import {serveFolder} from './support/serveFolder';
 import {exportWeb, webBuild} from './support/webBuild';
 
 const runs = 9;
+const openingRuns = 5;
 const slowdown = 4;
 
 type Load = {time: number; bytes: number; packed: number};
@@ -83,6 +84,33 @@ frames with a gap     ${gaps} of ${frames.length}`);
   await page.context().close();
 };
 
+/** Resolves with the time from the next touch until the text is drawn. */
+const watchNextTap = (text: string) => `window.opening = new Promise(resolve => {
+  const path = ${JSON.stringify(`//div[text()="${text}"]`)};
+  const drawn = () => document.evaluate(path, document, null, 9).singleNodeValue?.getClientRects().length;
+  const watch = begun => drawn() ? resolve(performance.now() - begun) : requestAnimationFrame(() => watch(begun));
+  addEventListener('touchstart', () => watch(performance.now()), {capture: true, once: true});
+}); 0`;
+
+/** Opens a list twice after a start and a pause in which the phone had nothing to do. */
+const openTwice = async (page: Page, tile: string, row: string) => {
+  const control = await page.context().newCDPSession(page);
+  await control.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
+  await page.goto('/');
+  const times: number[] = [];
+  for (const pause of [5000, 1000]) {
+    await see(page, tile);
+    await page.waitForTimeout(pause);
+    await page.evaluate(watchNextTap(row));
+    await tap(page, tile);
+    times.push(Number(await page.evaluate('window.opening')));
+    await page.waitForTimeout(1000);
+    await tap(page, 'Back');
+  }
+  await control.detach();
+  return times;
+};
+
 const onFreshPhone = async (browser: Browser, url: string, school: string, sign: string) => {
   const page = await newPhone(browser, url, school);
   try {
@@ -127,6 +155,12 @@ const bench = async () => {
     emptyReturns.push(await load(returning, 'input'));
     dashboards.push(await load(signedIn, '[aria-label="Circulars"]'));
   }
+  const openings: number[][] = [];
+  const emptyOpenings: number[][] = [];
+  for (let run = 0; run < openingRuns; run++) {
+    emptyOpenings.push(await openTwice(returning, 'Open', 'Row 10'));
+    openings.push(await openTwice(signedIn, 'Circulars', 'Parent-teacher meeting this Saturday'));
+  }
   const kilobytes = (loads: Load[], field: 'bytes' | 'packed') =>
     loads.map(each => each[field] / 1024);
   const times = (loads: Load[]) => loads.map(each => each.time);
@@ -150,6 +184,15 @@ const bench = async () => {
     'ms',
     times(dashboards),
     times(emptyReturns),
+  );
+
+  ['first', 'second'].forEach((turn, place) =>
+    showRatio(
+      `tap on a tile to its rows, ${turn} time`,
+      'ms',
+      openings.map(each => each[place]!),
+      emptyOpenings.map(each => each[place]!),
+    ),
   );
 
   app.show(dev);

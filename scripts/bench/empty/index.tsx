@@ -1,15 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import {NavigationContainer} from '@react-navigation/native';
+import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {configureStore, createSlice} from '@reduxjs/toolkit';
 import {registerRootComponent} from 'expo';
-import {TextInput, View} from 'react-native';
+import {Pressable, Text, TextInput, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider, useDispatch, useSelector} from 'react-redux';
 import {persistReducer, persistStore} from 'redux-persist';
 import {PersistGate} from 'redux-persist/es/integration/react';
 
-/** The least that an app of the same base libraries can be: one stored text and its field. */
+/** The least that an app of the same base libraries can be: a stored text, its field and a list. */
 const note = createSlice({
   name: 'note',
   initialState: {text: ''},
@@ -29,6 +29,7 @@ const Stack = createNativeStackNavigator();
 const Note = () => {
   const dispatch = useDispatch();
   const text = useSelector((state: {text: string}) => state.text);
+  const navigation = useNavigation<{navigate: (name: string) => void}>();
   return (
     <View>
       <TextInput
@@ -36,6 +37,23 @@ const Note = () => {
         value={text}
         onChangeText={typed => dispatch(note.actions.setText(typed))}
       />
+      <Pressable aria-label="Open" onPress={() => navigation.navigate('List')}>
+        <Text>Open</Text>
+      </Pressable>
+    </View>
+  );
+};
+
+const List = () => {
+  const navigation = useNavigation();
+  return (
+    <View>
+      <Pressable aria-label="Back" onPress={() => navigation.goBack()}>
+        <Text>Back</Text>
+      </Pressable>
+      {Array.from({length: 10}, (_, row) => (
+        <Text key={row}>{`Row ${row + 1}`}</Text>
+      ))}
     </View>
   );
 };
@@ -47,6 +65,7 @@ const Empty = () => (
         <NavigationContainer>
           <Stack.Navigator>
             <Stack.Screen name="Note" component={Note} />
+            <Stack.Screen name="List" component={List} options={{headerShown: false}} />
           </Stack.Navigator>
         </NavigationContainer>
       </SafeAreaProvider>

@@ -20,6 +20,7 @@ import {
 } from './FeatureSections';
 import {FollowUs} from './FollowUs';
 import {useDashboardLoads} from './useDashboardLoads';
+import {useIdleScreens} from './useIdleScreens';
 
 const sections = [
   {list: 'academicsDataList', Section: AcademicsSection},
@@ -42,6 +43,7 @@ type Props = {
 export default function Dashboard({navigation, isDrawerOpen}: Props) {
   const dashboard = useAppSelector(state => state.dashboard);
   const {isLoading, isRefreshing, refresh} = useDashboardLoads(isDrawerOpen);
+  useIdleScreens(dashboard.AllModules);
   const hasFeatures = dashboard.AllModules.length > 0;
   const isLow = useWindowDimensions().height < lowWindow;
   const first = (

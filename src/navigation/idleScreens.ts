@@ -1,0 +1,38 @@
+import {mainRoutes, type RouteName} from './routes';
+import {fetchScreen, type ScreenLoader} from './screens';
+
+type Idle = (step: () => void) => void;
+
+/** Safari has no idle callbacks; a pause lets it finish what it does. */
+const whenIdle: Idle =
+  typeof requestIdleCallback === 'function'
+    ? step => requestIdleCallback(step)
+    : step => setTimeout(step, 200);
+
+/** The first screen's own pictures and requests go before. */
+const patience = 1500;
+
+/**
+ * Brings the code of screens that may open next, one at a time while the phone is idle, so that
+ * their first opening costs what the second does. Gives the step that ends it.
+ */
+export const fetchWhileIdle = (names: RouteName[]) => {
+  const waiting = [...new Set(names)]
+    .map(name => (mainRoutes as Record<string, ScreenLoader | null>)[name])
+    .filter(load => !!load);
+  let isOver = false;
+  const next = () => {
+    const load = isOver ? undefined : waiting.shift();
+    if (load) {
+      fetchScreen(load).then(
+        () => whenIdle(next),
+        () => undefined, // without a connection the rest can wait
+      );
+    }
+  };
+  const timer = setTimeout(() => whenIdle(next), patience);
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+};

@@ -17,6 +17,9 @@ const patience = 1500;
  * their first opening costs what the second does. Gives the step that ends it.
  */
 export const fetchWhileIdle = (names: RouteName[]) => {
+  if (__DEV__) {
+    return; // the development server would have to build each of them
+  }
   const waiting = [...new Set(names)]
     .map(name => (mainRoutes as Record<string, ScreenLoader | null>)[name])
     .filter(load => !!load);

@@ -1,9 +1,9 @@
-import {openRoute} from '@/navigation/container';
+import {openNotified} from '@/navigation/container';
 
 import {seenNotifications} from './notificationService';
 import {openNotice} from './openNotice';
 
-jest.mock('@/navigation/container', () => ({openRoute: jest.fn()}));
+jest.mock('@/navigation/container', () => ({openNotified: jest.fn()}));
 jest.mock('./notificationService');
 beforeEach(() => jest.clearAllMocks());
 
@@ -17,12 +17,12 @@ it.each([
 ])('a "%s" notification is reported as seen and opens %s', async (type, route) => {
   await openNotice({summaryid: 7, applicationname: type}, waits);
   expect(seenNotifications).toHaveBeenCalledWith('', expect.any(String), 7);
-  expect(openRoute).toHaveBeenCalledWith(route);
+  expect(openNotified).toHaveBeenCalledWith(route);
 });
 
 it('opens nothing when the school refuses, or when the user has gone elsewhere', async () => {
   jest.mocked(seenNotifications).mockRejectedValueOnce(new Error('no reply'));
   await expect(openNotice({summaryid: 7}, waits)).rejects.toThrow('no reply');
   await openNotice({summaryid: 7}, () => false);
-  expect(openRoute).not.toHaveBeenCalled();
+  expect(openNotified).not.toHaveBeenCalled();
 });

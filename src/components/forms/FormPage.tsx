@@ -5,6 +5,7 @@ import successIcon from '@/Assets/Images/success-icon.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
+import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors, FontSize} from '@/styling/variables';
 
@@ -52,7 +53,7 @@ export const FormPage = <Values,>({
       ? [notSent, sending.refusal]
       : [];
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       {header}
       <LongForm attempts={form.attempts} style={styles.fields}>
         {children}
@@ -84,7 +85,6 @@ export const FormPage = <Values,>({
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   fields: {gap: 24, paddingTop: 24, paddingBottom: 30, paddingHorizontal: 16},
   foot: {
     paddingTop: 6,

@@ -11,6 +11,7 @@ import {
 
 import backIcon from '@/Assets/Images/back-white.png';
 import {PictureButton} from '@/components/forms/PictureButton';
+import {globalStyles} from '@/styling/shared';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import type {PictureHeaderProps} from './PictureHeader';
@@ -53,7 +54,7 @@ export const CollapsibleHeaderLayout = ({
   const [offset] = useState(() => new Animated.Value(0));
   const places = follow(offset);
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <Animated.View style={[styles.header, places.header]}>
         <Animated.Image
           source={source}
@@ -88,7 +89,6 @@ export const CollapsibleHeaderLayout = ({
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   content: {paddingTop: height, flexGrow: 1},
   header: {
     position: 'absolute',

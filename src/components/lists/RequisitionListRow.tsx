@@ -4,8 +4,8 @@ import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {StatusPalette} from '@/components/text/colours';
 import {GetMonth, GetTime} from '@/components/text/dates';
 import {LabelValue} from '@/components/text/LabelValue';
-import {styles as texts} from '@/components/text/styles';
-import {FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {ProfileImageView} from './ProfileImageView';
 
@@ -39,7 +39,7 @@ export const RequisitionListRow = <Item extends RequisitionSummary>({
         </View>
         <View style={styles.date}>
           <Image source={calendarIcon} resizeMode="contain" style={styles.calendar} />
-          <Text style={texts.SofiaProGreyText}>
+          <Text style={texts.fact}>
             {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
           </Text>
         </View>
@@ -90,30 +90,14 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10},
   last: {alignItems: 'flex-end', marginTop: 12},
   badge: {width: 76, height: 25, alignItems: 'center', justifyContent: 'center', borderRadius: 20},
-  priority: {
-    paddingHorizontal: 6,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    color: StatusPalette.white,
-  },
+  priority: {...texts.small, paddingHorizontal: 6, color: StatusPalette.white},
   date: {flexDirection: 'row', alignItems: 'center', gap: 6},
   calendar: {width: 15, height: 15},
   divider: {height: 1, marginVertical: 15, backgroundColor: '#19488019'},
   number: {maxWidth: '50%'},
   person: {flexShrink: 1, gap: 4},
-  label: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    lineHeight: 24,
-    color: StatusPalette.value_color,
-    opacity: 0.5,
-  },
-  name: {
-    flexShrink: 1,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: StatusPalette.value_color,
-  },
+  label: {...texts.body, color: Colors.quietText},
+  name: {...texts.name, flexShrink: 1},
   button: {
     minWidth: 99,
     minHeight: 36,

@@ -1,8 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {FontFamily, FontSize} from '@/styling/variables';
-
-import {StatusPalette} from './colours';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {
   label: string;
@@ -19,7 +18,7 @@ export const LabelValue = ({label, value, missing = 'N/A', isStacked, noOfLines}
   const shown = value === null || value === undefined || value === '' ? missing : value;
   return isStacked ? (
     <View style={styles.stack}>
-      <Text style={[styles.label, styles.high]}>{label}</Text>
+      <Text style={styles.label}>{label}</Text>
       <Text numberOfLines={noOfLines} style={styles.value}>
         {shown}
       </Text>
@@ -34,15 +33,6 @@ export const LabelValue = ({label, value, missing = 'N/A', isStacked, noOfLines}
 
 const styles = StyleSheet.create({
   stack: {flexShrink: 1},
-  label: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    color: `${StatusPalette.value_color}A6`,
-  },
-  high: {lineHeight: 24},
-  value: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: StatusPalette.value_color,
-  },
+  label: {...texts.body, color: Colors.quietText},
+  value: texts.name,
 });

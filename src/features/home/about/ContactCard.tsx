@@ -5,6 +5,7 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
+import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -37,7 +38,7 @@ type Props = {
 
 /** A page that says whom to ask. */
 export const ContactCard = ({navigation, heading, title, contacts, isPoweredBy}: Props) => (
-  <View style={styles.page}>
+  <View style={globalStyles.page}>
     <Image source={background} resizeMode="cover" style={styles.background} />
     <ActionHeader heading={heading} navigation={navigation} style={styles.header} />
     <ScrollView contentContainerStyle={styles.content}>
@@ -59,7 +60,6 @@ export const ContactCard = ({navigation, heading, title, contacts, isPoweredBy}:
 );
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   background: {
     position: 'absolute',
     top: 0,

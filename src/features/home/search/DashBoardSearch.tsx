@@ -7,6 +7,7 @@ import {BarSearchField} from '@/components/headers/BarSearchField';
 import {EmptyStateView} from '@/components/states/SearchNotFoundView';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
+import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
 
 import {FeatureGrid} from '../tiles/FeatureGrid';
@@ -18,7 +19,7 @@ export default function DashBoardSearch({navigation}: ScreenProps<'DashBoardSear
   const [text, setText] = useState('');
   const found = features.filter(namedLike(text));
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <View style={styles.bar}>
         <BarSearchField
           icon={searchIcon}
@@ -43,7 +44,6 @@ export default function DashBoardSearch({navigation}: ScreenProps<'DashBoardSear
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   bar: {height: 60, justifyContent: 'center', backgroundColor: Colors.darkBlue},
   results: {paddingTop: 14, paddingHorizontal: 6, paddingBottom: 150},
 });

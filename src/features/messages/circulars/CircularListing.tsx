@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
 import emptyState from '@/Assets/Images/circularEmptyState.png';
 import {CircularCard} from '@/components/circulars/CircularCard';
@@ -18,7 +18,7 @@ import {useAppDispatch} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {circulars} from '@/Store/slices/circulars';
 import {screenHeight} from '@/styling/responsive';
-import {Colors} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
 
 import {filterCirculars, type CircularFilter} from './circularFilter';
 import {fetchCirculars} from './circularService';
@@ -48,7 +48,7 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
   const toggleMonths = () => setChoosesMonth(!choosesMonth);
 
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <ActionHeader
         heading={useFeatureTitle('circulars')}
         navigation={navigation}
@@ -69,7 +69,6 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
             setFiles={setFiles}
           />
         )}
-        contentContainerStyle={styles.list}
         empty={{
           imgSource: emptyState,
           heading: 'No Circulars right now!',
@@ -88,8 +87,3 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
-  list: {paddingBottom: 20},
-});

@@ -10,7 +10,9 @@ import {Separator} from '@/components/headers/Separator';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {ScreenProps} from '@/navigation/params';
 import {debugLog} from '@/platform/debugLog';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {mailPages} from './mailboxes';
 import {MailSenderHeader} from './MailSenderHeader';
@@ -28,14 +30,14 @@ export default function CardDetails({navigation, route}: ScreenProps<'CardDetail
   useEffect(() => void see(), []);
 
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <ActionHeader
         heading={isOutbox ? 'Outbox Details' : 'Inbox Details'}
         navigation={navigation}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Text selectable style={styles.label}>
-          Subject: <Text style={styles.subject}>{mail.subject || 'N/A'}</Text>
+          Subject: <Text style={texts.heading}>{mail.subject || 'N/A'}</Text>
         </Text>
         <MailSenderHeader
           name={mail.name}
@@ -78,15 +80,8 @@ export default function CardDetails({navigation, route}: ScreenProps<'CardDetail
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   content: {gap: 12, padding: 18, paddingBottom: 30},
-  label: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    lineHeight: 25,
-    color: Colors.greyB3,
-  },
-  subject: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text},
+  label: {...texts.body, color: Colors.quietText},
   earlier: {gap: 12},
   foot: {
     height: 80,

@@ -10,7 +10,9 @@ import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import type {ScreenProps} from '@/navigation/params';
 import {screenHeight} from '@/styling/responsive';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+import {Colors, FontSize} from '@/styling/variables';
 
 import {boxes, mailboxes} from './mailboxes';
 import {MailCard} from './MailCard';
@@ -37,7 +39,7 @@ export default function MailBox({navigation, route}: ScreenProps<'MailBox'>) {
   };
 
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <ActionHeader
         heading={useFeatureTitle(mailbox.appId)}
         navigation={navigation}
@@ -103,14 +105,7 @@ export default function MailBox({navigation, route}: ScreenProps<'MailBox'>) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
-  title: {
-    paddingTop: 14,
-    paddingHorizontal: 16,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.text,
-  },
+  title: {...texts.heading, paddingTop: 14, paddingHorizontal: 16},
   // The last row can be scrolled above the button.
   list: {paddingBottom: 90},
   compose: {

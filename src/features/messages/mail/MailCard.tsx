@@ -6,7 +6,8 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {formatDay} from '@/components/text/dates';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {MailRecord} from '@/contract/messages';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors, FontFamily} from '@/styling/variables';
 
 type Props = {
   mail: MailRecord;
@@ -38,9 +39,9 @@ export const MailCard = ({mail, isOutbox, input, onPress}: Props) => {
           <Text numberOfLines={1} style={[styles.name, isUnread && styles.unreadName]}>
             {highlightWord(employeename || '-', input)}
           </Text>
-          <Text style={styles.date}>{formatDay(date, 'DD MMM, YY', 'N/A')}</Text>
+          <Text style={texts.small}>{formatDay(date, 'DD MMM, YY', 'N/A')}</Text>
         </View>
-        <Text numberOfLines={1} style={[styles.subject, isUnread && styles.unreadSubject]}>
+        <Text numberOfLines={1} style={[texts.detail, isUnread && styles.unreadSubject]}>
           {highlightWord(subject ?? '', input)}
         </Text>
         {files > 0 && (
@@ -69,28 +70,10 @@ const styles = StyleSheet.create({
   pressed: {backgroundColor: '#00B2F41F'},
   texts: {flex: 1, justifyContent: 'center', gap: 3},
   top: {flexDirection: 'row', alignItems: 'center', gap: 10},
-  name: {
-    flex: 1,
-    fontFamily: FontFamily.pfSemiBold,
-    fontSize: FontSize.xRegular,
-    lineHeight: 21,
-    color: Colors.text,
-  },
+  name: {...texts.name, flex: 1, fontFamily: FontFamily.pfSemiBold},
   unreadName: {fontFamily: FontFamily.pfExtraBold},
-  date: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    color: Colors.text,
-    opacity: 0.7,
-  },
-  subject: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    lineHeight: 19,
-    color: Colors.greyB3,
-  },
   unreadSubject: {fontFamily: FontFamily.sfMedium, color: Colors.text},
   files: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 2},
   clip: {width: 14, height: 14},
-  count: {fontFamily: FontFamily.sfMedium, fontSize: FontSize.small, color: Colors.primaryText},
+  count: {...texts.small, color: Colors.primaryText},
 });

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
 import {FormPage} from '@/components/forms/FormPage';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import type {MailForm, MailValues} from './useMailForm';
 
@@ -31,7 +31,7 @@ export const MailFormPage = <Values extends MailValues>({
     doneTitle="Mail Sent Successfully"
     notSent="Your mail was not sent."
   >
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole="header" style={texts.heading}>
       {title}
     </Text>
     {children}
@@ -49,11 +49,5 @@ export const MailFormPage = <Values extends MailValues>({
 );
 
 const styles = StyleSheet.create({
-  title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.text},
-  heading: {
-    marginBottom: 10,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  heading: {...texts.name, marginBottom: 10},
 });

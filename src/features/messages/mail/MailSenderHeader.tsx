@@ -3,7 +3,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {formatDay, parseMoment} from '@/components/text/dates';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors, FontFamily} from '@/styling/variables';
 
 type Props = {name?: string; image?: string; date?: string; isOutbox?: boolean};
 
@@ -26,11 +27,6 @@ export const MailSenderHeader = ({name, image, date = '', isOutbox}: Props) => (
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   texts: {flex: 1},
-  label: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.xRegular,
-    lineHeight: 21,
-    color: Colors.greyB3,
-  },
+  label: {...texts.body, color: Colors.quietText},
   name: {fontFamily: FontFamily.pfBold, color: Colors.text},
 });

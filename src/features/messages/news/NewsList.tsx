@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
 import noNews from '@/Assets/Images/newsNoDataFound.png';
 import {SharingModal} from '@/components/files/SharingModal';
@@ -12,7 +12,7 @@ import type {NewsRecord} from '@/contract/messages';
 import type {ScreenProps} from '@/navigation/params';
 import {events} from '@/Store/slices/events';
 import {screenHeight} from '@/styling/responsive';
-import {Colors} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
 
 import {authorBlock} from '../notices/noticePdf';
 import {NewsCard} from './NewsCard';
@@ -38,7 +38,7 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
   const [search, setSearch] = useState('');
 
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <ActionHeader
         heading={useFeatureTitle('school_news')}
         navigation={navigation}
@@ -60,7 +60,6 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
           />
         )}
         extraData={search}
-        contentContainerStyle={styles.list}
         empty={{
           imgSource: noNews,
           heading: 'News Not Found!',
@@ -72,8 +71,3 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
-  list: {paddingBottom: 20},
-});

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {NoticeHeading} from './NoticePage';
 
@@ -18,11 +18,5 @@ export const NoticeAuthor = ({name, photo}: {name: string; photo?: string | null
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 10},
-  name: {
-    flex: 1,
-    minWidth: 0,
-    fontFamily: FontFamily.sfMedium,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  name: {...texts.body, flex: 1, minWidth: 0},
 });

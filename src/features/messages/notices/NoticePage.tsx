@@ -5,7 +5,8 @@ import {SharingModal} from '@/components/files/SharingModal';
 import {ActionHeader, type ActionHeaderProps} from '@/components/headers/ActionHeader';
 import {Separator} from '@/components/headers/Separator';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
 
 type Props = Pick<ActionHeaderProps, 'heading' | 'navigation' | 'onSharePress'> & {
   date: string;
@@ -17,7 +18,7 @@ type Props = Pick<ActionHeaderProps, 'heading' | 'navigation' | 'onSharePress'> 
 
 /** One notice of the school in full: a circular or a piece of news. */
 export const NoticePage = ({date, time, title, children, ...header}: Props) => (
-  <View style={styles.page}>
+  <View style={globalStyles.page}>
     <ActionHeader {...header} />
     <ScrollView contentContainerStyle={styles.content}>
       <DateTimeRow date={date} time={time} />
@@ -38,20 +39,7 @@ export const NoticeHeading = ({children}: {children: string}) => (
 );
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   content: {paddingTop: 12, paddingHorizontal: 18, paddingBottom: 30},
-  title: {
-    marginVertical: 8,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xLarge,
-    lineHeight: 27,
-    color: Colors.text,
-  },
-  heading: {
-    marginTop: 22,
-    marginBottom: 10,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  title: {...texts.title, marginVertical: 8},
+  heading: {...texts.name, marginTop: 22, marginBottom: 10},
 });

@@ -9,7 +9,8 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {ScreenProps} from '@/navigation/params';
 import {smshistory} from '@/Store/slices/smshistory';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
 
 import {SmsCard} from './SmsCard';
 import {SmsFilterModal} from './SmsFilterModal';
@@ -28,7 +29,7 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
   const toggleFilter = () => setIsFiltering(!isFiltering);
 
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <ActionHeader
         heading={useFeatureTitle('sms_history')}
         navigation={navigation}
@@ -41,7 +42,6 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
         {...list}
         rows={period ? rows.filter(sms => isInPeriod(sms.messagedate, period)) : rows}
         renderRow={(sms, index) => <SmsCard sms={sms} index={index} />}
-        contentContainerStyle={styles.list}
         empty={{
           imgSource: noMessages,
           heading: 'No Data Found',
@@ -58,13 +58,5 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
-  title: {
-    paddingVertical: 14,
-    paddingHorizontal: 16,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.text,
-  },
-  list: {paddingBottom: 20},
+  title: {...texts.heading, paddingTop: 14, paddingBottom: 2, paddingHorizontal: 16},
 });

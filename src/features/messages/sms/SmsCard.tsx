@@ -6,10 +6,11 @@ import blueIcon from '@/Assets/Images/Sms-History/BlueMessageIcon.png';
 import greenIcon from '@/Assets/Images/Sms-History/GreenMessageIcon.png';
 import orangeIcon from '@/Assets/Images/Sms-History/OrangeMessageIcon.png';
 import purpleIcon from '@/Assets/Images/Sms-History/PurpleMessageIcon.png';
+import {ListCard} from '@/components/lists/ListCard';
 import {formatDay, parseDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import type {SmsHistoryRecord} from '@/contract/messages';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 const icons = [blueIcon, orangeIcon, purpleIcon, greenIcon];
 
@@ -21,7 +22,7 @@ const sentAt = ({messagedate, time}: SmsHistoryRecord) =>
 
 /** A text message that the school has sent. */
 export const SmsCard = ({sms, index}: {sms: SmsHistoryRecord; index: number}) => (
-  <View style={styles.card}>
+  <ListCard isRow style={styles.card}>
     <Image source={icons[index % icons.length]} style={styles.icon} />
     <View style={styles.texts}>
       <View style={styles.top}>
@@ -29,29 +30,18 @@ export const SmsCard = ({sms, index}: {sms: SmsHistoryRecord; index: number}) =>
           To: {sms.mobileno || 'N/A'}
         </Text>
         <Image source={calendarIcon} style={styles.calendar} />
-        <Text style={styles.date}>{sentAt(sms)}</Text>
+        <Text style={texts.small}>{sentAt(sms)}</Text>
       </View>
       <FoldingText text={sms.message ?? ''} more="...Read more" />
     </View>
-  </View>
+  </ListCard>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    marginHorizontal: 16,
-    marginBottom: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: '#0F26411A',
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-  },
+  card: {alignItems: 'flex-start'},
   icon: {width: 60, height: 60},
   texts: {flex: 1, gap: 6},
   top: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  number: {flex: 1, fontFamily: FontFamily.pfBold, fontSize: FontSize.regular, color: Colors.text},
+  number: {...texts.value, flex: 1},
   calendar: {width: 14, height: 14},
-  date: {fontFamily: FontFamily.sfRegular, fontSize: FontSize.small, color: Colors.greyB3},
 });

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, type StyleProp, type ViewStyle} from 'react-native';
 
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Props = {text: string; onPress: () => void; style?: StyleProp<ViewStyle>};
 
@@ -18,5 +19,5 @@ export const LinkText = ({text, onPress, style}: Props) => (
 const styles = StyleSheet.create({
   reach: {alignSelf: 'center', padding: 12, margin: -12},
   pressed: {opacity: 0.5},
-  text: {fontFamily: FontFamily.pfSemiBold, fontSize: FontSize.regular, color: Colors.secondary},
+  text: {...texts.value, color: Colors.secondary},
 });

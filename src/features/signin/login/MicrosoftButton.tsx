@@ -4,7 +4,8 @@ import microsoftLogo from '@/Assets/Images/microsoft.png';
 import {showAlert} from '@/platform/alert';
 import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 const signInWithMicrosoft = async () => {
   try {
@@ -51,11 +52,5 @@ const styles = StyleSheet.create({
   },
   logo: {padding: 10, borderRadius: 3, backgroundColor: Colors.white},
   picture: {width: 24, height: 24},
-  label: {
-    paddingHorizontal: 18,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    textTransform: 'capitalize',
-    color: Colors.white,
-  },
+  label: {...texts.name, paddingHorizontal: 18, textTransform: 'capitalize', color: Colors.white},
 });

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {useAppSelector} from '@/Store/hooks';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 /** The chosen school, so that everybody sees where they are about to sign in. */
 export const SchoolBlock = () => {
@@ -26,18 +26,6 @@ export const SchoolBlock = () => {
 const styles = StyleSheet.create({
   block: {alignItems: 'center', gap: 4, paddingTop: 20, paddingHorizontal: 15},
   logo: {width: 72, height: 72, marginBottom: 6},
-  name: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: Colors.text,
-  },
-  address: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  name: {...texts.name, textAlign: 'center', textTransform: 'uppercase'},
+  address: {...texts.detail, textAlign: 'center'},
 });

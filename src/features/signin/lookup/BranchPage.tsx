@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ActionHeader, type ActionHeaderProps} from '@/components/headers/ActionHeader';
 import type {SchoolRecord} from '@/contract/school';
-import {Colors} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
 
 import {BranchPicker} from './BranchPicker';
 
@@ -16,7 +16,7 @@ type Props = Pick<ActionHeaderProps, 'heading' | 'navigation'> & {
 
 /** The branches that a lookup has found; one of them leads on. */
 export const BranchPage = ({heading, navigation, onProceed, ...branches}: Props) => (
-  <View style={styles.page}>
+  <View style={globalStyles.page}>
     <ActionHeader heading={heading} navigation={navigation} />
     <View style={styles.branches}>
       <BranchPicker {...branches} />
@@ -31,7 +31,6 @@ export const BranchPage = ({heading, navigation, onProceed, ...branches}: Props)
 );
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   branches: {flex: 1},
   button: {height: 48, margin: 20},
 });

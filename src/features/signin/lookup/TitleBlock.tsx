@@ -1,25 +1,16 @@
 import {StyleSheet, Text, View} from 'react-native';
-
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 /** The heading of a page that asks for a school. */
 export const TitleBlock = ({title, subTitle}: {title: string; subTitle: string}) => (
   <View style={styles.block}>
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole="header" style={texts.title}>
       {title}
     </Text>
-    <Text style={styles.subTitle}>{subTitle}</Text>
+    <Text style={texts.detail}>{subTitle}</Text>
   </View>
 );
 
 const styles = StyleSheet.create({
   block: {gap: 8},
-  title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xLarge, color: Colors.text},
-  subTitle: {
-    fontFamily: FontFamily.pfLight,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.text,
-    opacity: 0.8,
-  },
 });

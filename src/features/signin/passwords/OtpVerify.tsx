@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
 
 import {LinkText} from '../login/LinkText';
 
@@ -43,8 +43,8 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
     >
       <View style={styles.intro}>
         <Text style={styles.title}>Enter OTP</Text>
-        <Text style={styles.text}>An OTP (One Time Password) has been</Text>
-        <Text style={styles.text}>sent to your email and phone number</Text>
+        <Text style={texts.detail}>An OTP (One Time Password) has been</Text>
+        <Text style={texts.detail}>sent to your email and phone number</Text>
       </View>
       <CodeInput value={otp} onChange={setOtp} onSubmit={verify} />
       <PrimaryButton
@@ -53,7 +53,7 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
         buttonStyle={{height: 48}}
       />
       <View style={styles.resend}>
-        <Text style={styles.text}>Don&apos;t Receive the OTP?</Text>
+        <Text style={texts.detail}>Don&apos;t Receive the OTP?</Text>
         <LinkText text="Resend Code" onPress={() => void resending.run()} />
       </View>
     </RecoveryPage>
@@ -62,18 +62,6 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
 
 const styles = StyleSheet.create({
   intro: {alignItems: 'center'},
-  title: {
-    marginBottom: 8,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xLarge,
-    color: Colors.text,
-  },
-  text: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  title: {...texts.title, marginBottom: 8},
   resend: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
 });

@@ -11,7 +11,9 @@ import type {Sending} from '@/components/forms/useSending';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 export type PasswordInput<Values> = {
   name: keyof Values & string;
@@ -47,7 +49,7 @@ export const PasswordPage = <Values extends Record<string, string>>({
   const onSubmit = form.submit(sending.run);
   const fields = useRef<(TextInput | null)[]>([]);
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <ActionHeader heading={page.heading} navigation={page.navigation} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.form}>
@@ -105,32 +107,14 @@ export const PasswordPage = <Values extends Record<string, string>>({
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   content: {flexGrow: 1},
   form: {padding: 20, gap: 24},
-  title: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.large,
-    color: Colors.secondary,
-    opacity: 0.9,
-  },
+  title: {...texts.heading, color: Colors.secondary},
   button: {height: 48},
   rules: {paddingHorizontal: 20, paddingBottom: 40, gap: 8},
-  rulesTitle: {
-    marginBottom: 4,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    color: Colors.text,
-  },
+  rulesTitle: {...texts.name, marginBottom: 4},
   rule: {flexDirection: 'row', alignItems: 'flex-start', gap: 8},
-  ruleText: {
-    flexShrink: 1,
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  ruleText: {...texts.detail, flexShrink: 1},
   tick: {width: 15, height: 15, marginTop: 3},
   foot: {width: '100%', height: 188, marginTop: 'auto'},
 });

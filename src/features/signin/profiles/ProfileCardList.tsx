@@ -5,7 +5,8 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 type Actions = {
   onEnter: (profile: LinkedProfile) => void;
@@ -71,19 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: Colors.white,
   },
-  name: {
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xRegular,
-    textAlign: 'center',
-    color: Colors.text,
-  },
-  line: {
-    fontFamily: FontFamily.sfRegular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    textAlign: 'center',
-    color: Colors.text,
-    opacity: 0.7,
-  },
+  name: {...texts.name, textAlign: 'center'},
+  line: {...texts.small, textAlign: 'center'},
   bin: {position: 'absolute', top: 50, right: 18},
 });

@@ -14,6 +14,7 @@ import {leaveAccount} from '@/Store/account';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
 import {dashboard} from '@/Store/slices/dashboard';
+import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
 
 import {fetchSchools, fetchSchoolsByGroupid} from '../lookup/schoolService';
@@ -87,7 +88,7 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
   };
 
   return (
-    <View style={styles.page}>
+    <View style={globalStyles.page}>
       <ActionHeader heading="Manage User" navigation={navigation} />
       <ScrollView>
         <ProfileCardList
@@ -135,7 +136,6 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
   add: {
     alignSelf: 'center',
     alignItems: 'center',

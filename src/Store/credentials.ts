@@ -89,7 +89,7 @@ const deleteUnclaimed = async ({auth, dashboard}: Signed) => {
 /** Follows the state: writes what changed, deletes what is gone, one write after another. */
 export const credentialKeeper = (restored: Signed) => {
   let stored = entriesOf(restored);
-  const listed = new Set(stored.keys());
+  const listed = new Set<string>();
   let queue = deleteUnclaimed(restored).catch(() => undefined);
   let seen = restored;
   return (state: Signed) => {

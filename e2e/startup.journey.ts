@@ -15,7 +15,7 @@ journey('A restart keeps the session; a refused token ends it', async ({page, sc
   await restart(page);
   await see(page, 'Hello, Aarav Sharma');
   school.trouble({path: '*', kind: 'status', status: 401, times: 'all'});
-  await restart(page);
+  await openRoute(page);
   await see(page, 'Enter School Code');
 });
 

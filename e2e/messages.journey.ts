@@ -77,8 +77,7 @@ journey('News and text messages stay readable without a connection', async ({pag
 
   await page.context().setOffline(true);
   await tap(page, 'School News');
-  await see(page, 'Please check network connection');
-  await tap(page, 'OK');
+  await see(page, /^Cannot connect to the server/);
   await tap(page, 'Search');
   await type(page, 'Search here', 'robot');
   await see(page, 'A robot that waters plants');

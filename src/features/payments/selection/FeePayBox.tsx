@@ -6,7 +6,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import type {FeeInstallmentwiseData} from '@/contract/fees';
 import {texts} from '@/styling/texts';
-import {Colors, FontFamily} from '@/styling/variables';
+import {Colors} from '@/styling/variables';
 
 import {rupees} from '../cards/tones';
 import {FeeDisclaimerModal} from './FeeDisclaimerModal';
@@ -48,20 +48,19 @@ export const FeePayBox = ({heading, amount, data = {}, termcondition, onPress, .
   return (
     <ShadowCard cardWithShadowBoxStyle={styles.card}>
       <View style={styles.row}>
-        <Image source={pendingPicture} resizeMode="contain" style={styles.picture} />
         <View style={styles.sum}>
-          <Text style={[texts.label, styles.heading]}>{heading}</Text>
-          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
-            {rupees(amount)}
-          </Text>
+          <Text style={[texts.fact, styles.heading]}>{heading}</Text>
+          <Text style={texts.figure}>{rupees(amount)}</Text>
         </View>
-        <PrimaryButton
-          buttonTitle="Pay Now"
-          disabled={amount <= 0 || (isMultiGateway && !selectedPaymentGateway)}
-          onPress={pay}
-          buttonStyle={styles.button}
-        />
+        <Image source={pendingPicture} resizeMode="contain" style={styles.picture} />
       </View>
+      <PrimaryButton
+        buttonTitle="Pay Now"
+        disabled={amount <= 0 || (isMultiGateway && !selectedPaymentGateway)}
+        onPress={pay}
+        buttonStyle={styles.button}
+        buttonTextStyle={styles.buttonText}
+      />
       <FeeDisclaimerModal
         isModalVisible={isAsking}
         toggleModal={() => setIsAsking(false)}
@@ -72,12 +71,12 @@ export const FeePayBox = ({heading, amount, data = {}, termcondition, onPress, .
 };
 
 const styles = StyleSheet.create({
-  card: {padding: 16, marginBottom: 12},
+  card: {gap: 12, padding: 16, marginBottom: 12},
   center: {textAlign: 'center'},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  picture: {width: 54, height: 54},
+  picture: {width: 90, height: 56},
   sum: {flex: 1},
   heading: {color: Colors.errorText},
-  amount: {fontFamily: FontFamily.pfExtraBold, fontSize: 24, color: Colors.text},
-  button: {minHeight: 44, paddingHorizontal: 20},
+  button: {minHeight: 46},
+  buttonText: {fontSize: 16},
 });

@@ -1,7 +1,8 @@
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import {texts} from '@/styling/texts';
-import {FontFamily} from '@/styling/variables';
+import {getFontSize} from '@/styling/responsive';
+import {Colors, FontFamily} from '@/styling/variables';
 
 type Props = {icon: ImageSourcePropType; amount: string; label?: string; tint: string};
 
@@ -10,9 +11,7 @@ export const AmountCard = ({icon, amount, label, tint}: Props) => (
   <View style={[styles.card, {borderColor: `${tint}40`, backgroundColor: `${tint}0D`}]}>
     <Image source={icon} style={styles.icon} />
     <View style={styles.texts}>
-      <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
-        {amount}
-      </Text>
+      <Text style={styles.amount}>{amount}</Text>
       {label && <Text style={texts.small}>{label}</Text>}
     </View>
   </View>
@@ -26,11 +25,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     minHeight: 76,
-    padding: 12,
+    padding: 10,
     borderWidth: 1,
     borderRadius: 12,
   },
-  icon: {width: 40, height: 40},
+  icon: {width: 36, height: 36},
   texts: {flex: 1, gap: 2},
-  amount: {fontFamily: FontFamily.pfExtraBold, fontSize: 17, color: '#0F2641'},
+  amount: {fontFamily: FontFamily.pfExtraBold, fontSize: getFontSize(17), color: Colors.text},
 });

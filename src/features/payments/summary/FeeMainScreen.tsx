@@ -89,15 +89,17 @@ export default function FeeMainScreen({navigation}: ScreenProps<'FeeMainScreen'>
   return (
     <View style={styles.page}>
       <ActionHeader heading={useFeatureTitle('fee')} navigation={navigation} />
-      <PageBody
-        {...load}
-        busyTitle="Getting Fee data…"
-        data={data?.data}
-        empty={{imgSource: noFees, heading: 'No fees to show'}}
-        contentContainerStyle={styles.content}
-      >
-        {summary => <Summary data={summary} />}
-      </PageBody>
+      <View style={styles.fill}>
+        <PageBody
+          {...load}
+          busyTitle="Getting Fee data…"
+          data={data?.data}
+          empty={{imgSource: noFees, heading: 'No fees to show'}}
+          contentContainerStyle={styles.content}
+        >
+          {summary => <Summary data={summary} />}
+        </PageBody>
+      </View>
       <View style={styles.foot}>
         <IconButton
           buttonTitle="Fee Receipt"
@@ -117,6 +119,7 @@ export default function FeeMainScreen({navigation}: ScreenProps<'FeeMainScreen'>
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
+  fill: {flex: 1},
   content: {gap: 16, padding: 16, paddingBottom: 24},
   ring: {alignItems: 'center'},
   cards: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},

@@ -43,9 +43,7 @@ const Entry = ({data}: {data: WalletTransaction}) => {
 const Sum = ({name, amount, colour}: {name: string; amount: string; colour: string}) => (
   <View style={[styles.sum, {borderColor: colour, backgroundColor: `${colour}0D`}]}>
     <Text style={[texts.small, {color: colour}]}>{name}</Text>
-    <Text adjustsFontSizeToFit numberOfLines={1} style={texts.heading}>
-      {amount}
-    </Text>
+    <Text style={texts.heading}>{amount}</Text>
   </View>
 );
 

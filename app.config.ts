@@ -22,6 +22,9 @@ const extra = {
   supportEmail: env('SUPPORT_EMAIL', 'support@tavlora.example'),
   placeholderAvatarUrl: env('PLACEHOLDER_AVATAR'),
   menuWallpaperUrl: env('MENU_WALLPAPER'),
+  billdeskMessageServiceUrl: env('BILLDESK_SERVICE'),
+  ccavenueEncryptServiceUrl: env('CCAVENUE_SERVICE'),
+  razorpayCheckoutLogoUrl: env('RAZORPAY_LOGO'),
 };
 
 export type BuildExtra = typeof extra;

@@ -4,6 +4,7 @@ import {setTimeout as wait} from 'node:timers/promises';
 
 import {currentYear, setClock} from './core/dates';
 import {HERE, readStored} from './core/files';
+import {Page, PlainText, Redirect} from './core/replies';
 import {readBody, Refusal, refuse} from './core/request';
 import {isTrouble, troubleDesk, withNulls, withoutLists, type Trouble} from './core/trouble';
 import {openWorld, type Incoming} from './core/world';
@@ -11,13 +12,23 @@ import {employeeRecord} from './data/employee';
 import {receiveMails, type NewMails} from './endpoints/mail';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
 
-type Reply = {status: number; type?: string; bytes?: string | Buffer};
+type Reply = {status: number; type?: string; bytes?: string | Buffer; location?: string};
 
 const json = (status: number, body: unknown): Reply => ({
   status,
   type: 'application/json; charset=utf-8',
   bytes: JSON.stringify(body),
 });
+
+const asReply = (answer: unknown): Reply => {
+  if (answer instanceof Page) {
+    return {status: 200, type: 'text/html; charset=utf-8', bytes: answer.html};
+  }
+  if (answer instanceof PlainText) {
+    return {status: 200, type: 'text/plain; charset=utf-8', bytes: answer.text};
+  }
+  return answer instanceof Redirect ? {status: 303, location: answer.address} : json(200, answer);
+};
 
 const anyOrigin = {
   'Access-Control-Allow-Origin': '*',
@@ -30,10 +41,11 @@ const anyOrigin = {
 const read = async (request: IncomingMessage): Promise<Incoming> => {
   const {pathname, searchParams} = new URL(request.url ?? '/', HERE);
   const [, slug = '', path = ''] = /^(?:\/s\/([^/]+))?\/*(.*)$/.exec(pathname) ?? [];
-  const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
+  const {authorization} = request.headers;
+  const token = /^Bearer (.+)$/.exec(authorization ?? '')?.[1];
   const method = request.method ?? 'GET';
   const query = Object.fromEntries(searchParams);
-  return {...(await readBody(request)), method, path, slug, query, token};
+  return {...(await readBody(request)), method, path, slug, query, token, authorization};
 };
 
 /** The client marks what it sends; uploads of the phone's own transfer client carry no mark. */
@@ -148,17 +160,18 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
         await wait(trouble.ms ?? 3000, undefined, {ref: false});
     }
     checkMark(incoming, request.headers['connection-type']);
-    return readFile(incoming) ?? json(200, reply());
+    return readFile(incoming) ?? asReply(reply());
   };
 
   const send = (request: IncomingMessage, response: ServerResponse, reply: Reply) => {
     const scheme = request.headers['x-forwarded-proto'] ?? 'http';
     const origin = `${String(scheme)}://${request.headers.host ?? 'localhost'}`;
-    const {status, type, bytes = '', range} = partOf(reply, request.headers.range);
+    const {status, type, bytes = '', range, location} = partOf(reply, request.headers.range);
     response.writeHead(status, {
       ...anyOrigin,
       ...(type ? {'Content-Type': type} : {}),
       ...(bytes instanceof Buffer ? {'Accept-Ranges': 'bytes'} : {}),
+      ...(location ? {Location: location.replace(HERE, origin)} : {}),
       ...(range ? {'Content-Range': range} : {}),
     });
     response.end(typeof bytes === 'string' ? bytes.replaceAll(HERE, origin) : bytes);

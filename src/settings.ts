@@ -29,4 +29,8 @@ export const buildSettings = {
   supportEmail: extra.supportEmail ?? '',
   placeholderAvatarUrl: extra.placeholderAvatarUrl ?? '',
   menuWallpaperUrl: extra.menuWallpaperUrl ?? '',
+  /** two payment services; by default those of the server that knows all schools */
+  billdeskMessageServiceUrl: extra.billdeskMessageServiceUrl ?? '',
+  ccavenueEncryptServiceUrl: extra.ccavenueEncryptServiceUrl ?? '',
+  razorpayCheckoutLogoUrl: extra.razorpayCheckoutLogoUrl ?? '',
 };

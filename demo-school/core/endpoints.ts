@@ -11,6 +11,15 @@ export type Call = {
   names: string[];
 };
 
+/** A request that goes to no school; its fields are texts. */
+export type OutsideCall = {
+  schools: readonly School[];
+  path: string;
+  query: Record<string, string>;
+  fields: Record<string, string>;
+  authorization?: string;
+};
+
 export type SignedInCall = Call & {session: Session};
 export type StudentCall = SignedInCall & {student: Student};
 

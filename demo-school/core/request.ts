@@ -70,8 +70,12 @@ export const readBody = async (request: IncomingMessage): Promise<Body> => {
     const boundary = /boundary="?([^";]+)/i.exec(type)?.[1];
     return boundary ? readForm(bytes, boundary) : refuse(400, 'The form names no boundary');
   }
+  if (type.startsWith('application/x-www-form-urlencoded')) {
+    const fields = Object.fromEntries(new URLSearchParams(bytes.toString()));
+    return {fields, files: [], names: Object.keys(fields)};
+  }
   if (!type.startsWith('application/json')) {
-    return refuse(415, 'The body must be JSON or a multipart form');
+    return refuse(415, 'The body must be JSON or a form');
   }
   const fields = readJson(bytes.toString());
   return {fields, files: [], names: Object.keys(fields)};

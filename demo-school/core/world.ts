@@ -12,6 +12,8 @@ export type Incoming = Body & {
   slug: string;
   query: Record<string, string>;
   token?: string;
+  /** what a gateway asks for in place of a token */
+  authorization?: string;
 };
 
 /** A request as a test may ask about it: no token, no password. */
@@ -121,6 +123,11 @@ export const openWorld = () => {
         files: files.map(({bytes, ...file}) => ({...file, size: bytes.length})),
       });
       requests.splice(0, requests.length - longestLog);
+      const outside = endpoints.outside[path] ?? endpoints.outside[path.split('/')[0]!];
+      if (!slug && outside) {
+        const {authorization} = incoming;
+        return () => outside({schools, path, query, authorization, fields: fields as typeof query});
+      }
       return () =>
         !slug && `${method} ${path}` === 'POST api/schools'
           ? findSchools(fields)

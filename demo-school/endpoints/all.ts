@@ -1,16 +1,19 @@
 import type {Endpoints} from '../core/endpoints';
 import {campus} from './campus';
 import {fees} from './fees';
+import {outside} from './gateways';
 import {home} from './home';
 import {mail} from './mail';
 import {messages} from './messages';
+import {payments} from './payments';
 import {quiz} from './quiz';
 import {signin} from './signin';
 
 /** Every feature's endpoints; a new feature adds its file here. */
-const features: Endpoints[] = [signin, home, messages, mail, campus, fees, quiz];
+const features: Endpoints[] = [signin, home, messages, mail, campus, fees, payments, quiz];
 
 export const endpoints = {
+  outside,
   open: Object.assign({}, ...features.map(({open}) => open)) as Required<Endpoints>['open'],
   student: Object.assign(
     {},

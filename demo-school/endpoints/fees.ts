@@ -34,6 +34,7 @@ import {
 } from '../core/ledger';
 import {refuse} from '../core/request';
 import type {Student} from '../core/schools';
+import {accounts} from '../data/gateways';
 import {challans, sales, terms, walletEntries} from '../data/fees';
 
 /** Servers write sums as numbers or as texts. */
@@ -114,7 +115,7 @@ const breakdown = (ledger: Ledger, quarters: Quarter[]): FeeComponent[] => [
 const earlier = (ledgers: Ledger[], ledger: Ledger) =>
   ledgers.slice(0, ledgers.indexOf(ledger)).filter(each => openOf(each) > 0);
 
-const gateways = [{id: 11, name: 'PayU'}];
+const gateways = accounts.map(({id, name}) => ({id, name}));
 
 const recordOf = (ledgers: Ledger[], ledger: Ledger): FeeInstallmentwiseData => {
   const {plan, wallet, other, advance} = ledger;

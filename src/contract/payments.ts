@@ -15,8 +15,8 @@ export type BillingDetails = {
 export type InstalmentPayment = {
   classid?: Id;
   sectionid?: Id;
-  studentprofileid: Id;
-  studentid: Id;
+  studentprofileid?: Id;
+  studentid?: Id;
   academicyearid?: Id;
   referenceIds: string;
   componentperiodids: string;
@@ -37,12 +37,12 @@ export type InstalmentPayment = {
 /** Starts the payment of a freely chosen amount. */
 export type CustomPayment = {
   feedata: {
-    __studentprofile_id__: Id;
+    __studentprofile_id__?: Id;
     paid_amt?: string;
     address: string;
     mobileno: string;
     emailid: string;
-    __student_id__: Id;
+    __student_id__?: Id;
     advance_amount?: Amount;
   };
   isIOSNewCall: 1;

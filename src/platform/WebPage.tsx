@@ -3,20 +3,50 @@ import {WebView} from 'react-native-webview';
 
 import {Colors} from '@/styling/variables';
 
+import {openAddress} from './openAddress';
+
 export type WebPageProps = {
   /** a web address; anything else shows an empty page */
   address: string;
+  /** the address gets a form's fields, as `name=value&name=value` */
+  formBody?: string;
+  /** a complete page to show; its own addresses start from `address` */
+  html?: string;
   /** what a screen reader calls it */
   title: string;
   style?: StyleProp<ViewStyle>;
 };
 
+const sourceOf = ({address, formBody, html}: WebPageProps) => {
+  const uri = /^https?:\/\/./i.test(address) ? address : 'about:blank';
+  if (html !== undefined) {
+    return {html, baseUrl: uri};
+  }
+  const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
+  return formBody === undefined ? {uri} : {uri, method: 'POST', body: formBody, headers};
+};
+
+/** Addresses of another kind belong to another app: a bank's, the mail program. */
+const staysHere = ({url}: {url: string}) => {
+  const isPage = /^(https?|about|data|blob):/i.test(url);
+  if (!isPage) {
+    void openAddress(url);
+  }
+  return isPage;
+};
+
 /** Somebody else's page inside the app. It runs its own scripts and reaches nothing of the app or the phone. */
-export const WebPage = ({address, title, style}: WebPageProps) => (
-  <View aria-label={title} style={[styles.frame, style]}>
+export const WebPage = (props: WebPageProps) => (
+  <View aria-label={props.title} style={[styles.frame, props.style]}>
     <WebView
-      source={{uri: /^https?:\/\/./i.test(address) ? address : 'about:blank'}}
-      originWhitelist={['http://*', 'https://*', 'about:blank']}
+      source={sourceOf(props)}
+      // With a list of its own the web view asks whether an app is there, which Android denies, and logs the address.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={staysHere}
+      // Else Android opens a page's new window where nobody sees it.
+      setSupportMultipleWindows={false}
+      // Without it a failed address is logged.
+      onError={() => undefined}
       allowFileAccess={false}
       allowsFullscreenVideo
       allowsInlineMediaPlayback

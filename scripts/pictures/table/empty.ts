@@ -17,6 +17,7 @@ const scenes: Record<string, [main: string, left: string, right: string]> = {
   EmptyQuizHeader: ['light-bulb', 'red-question-mark', 'pencil'],
   EmptyReports: ['bar-chart', 'page-facing-up', 'magnifying-glass-tilted-right'],
   feePaymentPending: ['credit-card', 'hourglass-not-done', 'coin'],
+  'Fees/paid': ['receipt', 'check-mark-button', 'coin'],
   galleryNoDataFound: ['framed-picture', 'camera', 'sun'],
   homeworkNoDataFound: ['memo', 'party-popper', 'backpack'],
   InfirmaryNoDataFound: ['hospital', 'stethoscope', 'adhesive-bandage'],

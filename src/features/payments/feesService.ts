@@ -6,8 +6,15 @@ import type {
   FeeReceiptRecord,
   InstallmentList,
 } from '@/contract/fees';
+import type {
+  CustomPayment,
+  FeeUpdateReply,
+  InstalmentPayment,
+  PaymentReply,
+} from '@/contract/payments';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
+import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
 export const fetchFeeData = async (body: {studentid: Id}) =>
   apiClient.post<ApiReply<FeeDashboard>>(resolveRoute('fees.index'), body);
@@ -21,3 +28,15 @@ export const fetchInstallments = async (body: Omit<FeeInstallmentwiseRequest, 'i
 
 export const fetchReceipts = async (body: {academicyearid?: Id; studentprofileid: Id}) =>
   apiClient.post<ApiReply<FeeReceiptRecord[]>>(resolveRoute('fees.receipts'), body);
+
+/** Starts the payment of chosen instalments at the school. */
+export const feeSubmit = async (body: InstalmentPayment) =>
+  apiClient.post<PaymentReply>(resolveRoute('fees.payment'), body);
+
+/** Starts the payment of any amount. */
+export const customFeeSubmit = async (body: CustomPayment) =>
+  apiClient.post<PaymentReply>(resolveRoute('fees.custompayment'), body);
+
+/** Tells the school how a payment in one of the kits has ended. */
+export const feeUpdate = async (parts: readonly FormPart[]) =>
+  uploadForm<FeeUpdateReply>(resolveRoute('fees.feeUpdate'), parts);

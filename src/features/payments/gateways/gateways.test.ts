@@ -1,0 +1,121 @@
+import {reasonOf, wentWrong} from '@/components/states/failureText';
+import type {FeeSelection} from '@/contract/fees';
+import type {DashboardData} from '@/contract/home';
+import type {LookupReply} from '@/contract/school';
+import type {LoginReply} from '@/contract/signin';
+import {openPaytm, openRazorpay} from '@/platform/paymentKits';
+import {createClient} from '@/services/http/createClient';
+import {appConfig} from '@/settings';
+import {enterAccount} from '@/Store/account';
+import {store} from '@/Store/store';
+
+import {accounts} from '../../../../demo-school/data/gateways';
+import {startDemoSchool, type DemoSchool} from '../../../../demo-school/server';
+import {feeinstallmentwise} from '../feesService';
+import {startPayment} from '../paying/startPayment';
+import {onlineFee} from '../selection/feePages';
+import {prepareRecord, selectionOf} from '../selection/feeRules';
+import type {NextPage} from './payment';
+
+jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
+
+let server: DemoSchool;
+let student: DashboardData;
+let selection: FeeSelection;
+
+beforeEach(async () => {
+  server = await startDemoSchool();
+  appConfig.api.host = server.url;
+  const client = createClient(() => ({domain: server.url}));
+  const found = await client.post<LookupReply>('api/schools', {school_code: 'demo'});
+  const school = found!.data!.domains![0]!;
+  const reply = await createClient(() => school).post<LoginReply>('api/mobile/login', {
+    ...{username: 'student', password: 'demo1234', deviceInfo: ''},
+  });
+  student = reply!.data!;
+  store.dispatch(enterAccount({school, token: reply!.token!, student}));
+  const {studentid, studentprofileid, academicyearid} = student as Required<DashboardData>;
+  const ids = {studentid, studentprofileid, academicyearid};
+  const record = await feeinstallmentwise({...ids, ...onlineFee.asks});
+  selection = {
+    ...selectionOf(prepareRecord(record!.data!, onlineFee), onlineFee),
+    ...{academicyearid, isMultiGateway: true},
+  };
+});
+afterEach(() => server.stop());
+
+/** Typed by somebody who means no harm, or a little. */
+const payer = {
+  name: 'Asha&AMT=1|$& Rao Iyer',
+  email: 'asha.rao+fees@mail.example',
+  mobile: '9812345670',
+  address: '14/7 #3, "Shanti" & Kunj=',
+  pincode: '248001',
+  city: '',
+};
+
+const pay = (gateway: string) => {
+  const {id} = accounts.find(({name}) => name === gateway)!;
+  return startPayment({...selection, selectedPaymentGatewayId: id}, student, payer);
+};
+
+const textOfPage = async ({params}: NextPage) => {
+  const {url = '', method, formBody, htmlStr} = params as Record<string, string | undefined>;
+  const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
+  return htmlStr ?? (await fetch(url, method ? {method, headers, body: formBody} : {})).text();
+};
+
+const pages = accounts.filter(({code}) => !['RAZOR_PAY', 'paytm', 'village_bank'].includes(code));
+
+test.each(pages.map(({name}) => name))(
+  '%s takes what it gets, and nothing of the session reaches it',
+  async gateway => {
+    const next = (await pay(gateway)) as NextPage;
+    const page = await textOfPage(next);
+    expect(page.match(/<li>.*?<\/li>/g)).toBeNull();
+    expect(page).toContain(`Demo page in place of ${gateway.replace(/ \(page\)/, '')}`);
+    expect(page).toContain('Rs. 34107.25');
+    expect(server.mixups()).toEqual([]);
+    expect(
+      server.requests().filter(({path, account}) => /^(gateway|v1)/.test(path) && account),
+    ).toEqual([]);
+  },
+);
+
+test('the kits get the order, and their answer leads to the receipt', async () => {
+  const answer = {razorpay_payment_id: 'pay_1'};
+  jest.mocked(openRazorpay).mockResolvedValue(answer);
+  const razorpay = await pay('Razorpay');
+  expect(razorpay && 'open' in razorpay && (await razorpay.open())).toMatchObject({
+    route: 'RazorPayReceiptView',
+    params: {responseData: answer},
+  });
+  expect(jest.mocked(openRazorpay).mock.lastCall![0]).toMatchObject({
+    ...{amount: 3410725, currency: 'INR', order_id: expect.stringMatching(/^order_/)},
+  });
+
+  jest.mocked(openPaytm).mockResolvedValue({RESPCODE: '01', TXNAMOUNT: '34107.25'});
+  const paytm = await pay('Paytm');
+  expect(paytm && 'open' in paytm && (await paytm.open())).toMatchObject({
+    route: 'PaytmReceipt',
+    params: {payment_verify: '1', RESPCODE: '01'},
+  });
+  const {callback, orderId, amount} = jest.mocked(openPaytm).mock.lastCall![0];
+  expect(callback).toMatch(`ORDER_ID=${orderId}`);
+  expect(amount).toBe('34107.25');
+});
+
+test.each([
+  ['Village Bank', undefined, 'Payment Gate Coming Soon'],
+  ['PayU', 'api/studentfee/initiateStudentOnlineFee', 'fee init err  DEEDE5'],
+  ['Axis Bank', 'api/studentfee/getAESEncrypt', wentWrong],
+  ['Cashfree', 'api/studentfee/getCashFreeOrderIdDetails', 'error'],
+  ['Easebuzz', 'gateway/ease_buzz/payment/initiateLink', wentWrong],
+])('%s: a failure is told, without a key or an address', async (gateway, path, reason) => {
+  if (path) {
+    server.trouble({path, kind: 'status'});
+  }
+  const failure = await pay(gateway).catch((error: Error) => error);
+  expect(reasonOf(failure)).toBe(reason);
+  expect((failure as Error).message).not.toMatch(/demo-|http/);
+});

@@ -1,0 +1,158 @@
+import {buildSettings} from '@/settings';
+import {NotSent, wentWrong} from '@/components/states/failureText';
+import type {PaytmResult} from '@/contract/payments';
+import {showAlert} from '@/platform/alert';
+import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
+
+import {askOutside, askOutsideJson} from './askOutside';
+import {paise, type Field} from './formTexts';
+import {fieldsOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
+
+type RazorpayOrder = {
+  status?: string;
+  id?: string;
+  error?: {code?: unknown; description?: unknown};
+};
+
+const formOf = (fields: readonly Field[]) => {
+  const form = new FormData();
+  fields.forEach(([name, value]) => form.append(name, textOf(value)));
+  return form;
+};
+
+const isOn = (value: unknown) => ['true', '1'].includes(textOf(value));
+
+/** Through the gateway's own page, or through its kit, as the school's account with it says. */
+export const payUsingRazorPay: Adapter = async payment => {
+  const {order, config} = payment;
+  const m = fieldsOf(payment);
+  const isPage = isOn(config.is_new);
+  const headers = {Authorization: `Basic ${btoa(`${m('key')}:${m('secret')}`)}`};
+  const amount = paise(order.TXN_AMOUNT);
+  const receipt: Field[] = [
+    ['amount', amount],
+    ['currency', 'INR'],
+    ['payment_capture', '1'],
+    ['receipt', order.ORDER_ID],
+  ];
+  const opened = await askOutsideJson<RazorpayOrder>(m('status_api_link'), {
+    anyStatus: true,
+    ...(isPage
+      ? {headers, body: formOf(receipt)}
+      : {
+          headers: {Accept: 'application/json', ...headers, 'Content-Type': 'application/json'},
+          body: JSON.stringify(Object.fromEntries(receipt)),
+        }),
+  });
+  if (opened.status !== 'created' || !opened.id) {
+    if (!opened.error) {
+      throw new NotSent(wentWrong);
+    }
+    const {code, description} = opened.error;
+    showAlert({title: textOf(code), message: textOf(description)});
+    return undefined;
+  }
+  return isPage
+    ? embeddedCheckout(payment, opened.id, headers)
+    : {open: () => nativeCheckout(payment, opened.id!)};
+};
+
+const embeddedCheckout = async (
+  payment: Payment,
+  orderId: string,
+  headers: Record<string, string>,
+): Promise<NextPage> => {
+  const {order, payer} = payment;
+  const m = fieldsOf(payment);
+  // The checkout stands on the host that takes the orders.
+  const [host] = /^https?:\/\/[^/]+/.exec(m('status_api_link')) ?? [''];
+  const htmlStr = await askOutside(`${host}/v1/checkout/embedded`, {
+    headers,
+    body: formOf([
+      ['key_id', m('key')],
+      ['order_id', orderId],
+      ['amount', paise(order.TXN_AMOUNT)],
+      ['name', payer.name],
+      ['description', 'School fee'],
+      ['prefill[email]', payer.email],
+      ['prefill[contact]', payer.mobile],
+      ['notes[transaction_id]', order.ORDER_ID],
+      ['callback_url', m('callback_url')],
+    ]),
+  });
+  return {route: 'razorWeb', params: {htmlStr, url: host}};
+};
+
+const nativeCheckout = async (
+  payment: Payment,
+  order_id: string,
+): Promise<NextPage | undefined> => {
+  const {order, payer} = payment;
+  try {
+    const responseData = await openRazorpay({
+      image: buildSettings.razorpayCheckoutLogoUrl,
+      currency: 'INR',
+      key: fieldsOf(payment)('key'),
+      amount: paise(order.TXN_AMOUNT),
+      name: payer.name,
+      order_id,
+      prefill: {email: payer.email, contact: payer.mobile, name: payer.name},
+      theme: {color: '#133965'},
+    });
+    return {route: 'RazorPayReceiptView', params: {responseData, ORDER_ID: order.ORDER_ID}};
+  } catch (error) {
+    const {code, description} = error as KitRefusal;
+    const title = `Error: ${textOf(code)}`;
+    const message = textOf(description);
+    const tellMore = () => showAlert({title, message});
+    showAlert({message: `${title} | ${message}`, buttons: [{text: 'OK', onPress: tellMore}]});
+    return undefined;
+  }
+};
+
+/** Paytm knows these payments as failed. */
+const failed = ['141', '1006'];
+
+const chooseAgain: NextPage = {route: 'Feeinstallmentwise', params: undefined};
+
+/** Tells what has happened; its button leads on. */
+const told = (title: string, message: string) =>
+  new Promise<NextPage>(resolve =>
+    showAlert({title, message, buttons: [{text: 'OK', onPress: () => resolve(chooseAgain)}]}),
+  );
+
+export const payUsingPaytm: Adapter = async payment => {
+  const {order, payer} = payment;
+  const m = fieldsOf(payment);
+  const {body} = JSON.parse(order.paytm_token ?? '') as {body?: {txnToken?: string}};
+  const orderId = textOf(order.ORDER_ID);
+  const paytmOrder = {
+    orderId,
+    merchant: m('MID'),
+    token: textOf(body?.txnToken),
+    amount: textOf(order.TXN_AMOUNT),
+    callback: m('CALLBACK_URL').replace('vorn:orderid', () => orderId),
+  };
+  const open = async (): Promise<NextPage> => {
+    let result: PaytmResult;
+    try {
+      result = await openPaytm(paytmOrder);
+    } catch (error) {
+      const reason = JSON.stringify((error as KitRefusal | undefined)?.message ?? '');
+      return told('Error!', `${reason}, Please try after some time`);
+    }
+    if (failed.includes(textOf(result.RESPCODE))) {
+      return told(textOf(result.STATUS), textOf(result.RESPMSG));
+    }
+    const {RESPCODE, TXNAMOUNT} = result;
+    const {name, email, mobile} = payer;
+    return {
+      route: 'PaytmReceipt',
+      params: {
+        ...{RESPCODE, TXNAMOUNT, payment_verify: '1'},
+        ...{ORDER_ID: order.ORDER_ID, DATA: result, name, email, mobile},
+      },
+    };
+  };
+  return {open};
+};

@@ -1,0 +1,59 @@
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
+import type {FeeSelection} from '@/contract/fees';
+import type {DashboardData} from '@/contract/home';
+import type {BillingDetails, FeeInitReply, MerchantConfig} from '@/contract/payments';
+import {RequestFailure} from '@/services/http/createClient';
+
+import {customFeeSubmit, feeSubmit} from '../feesService';
+import {payUsingMerchant} from '../gateways/payUsingMerchant';
+import {readJsonText} from '../readJsonText';
+import {customPayment, instalmentPayment, isAnyAmount} from './paymentRequest';
+
+/** For whatever can't be read: its own message could quote the school's keys. */
+const unreadable = 'fee init err  DEEDE5';
+
+/** The school's answer to instalments; a notice in it ends the attempt. */
+const startInstalments = async (...asked: Parameters<typeof instalmentPayment>) => {
+  const reply = await feeSubmit(instalmentPayment(...asked)).catch(() => {
+    throw new NotSent(unreadable);
+  });
+  const order: FeeInitReply = reply?.data ?? {};
+  const {msg, error_msg} = order;
+  if (msg || error_msg) {
+    throw new NotSent(msg || JSON.stringify(error_msg));
+  }
+  return order;
+};
+
+/** The school's answer to a free amount; it may warn and go on. */
+const startAmount = async (...asked: Parameters<typeof customPayment>) => {
+  const reply = await customFeeSubmit(customPayment(...asked)).catch((failure: unknown) => {
+    throw new NotSent(JSON.stringify(reasonOf(failure)));
+  });
+  const order: FeeInitReply = reply?.data ?? {};
+  if (order.error_msg) {
+    ShowAlert(JSON.stringify(order.error_msg));
+  }
+  if (!Object.keys(order).length) {
+    throw new NotSent(wentWrong);
+  }
+  return order;
+};
+
+/** Starts a payment at the school and prepares it for the gateway that the school names. */
+export const startPayment = async (
+  selection: FeeSelection,
+  student: Partial<DashboardData>,
+  payer: BillingDetails,
+) => {
+  const start = isAnyAmount(selection) ? startAmount : startInstalments;
+  const order = await start(selection, student, payer);
+  try {
+    const config = readJsonText<MerchantConfig>(order.marchantdetails ?? '');
+    return await payUsingMerchant({order, payer, student, config});
+  } catch (error) {
+    const isTold = error instanceof NotSent || error instanceof RequestFailure;
+    throw isTold ? error : new NotSent(unreadable);
+  }
+};

@@ -1,0 +1,31 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import type {ScreenProps} from '@/navigation/params';
+import {WebPage} from '@/platform/WebPage';
+import {texts} from '@/styling/texts';
+
+import {PaymentResult} from './PaymentResult';
+
+/** After Razorpay's kit: the school's receipt. */
+export default function RazorPayReceiptView({route}: ScreenProps<'RazorPayReceiptView'>) {
+  return (
+    <PaymentResult payment={route.params ?? {}}>
+      {receipt =>
+        receipt ? (
+          <WebPage address={receipt} title="Fee Receipt" style={styles.fill} />
+        ) : (
+          <View style={[styles.fill, styles.middle]}>
+            <Text role="heading" style={texts.title}>
+              Payment Successful!
+            </Text>
+          </View>
+        )
+      }
+    </PaymentResult>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  middle: {alignItems: 'center', justifyContent: 'center'},
+});

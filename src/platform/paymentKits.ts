@@ -1,0 +1,36 @@
+import type {PaytmResult} from '@/contract/payments';
+
+/** Why a kit ended without a payment. */
+export type KitRefusal = {code?: string | number; description?: string; message?: string};
+
+export type PaytmOrder = {
+  orderId: string;
+  merchant: string;
+  token: string;
+  amount: string;
+  /** where Paytm's own app comes back to */
+  callback: string;
+};
+
+/*
+ * The gateways' own checkouts. They cover the app until the payment has ended, and reject when it did
+ * not take place. Each kit is loaded when it is first needed.
+ */
+
+export const openRazorpay = async (options: object): Promise<unknown> => {
+  const {default: checkout} = await import('react-native-razorpay');
+  return checkout.open(options);
+};
+
+export const openPaytm = async (order: PaytmOrder): Promise<PaytmResult> => {
+  const {orderId, merchant, token, amount, callback} = order;
+  const {default: kit} = await import('paytm_allinone_react-native');
+  // Real payments only, and Paytm's own app may take over.
+  const result: unknown = await kit.startTransaction(
+    ...([orderId, merchant, token, amount, callback] as const),
+    false,
+    false,
+    callback,
+  );
+  return result as PaytmResult;
+};

@@ -1,0 +1,39 @@
+import {appConfig} from '@/settings';
+import type {PaytmResult} from '@/contract/payments';
+
+import type {PaytmOrder} from './paymentKits';
+
+/**
+ * The kits exist on phones only. Developers get a page of the demo school in their place, which hands
+ * back what the kit would.
+ */
+const playKit = (kit: string, order: object) => {
+  if (!__DEV__) {
+    return Promise.reject({
+      code: 'phone only',
+      description: 'This way to pay needs the app on a phone.',
+      message: 'This way to pay needs the app on a phone.',
+    });
+  }
+  const frame = document.createElement('iframe');
+  const query = new URLSearchParams({order: JSON.stringify(order)});
+  frame.src = `${appConfig.api.host}/gateway/${kit}/kit?${query.toString()}`;
+  frame.title = 'Payment kit';
+  frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9999;background:#fff';
+  document.body.append(frame);
+  return new Promise<unknown>((resolve, reject) => {
+    const take = ({source, data}: MessageEvent<{result?: unknown; refusal?: unknown}>) => {
+      if (source === frame.contentWindow) {
+        window.removeEventListener('message', take);
+        frame.remove();
+        return data.result ? resolve(data.result) : reject(data.refusal);
+      }
+    };
+    window.addEventListener('message', take);
+  });
+};
+
+export const openRazorpay = (options: object) => playKit('razorpay', options);
+
+export const openPaytm = async (order: PaytmOrder) =>
+  (await playKit('paytm', order)) as PaytmResult;

@@ -19,7 +19,8 @@ const playKit = (kit: string, order: object) => {
   const query = new URLSearchParams({order: JSON.stringify(order)});
   frame.src = `${appConfig.api.host}/gateway/${kit}/kit?${query.toString()}`;
   frame.title = 'Payment kit';
-  frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9999;background:#fff';
+  frame.style.cssText =
+    'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9999;background:#fff';
   document.body.append(frame);
   return new Promise<unknown>((resolve, reject) => {
     const take = ({source, data}: MessageEvent<{result?: unknown; refusal?: unknown}>) => {

@@ -57,6 +57,7 @@ export const DayStrip = ({days, chosen, onChoose, isWeekly}: Props) => {
     <ScrollView
       ref={strip}
       horizontal
+      nestedScrollEnabled
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
       onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}

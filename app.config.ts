@@ -93,6 +93,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
     ],
+    ['./scripts/build/withPaytmKit.js', {merchantId: env('PAYTM_MERCHANT')}],
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
   ],
   experiments: {reactCompiler: true},

@@ -8,7 +8,7 @@ import type {PaytmOrder} from './paymentKits';
  * back what the kit would.
  */
 const playKit = (kit: string, order: object) => {
-  if (!__DEV__) {
+  if (process.env.EXPO_PUBLIC_DEV_ENTRY !== '1') {
     return Promise.reject({
       code: 'phone only',
       description: 'This way to pay needs the app on a phone.',

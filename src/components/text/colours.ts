@@ -26,6 +26,20 @@ export const StatusPalette = {
 /** The same for the syllabus screens and the staff forms. */
 export const ButtonStatusPalette = {...shared, buttonColor: '#00B2F4'};
 
+const chip = (color: string, tint: string) => ({
+  color,
+  backgroundColor: `${tint}1A`,
+  borderColor: `${tint}4D`,
+});
+
+/** Looks of a `StatusChip`, whose small letters can be read, for a screen's own table of statuses. */
+export const chipColours = {
+  good: chip('#23700A', '#3ABC00'),
+  waiting: chip('#8F5200', '#F29625'),
+  bad: chip('#C21D1D', '#FC2828'),
+  info: chip('#5B3FE0', '#775DFF'),
+};
+
 export type CardColours = {backgroundColor: string; textColor: string};
 
 const cardColours: CardColours[] = [

@@ -12,12 +12,12 @@ import {ProgressRing} from '@/components/lists/ProgressRing';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {monthOf, weekOf} from '@/components/lists/stripDays';
 import {monthNames} from '@/components/popups/days';
+import {chipColours} from '@/components/text/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {Sample, SamplePage} from './Sample';
 
-const paid = {color: '#2B7A0B', backgroundColor: '#3ABC001A', borderColor: '#3ABC0033'};
 const classes = [
   'Nursery',
   'LKG',
@@ -66,7 +66,7 @@ export default function LooksPage() {
           header={
             <>
               <Text style={texts.fact}>Receipt 2043</Text>
-              <StatusChip text="Paid" colours={paid} />
+              <StatusChip text="Paid" colours={chipColours.good} />
             </>
           }
           footer={
@@ -79,6 +79,13 @@ export default function LooksPage() {
           <Text style={texts.label}>Term 2, April to September</Text>
           <Text style={texts.figure}>₹ 12,400</Text>
         </ListCard>
+      </Sample>
+      <Sample name="StatusChip: chipColours">
+        <View style={{flexDirection: 'row', gap: 10}}>
+          {Object.entries(chipColours).map(([name, colours]) => (
+            <StatusChip key={name} text={name} colours={colours} />
+          ))}
+        </View>
       </Sample>
       <Sample name="ProgressBar: 0, 45, 100 %">
         <View style={{gap: 12}}>

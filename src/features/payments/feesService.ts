@@ -17,17 +17,17 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
 export const fetchFeeData = async (body: {studentid: Id}) =>
-  apiClient.post<ApiReply<FeeDashboard>>(resolveRoute('fees.index'), body);
+  apiClient.ask<ApiReply<FeeDashboard>>(resolveRoute('fees.index'), body);
 
 export const feeinstallmentwise = async (body: FeeInstallmentwiseRequest) =>
-  apiClient.post<FeeInstallmentwiseReply>(resolveRoute('fees.feeinstallmentwise'), body);
+  apiClient.ask<FeeInstallmentwiseReply>(resolveRoute('fees.feeinstallmentwise'), body);
 
 /** The older instalment list. */
 export const fetchInstallments = async (body: Omit<FeeInstallmentwiseRequest, 'is_mobile_app'>) =>
-  apiClient.post<ApiReply<InstallmentList>>(resolveRoute('fees.installments'), body);
+  apiClient.ask<ApiReply<InstallmentList>>(resolveRoute('fees.installments'), body);
 
 export const fetchReceipts = async (body: {academicyearid?: Id; studentprofileid: Id}) =>
-  apiClient.post<ApiReply<FeeReceiptRecord[]>>(resolveRoute('fees.receipts'), body);
+  apiClient.ask<ApiReply<FeeReceiptRecord[]>>(resolveRoute('fees.receipts'), body);
 
 /** Starts the payment of chosen instalments at the school. */
 export const feeSubmit = async (body: InstalmentPayment) =>

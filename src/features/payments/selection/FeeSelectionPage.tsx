@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
+import noFees from '@/Assets/Images/feePaymentPending.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {IllustrationMessage} from '@/components/states/IllustrationMessage';
@@ -23,6 +24,8 @@ import {PreviousFeesModal} from './InfoModal';
 import {InstalmentView} from './InstalmentView';
 import {useFeeRecord} from './useFeeRecord';
 import {useGateways} from './useGateways';
+
+const noPayment = {...messages.failed, imgSource: noFees, heading: 'No online payment'};
 
 type Props = {page: FeePage; navigation: AppNavigation};
 
@@ -75,7 +78,7 @@ export const FeeSelectionPage = ({page, navigation}: Props) => {
         </Section>
         {fee.problem ? (
           <IllustrationMessage
-            {...messages.failed}
+            {...(fee.isNotice ? noPayment : messages.failed)}
             subheading={fee.problem}
             btnOnPress={fee.reload}
           />

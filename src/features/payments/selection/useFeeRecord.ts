@@ -12,8 +12,9 @@ import {feeinstallmentwise} from '../feesService';
 import type {FeePage} from './feePages';
 import {emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
 
-/** The school's own words for a year that has no record. */
 class Refusal extends Error {}
+/** The school's own words for a year that has no record. */
+class Notice extends Refusal {}
 
 const loadFeeRecord = async (body: FeeInstallmentwiseRequest, page: FeePage) => {
   try {
@@ -22,7 +23,7 @@ const loadFeeRecord = async (body: FeeInstallmentwiseRequest, page: FeePage) => 
       throw new Refusal('Unable to fetch Fees data from the server');
     }
     if (data?.error_msg) {
-      throw new Refusal(data.error_msg);
+      throw new Notice(data.error_msg);
     }
     return prepareRecord(data ?? {}, page);
   } catch (error) {
@@ -64,7 +65,8 @@ export const useFeeRecord = (page: FeePage) => {
     hasRecord: !!loaded,
     busy,
     /** why there is no record */
-    problem: busy ? undefined : failure?.message,
+    problem: busy || !failure ? undefined : failure.message,
+    isNotice: failure instanceof Notice,
     reload: () => void reload(),
     session,
     academicyearid,

@@ -79,17 +79,19 @@ export default function Wallet({navigation}: ScreenProps<'Wallet'>) {
   const statement = data?.data ?? {};
   const hasEntries = !!statement.income_expense_array?.length;
   const {list} = filters.find(({value}) => value === filter)!;
+  const rows = (hasEntries && statement[list]) || [];
+  const totals = hasEntries && <Totals data={statement} onSort={() => setIsSorting(true)} />;
   return (
     <View style={styles.page}>
       <ActionHeader heading={useFeatureTitle('imprest_account')} navigation={navigation} />
+      {/* A choice without entries keeps the way to another one. */}
+      {!rows.length && totals}
       <ListBody
         {...load}
-        rows={hasEntries ? statement[list] : []}
+        rows={rows}
         renderRow={entry => <Entry data={entry} />}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={
-          hasEntries ? <Totals data={statement} onSort={() => setIsSorting(true)} /> : null
-        }
+        ListHeaderComponent={totals || null}
         contentContainerStyle={styles.list}
         empty={{
           imgSource: noEntries,

@@ -10,7 +10,7 @@ export const fetchWalletTransactionHistory = async (studentprofileid: Id) =>
 
 /** The payslips of a salary year, for the staff. */
 export const fetchSalaryDetail = async (year: Id) =>
-  apiClient.post<ApiReply<{salary_slip_data?: unknown[]}>>(
+  apiClient.ask<ApiReply<{salary_slip_data?: unknown[]}>>(
     resolveRoute('paySlip.index'),
     undefined,
     {year},

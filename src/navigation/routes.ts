@@ -120,7 +120,7 @@ export const mainRoutes = {
   FeeReceipt: () => import('@/features/payments/receipts/FeeReceipt'),
   PaymentPendingScreen: () => import('@/features/payments/paying/PaymentPendingScreen'),
   SaleItem: () => import('@/features/payments/sales/SaleItem'),
-  SaleDetailItems: toCome,
+  SaleDetailItems: () => import('@/features/payments/sales/SaleDetailItems'),
   Wallet: () => import('@/features/payments/wallet/Wallet'),
   PayWeb: () => import('@/features/payments/pages/PayWeb'),
   razorWeb: () => import('@/features/payments/pages/razorWeb'),

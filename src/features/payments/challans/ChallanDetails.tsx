@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {escapeHtml} from '@/components/text/escapeHtml';
 import type {ScreenProps} from '@/navigation/params';
 import {WebPage} from '@/platform/WebPage';
 import {Colors} from '@/styling/variables';
@@ -8,6 +9,12 @@ import {Colors} from '@/styling/variables';
 import {savePicture} from '../cards/savePicture';
 import {ChallanList} from './ChallanList';
 import {useChallanAddress} from './useChallanAddress';
+
+/** A stored picture is drawn as wide as the screen; a page draws itself. */
+const pictureOf = (address: string) =>
+  /\.(png|jpe?g|gif|webp)(\?|$)/i.test(address)
+    ? `<meta name="viewport" content="width=device-width"><img src="${escapeHtml(address)}" style="width:100%">`
+    : undefined;
 
 /** One challan; its picture can be saved among the phone's photos. */
 export default function ChallanDetails({navigation, route}: ScreenProps<'ChallanDetails'>) {
@@ -23,7 +30,12 @@ export default function ChallanDetails({navigation, route}: ScreenProps<'Challan
         navigation={navigation}
         onDownloadPress={() => void savePicture(address)}
       />
-      <WebPage address={address} title="Fee Challan" style={styles.fill} />
+      <WebPage
+        address={address}
+        html={pictureOf(address)}
+        title="Fee Challan"
+        style={styles.fill}
+      />
     </View>
   );
 }

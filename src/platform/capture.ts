@@ -1,0 +1,11 @@
+import type {RefObject} from 'react';
+import type {View} from 'react-native';
+
+/**
+ * Takes a picture of what a view shows now, and gives its address: a file of the phone. The view needs
+ * `collapsable={false}` and a background of its own.
+ */
+export const captureView = async (view: RefObject<View | null>): Promise<string> => {
+  const {captureRef} = await import('react-native-view-shot');
+  return captureRef(view, {format: 'png', result: 'tmpfile'});
+};

@@ -140,7 +140,7 @@ export const mainRoutes = {
   QuizConsolidateView: toCome,
   QuizWaitingArea: toCome,
   QuizView: () => import('@/features/tests/lists/QuizView'),
-  GroupQuizView: toCome,
+  GroupQuizView: () => import('@/features/tests/paper/GroupQuizView'),
   ConsolidateQuizView: toCome,
 
   // Results and progress

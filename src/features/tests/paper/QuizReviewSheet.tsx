@@ -13,6 +13,7 @@ import backIcon from '@/Assets/Images/Back-Button.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {PopupButtons} from '@/components/popups/PopupButtons';
+import {BusyView} from '@/components/states/BusyView';
 import type {Id} from '@/contract/common';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -91,7 +92,7 @@ type Props = {
   onClose: () => void;
   onPressQuestion: (position: number) => void;
   onFinish: () => void;
-  /** above the counts */
+  /** above the counts: what chooses a section, which is busy while its answers are saved */
   children?: ReactNode;
 };
 
@@ -119,49 +120,55 @@ export const QuizReviewSheet = ({
       </HeaderBar>
       <ScrollView contentContainerStyle={styles.content}>
         {children}
-        <View style={styles.cards}>
-          <QuizCountCard
-            isSingleCount
-            singleCountText={total}
-            countTextStyle={{color: Colors.primaryText}}
-            textLarge="Total Questions"
-            borderBottomStyle={{backgroundColor: Colors.primary}}
-          />
-          <QuizCountCard
-            isCountOutOf
-            scoreCount={countOf(statuses, Status.answered)}
-            totalScore={total}
-            scoreCountStyle={{color: Colors.themeSuccess}}
-            textLarge="Attempted Questions"
-            borderBottomStyle={{backgroundColor: Colors.themeSuccess}}
-          />
-          <QuizCountCard
-            isCountOutOf
-            scoreCount={unattempted}
-            totalScore={total}
-            scoreCountStyle={{color: Colors.error}}
-            textLarge="Unattempted Questions"
-            borderBottomStyle={{backgroundColor: '#FF5D5D'}}
-          />
-        </View>
-        <View style={styles.cards}>
-          <QuizCountCard
-            isCountOutOf
-            scoreCount={later}
-            totalScore={total}
-            scoreCountStyle={{color: Colors.themeWarning}}
-            textLarge="Review Later"
-            borderBottomStyle={{backgroundColor: '#F29625'}}
-          />
-          <View style={styles.gap} />
-        </View>
-        <TimeToReview />
-        <QuestionPalette
-          numbers={numbers}
-          colours={numbers.map((_, position) => paletteColour(statuses[position]))}
-          shown={shown}
-          onPress={onPressQuestion}
-        />
+        {children && isBusy ? (
+          <BusyView title="Saving Answer" />
+        ) : (
+          <>
+            <View style={styles.cards}>
+              <QuizCountCard
+                isSingleCount
+                singleCountText={total}
+                countTextStyle={{color: Colors.primaryText}}
+                textLarge="Total Questions"
+                borderBottomStyle={{backgroundColor: Colors.primary}}
+              />
+              <QuizCountCard
+                isCountOutOf
+                scoreCount={countOf(statuses, Status.answered)}
+                totalScore={total}
+                scoreCountStyle={{color: Colors.themeSuccess}}
+                textLarge="Attempted Questions"
+                borderBottomStyle={{backgroundColor: Colors.themeSuccess}}
+              />
+              <QuizCountCard
+                isCountOutOf
+                scoreCount={unattempted}
+                totalScore={total}
+                scoreCountStyle={{color: Colors.error}}
+                textLarge="Unattempted Questions"
+                borderBottomStyle={{backgroundColor: '#FF5D5D'}}
+              />
+            </View>
+            <View style={styles.cards}>
+              <QuizCountCard
+                isCountOutOf
+                scoreCount={later}
+                totalScore={total}
+                scoreCountStyle={{color: Colors.themeWarning}}
+                textLarge="Review Later"
+                borderBottomStyle={{backgroundColor: '#F29625'}}
+              />
+              <View style={styles.gap} />
+            </View>
+            <TimeToReview />
+            <QuestionPalette
+              numbers={numbers}
+              colours={numbers.map((_, position) => paletteColour(statuses[position]))}
+              shown={shown}
+              onPress={onPressQuestion}
+            />
+          </>
+        )}
       </ScrollView>
       <View style={styles.foot}>
         {isBusy ? (

@@ -10,14 +10,15 @@ import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
 
 import {expectMessage, quizReason} from '../quizReply';
-import {extendQuizTime, saveQuizAnswer, sendQuizAnswer} from '../quizService';
+import {clearQuizAnswer, saveQuizAnswer, sendQuizAnswer, submitGroupQuiz} from '../quizService';
+import {open, openEnding, type EndState} from './ending';
+import {askForExtraTime} from './extraTime';
+import {holdAnswers, type Place} from './heldAnswers';
 import {inTurn} from './inTurn';
 import {
   answerForm,
   answerSlots,
-  countOf,
   fillSlots,
-  heldAtStart,
   isStatus,
   Status,
   statusAfterSave,
@@ -26,22 +27,17 @@ import {
   type Held,
 } from './paperRules';
 import type {Section, Starter} from './startPaper';
+import {watchable} from './watchable';
 
 type StartedPaper = {data: QuizStartData | GroupQuizStartData; sections: Section[]};
 
-type Place = {section: number; question: number};
-
-export type RunState = Place & {
-  /** empty until the school has sent the paper of this opening */
-  sections: Section[];
-  isSaving: boolean;
-  sheet: 'summary' | 'review' | null;
-  isSubmitted: boolean;
-  /** the time is over, and the school does not have all answers yet */
-  isClosed: boolean;
-  /** why the last attempt to hand them in has failed */
-  reason: string;
-};
+type RunState = Place &
+  EndState & {
+    /** empty until the school has sent the paper of this opening */
+    sections: Section[];
+    isSaving: boolean;
+    sheet: 'summary' | 'review' | null;
+  };
 
 /** What leads away from the shown question, and what follows once it is saved. */
 export type SaveOptions = {
@@ -51,17 +47,19 @@ export type SaveOptions = {
   isLastQuestion?: boolean;
   moveToReview?: boolean;
   isEndquiz?: boolean;
+  toSection?: number;
+  /** the shown section is handed in before */
+  submitsSection?: boolean;
 };
 
-type AppStore = {getState: () => RootState; dispatch: AppDispatch};
+export type AppStore = {getState: () => RootState; dispatch: AppDispatch};
 
 /** A sheet closes or opens this long after the tap that asked for it. */
 const turnOfSheets = 1000;
-const pauseBetweenAttempts = 10_000;
 
 /**
- * One opening of a paper that is taken question by question. It holds the answers, sends them, and
- * mirrors them in the `quiz` slice for the screen. Nothing here is drawn.
+ * One opening of a paper that is taken question by question. It holds the answers and sends them;
+ * nothing here is drawn.
  */
 export const openPaper = (
   {getState, dispatch}: AppStore,
@@ -69,159 +67,80 @@ export const openPaper = (
 ) => {
   const owner = getState().dashboard.dataOwner;
   const {studentid, studentprofileid} = studentOf(getState());
-  const ids: Starter = {quizid: getState().quiz.quizIdToStart, studentid, studentprofileid};
+  const {quizIdToStart: quizid} = getState().quiz;
+  const taker = {quizid, studentid};
 
-  let state: RunState = {
-    ...{section: 0, question: 0, sections: []},
-    ...{isSaving: false, sheet: null, isSubmitted: false, isClosed: false, reason: ''},
-  };
-  const listeners = new Set<() => void>();
-  const set = (change: Partial<RunState>) => {
-    state = {...state, ...change};
-    listeners.forEach(listener => listener());
-  };
-
-  let rows: Held[][] = [];
+  const {read, set, subscribe} = watchable<RunState>({
+    ...{section: 0, question: 0, sections: [], isSaving: false, sheet: null},
+    ...open,
+  });
+  let answers = holdAnswers([], dispatch);
   /** What the school lacks, by question, with the slots that lost a file. */
   const unsent = new Map<QuizQuestion, Set<string>>();
   let isOpenedLate = false;
   let hasLeft = false;
-  let isInsisting = false;
   let running = 0;
   let sheetTimer: ReturnType<typeof setTimeout> | undefined;
-  let nextAttempt: ReturnType<typeof setTimeout> | undefined;
 
-  const shown = (): Place => ({section: state.section, question: state.question});
-  const questionAt = (place: Place) => state.sections[place.section]?.questions[place.question];
-  const heldAt = (place: Place) => rows[place.section]?.[place.question];
-  const isMarked = (place: Place) => isStatus(heldAt(place)?.status, Status.later);
-  const takesChanges = () => !hasLeft && !state.isClosed && !state.isSubmitted && !state.isSaving;
-
-  const mirror = (fields: (keyof Held)[]) => {
-    if (hasLeft) {
-      return; // the slice may hold the next paper
-    }
-    const {actions} = quiz;
-    const row = rows[state.section] ?? [];
-    if (fields.includes('answer')) {
-      dispatch(actions.setQuizAnswerData(row.map(({answer}) => answer)));
-    }
-    if (fields.includes('slots')) {
-      dispatch(actions.setQuizAttachmentJsonArray(row.map(({slots}) => slots)));
-    }
-    if (fields.includes('status')) {
-      dispatch(actions.setQuizQuestionStatus(row.map(({status}) => status)));
-    }
-  };
-
-  const put = (place: Place, change: Partial<Held>) => {
-    rows = rows.map((row, section) =>
-      section === place.section
-        ? row.map((held, at) => (at === place.question ? {...held, ...change} : held))
-        : row,
-    );
-    mirror(Object.keys(change) as (keyof Held)[]);
-  };
+  const shown = (): Place => read();
+  const questionAt = ({section, question}: Place) => read().sections[section]?.questions[question];
+  const isMarked = (place: Place) => isStatus(answers.at(place)?.status, Status.later);
+  const isOver = () => hasLeft || read().isClosed || read().isSubmitted;
+  const takesChanges = () => read().sections.length > 0 && !isOver() && !read().isSaving;
 
   /** The student has changed the shown question; `emptied` are the slots that lose a file. */
   const change = (held: Partial<Held>, emptied: string[] = []) => {
     const question = questionAt(shown());
     if (question && takesChanges()) {
       unsent.set(question, new Set([...(unsent.get(question) ?? []), ...emptied]));
-      put(shown(), held);
+      answers.put(shown(), held);
     }
   };
+  const slots = () => answers.at(shown())?.slots ?? {};
 
-  /** Whether the section still takes this answer. */
-  const isAllowed = (place: Place) => {
-    const statuses = (rows[place.section] ?? []).map(({status}) => status);
-    const limit = state.sections[place.section]?.limit ?? 0;
-    return (
-      countOf(statuses, Status.answered) < limit || isStatus(heldAt(place)?.status, Status.answered)
-    );
-  };
-
-  const busyWith = async <Result>(step: () => Promise<Result>) => {
+  const busyInTurn = async (step: () => Promise<void>) => {
     running++;
     set({isSaving: true});
     try {
-      return await inTurn(step);
+      await inTurn(step);
     } finally {
       running--;
       set({isSaving: running > 0});
     }
   };
 
+  const submitOnly = async () => void (await saveQuizAnswer(submitOnlyForm(taker)));
+
   const send = async (place: Place, isSubmit = false) => {
-    const [question, held] = [questionAt(place), heldAt(place)];
+    const [question, held] = [questionAt(place), answers.at(place)];
     if (!question || !held) {
-      return submitOnly(); // a paper without questions
+      return submitOnly(); // there is no question on the screen
     }
     if (getState().dashboard.dataOwner !== owner) {
       throw new NotSent('You are no longer signed in as the student who wrote this answer.');
     }
     const emptied = unsent.get(question) ?? new Set();
-    expectMessage(await sendQuizAnswer(answerForm(ids, question, held, emptied, isSubmit)));
-    const now = heldAt(place)!;
+    expectMessage(await sendQuizAnswer(answerForm(taker, question, held, emptied, isSubmit)));
+    const now = answers.at(place)!;
     if (now.answer === held.answer && now.slots === held.slots) {
       unsent.delete(question);
     }
-    put(place, {status: statusAfterSave(question, now)});
+    answers.put(place, {status: statusAfterSave(question, now)});
   };
 
-  const submitOnly = async () => void (await saveQuizAnswer(submitOnlyForm(ids)));
-
-  const everyPlace = (): Place[] =>
-    state.sections.flatMap(({questions}, section) =>
-      questions.map((_, question) => ({section, question})),
-    );
-  const unsentPlaces = () => everyPlace().filter(place => unsent.has(questionAt(place)!));
+  const unsentPlaces = () =>
+    read()
+      .sections.flatMap(({questions}, section) =>
+        questions.map((_, question) => ({section, question})),
+      )
+      .filter(place => unsent.has(questionAt(place)!));
 
   /** "Question 4", or "Physics, question 4" where the numbers begin anew. */
   const nameOf = ({section, question}: Place) => {
-    const {name, questions} = state.sections[section]!;
-    const number = name ? question + 1 : (questions[question]?.sequnce ?? question + 1);
-    return name ? `${name}, question ${number}` : `Question ${number}`;
-  };
-
-  /** Marked answers stay on the phone until here. Once the time is over, a refused one is told but holds nothing up. */
-  const handIn = async () => {
-    if (state.isSubmitted) {
-      return;
-    }
-    const refusals: string[] = [];
-    const last = shown();
-    for (const place of unsentPlaces()) {
-      if (questionAt(place) === questionAt(last) || !(isMarked(place) || isAllowed(place))) {
-        continue;
-      }
-      try {
-        await send(place);
-      } catch (failure) {
-        if (!(failure instanceof NotSent)) {
-          throw failure;
-        }
-        const refusal = `${nameOf(place)}: ${failure.message}`;
-        if (!state.isClosed) {
-          throw new NotSent(refusal);
-        }
-        refusals.push(refusal);
-      }
-    }
-    await send(last, true);
-    submitted();
-    if (refusals.length) {
-      tell(new NotSent(refusals.join('\n')));
-    }
-  };
-
-  const submitted = () => set({isSubmitted: true, isClosed: false, reason: ''});
-
-  const handInLate = async () => {
-    if (!state.isSubmitted) {
-      await submitOnly();
-      submitted();
-    }
+    const {name, questions} = read().sections[section]!;
+    return name
+      ? `${name}, question ${question + 1}`
+      : `Question ${questions[question]?.sequnce ?? question + 1}`;
   };
 
   const tell = (failure: unknown, delay = turnOfSheets) => {
@@ -234,35 +153,42 @@ export const openPaper = (
     }
   };
 
-  /** Until the school has the answers, they are sent again and again. */
-  const insist = async () => {
-    clearTimeout(nextAttempt);
-    if (hasLeft || !state.isClosed || isInsisting) {
-      return;
+  /**
+   * Marked answers stay on the phone until here. Once the time is over, a refused one is told but holds
+   * nothing up.
+   */
+  const handIn = async () => {
+    if (isOpenedLate) {
+      return submitOnly();
     }
-    isInsisting = true;
-    try {
-      await busyWith(isOpenedLate ? handInLate : handIn);
-    } catch (failure) {
-      if (state.isClosed && !hasLeft) {
-        set({reason: quizReason(failure)});
-        nextAttempt = setTimeout(insist, pauseBetweenAttempts);
+    const refusals: string[] = [];
+    const last = questionAt(shown());
+    for (const place of unsentPlaces()) {
+      if (questionAt(place) === last || !(isMarked(place) || answers.isAllowed(place))) {
+        continue;
+      }
+      try {
+        await send(place);
+      } catch (failure) {
+        if (!(failure instanceof NotSent)) {
+          throw failure;
+        }
+        refusals.push(`${nameOf(place)}: ${failure.message}`);
+        if (!read().isClosed) {
+          throw new NotSent(refusals[0]);
+        }
       }
     }
-    isInsisting = false;
+    await send(shown(), true);
+    if (refusals.length) {
+      tell(new NotSent(refusals.join('\n')));
+    }
   };
-
-  /** Nothing that lies over the paper may hide what follows. */
-  const close = () => {
-    clearTimeout(sheetTimer);
-    dispatch(homework.actions.setUploadModalVisible(false));
-    set({isClosed: true, sheet: null, reason: ''});
-    void insist();
-  };
+  const ending = openEnding({read, set, inTurn: busyInTurn, handIn});
 
   const show = (sheet: RunState['sheet'], delay = 0) => {
     clearTimeout(sheetTimer);
-    const turn = () => !state.isClosed && !state.isSubmitted && set({sheet});
+    const turn = () => !isOver() && set({sheet});
     if (delay) {
       sheetTimer = setTimeout(turn, delay);
     } else {
@@ -270,35 +196,53 @@ export const openPaper = (
     }
   };
 
-  const follow = ({
-    isGoingForward = null,
-    moveToReview,
-    isLastQuestion,
-    isEndquiz,
-  }: SaveOptions) => {
+  const submitSection = async (section: number) => {
+    const question_group = read().sections[section]!.id;
+    const reply = await submitGroupQuiz({...taker, question_group});
+    expectMessage(reply, 'Group Submitted Successfully.');
+  };
+
+  const showSection = (section: number) => {
+    answers.show(section);
+    set({section, question: 0});
+  };
+
+  const follow = async (options: SaveOptions) => {
+    const {isGoingForward = null, toSection, submitsSection} = options;
     if (isGoingForward !== null) {
-      set({question: state.question + (isGoingForward ? 1 : -1)});
+      set({question: read().question + (isGoingForward ? 1 : -1)});
     }
-    if (moveToReview) {
+    if (toSection !== undefined) {
+      if (submitsSection) {
+        try {
+          await busyInTurn(() => submitSection(read().section));
+        } catch (failure) {
+          const reason = quizReason(failure);
+          showAlert({message: `Failed to submit your group/section due to error '${reason}'`});
+          return;
+        }
+      }
+      if (!isOver()) {
+        showSection(toSection);
+      }
+    }
+    if (options.moveToReview) {
       show('review');
     }
-    if (isLastQuestion || isEndquiz) {
+    if (options.isLastQuestion || options.isEndquiz) {
       show('summary');
     }
   };
 
   return {
-    read: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    read,
+    subscribe,
 
     /** Asks the school for the paper; fails with the reason. */
     begin: async () => {
       dispatch(quiz.actions.setIsQuizStartLoading(true));
       try {
-        const {data, sections} = await inTurn(() => start(ids));
+        const {data, sections} = await inTurn(() => start({...taker, studentprofileid}));
         if (hasLeft) {
           return;
         }
@@ -306,8 +250,7 @@ export const openPaper = (
         isOpenedLate = seconds < 0;
         dispatch(quiz.actions.setQuizStartData(data));
         dispatch(quiz.actions.setQuizDuration(seconds));
-        rows = sections.map(({questions}) => questions.map(heldAtStart));
-        mirror(['answer', 'slots', 'status']);
+        answers = holdAnswers(sections, dispatch);
         set({sections});
       } catch (failure) {
         if (!hasLeft) {
@@ -322,24 +265,17 @@ export const openPaper = (
       if (hasLeft) {
         return;
       }
-      const {isClosed} = state;
       hasLeft = true;
+      answers.letGo();
       clearTimeout(sheetTimer);
-      clearTimeout(nextAttempt);
       const sendRest = async () => {
-        if (state.isSubmitted) {
-          return;
-        }
-        if (isClosed) {
-          return isOpenedLate ? handInLate() : handIn();
-        }
-        for (const place of unsentPlaces().filter(isAllowed)) {
+        const rest = read().isSubmitted ? [] : unsentPlaces().filter(answers.isAllowed);
+        for (const place of rest) {
           await send(place);
         }
       };
-      if (isClosed || unsent.size) {
-        inTurn(sendRest).catch(failure => tell(failure));
-      }
+      const last = read().isClosed ? ending.leave() : inTurn(sendRest);
+      last.catch(failure => tell(failure));
     },
 
     answer: (answer: Id) => change({answer}),
@@ -347,41 +283,60 @@ export const openPaper = (
       if (!takesChanges()) {
         return; // the time ended while the camera was open
       }
-      const {slots, left} = fillSlots(heldAt(shown())?.slots ?? {}, files, answerSlots);
-      change({slots});
-      if (left) {
-        showAlert({message: `An answer takes five files. ${left} more did not fit.`});
+      const filled = fillSlots(slots(), files, answerSlots);
+      change({slots: filled.slots});
+      if (filled.left) {
+        showAlert({message: `An answer takes five files. ${filled.left} more did not fit.`});
       }
     },
-    removeFile: (slot: string) =>
-      change({slots: withoutSlot(heldAt(shown())?.slots ?? {}, slot)}, [slot]),
-    clear: () => change({answer: '', slots: {}}, Object.keys(heldAt(shown())?.slots ?? {})),
+    removeFile: (slot: string) => change({slots: withoutSlot(slots(), slot)}, [slot]),
+    clear: () => change({answer: '', slots: {}}, Object.keys(slots())),
+    /** In a group test the school forgets the answer at once, which gives back its attempt. */
+    clearAtSchool: async () => {
+      const [place, question] = [shown(), questionAt(shown())];
+      if (!question || !takesChanges()) {
+        return;
+      }
+      try {
+        await busyInTurn(async () => {
+          const reply = await clearQuizAnswer({...taker, questionid: question.id});
+          expectMessage(reply, 'Question refresh successfully');
+          answers.put(place, {answer: '', slots: {}, status: Status.notAnswered});
+        });
+      } catch (failure) {
+        const reason = quizReason(failure);
+        showAlert({message: `Failed to clear your answer due to error '${reason}'`});
+      }
+    },
     toggleMark: () =>
       takesChanges() &&
-      put(shown(), {status: isMarked(shown()) ? Status.notAnswered : Status.later}),
+      answers.put(shown(), {status: isMarked(shown()) ? Status.notAnswered : Status.later}),
 
     /** Sends the shown answer; what the options ask for follows only when the school has it. */
     saveCurrentAnswer: async (options: SaveOptions) => {
-      if (!state.sections.length || !takesChanges()) {
+      if (!takesChanges()) {
         return;
       }
       const place = shown();
+      const isSectionMove = options.toSection !== undefined;
+      const isMove = isSectionMove || typeof options.isGoingForward === 'boolean';
       try {
         if (options.isSubmit) {
-          await busyWith(handIn);
+          await ending.finish();
           return;
         }
-        if (questionAt(place) && !isMarked(place)) {
-          await busyWith(() => send(place));
+        // Above a section's limit a move leaves the answer where it is.
+        if (questionAt(place) && !isMarked(place) && (!isMove || answers.isAllowed(place))) {
+          await busyInTurn(() => send(place));
         }
       } catch (failure) {
-        if (!state.isClosed && !hasLeft) {
-          tell(failure);
+        if (!isOver()) {
+          tell(failure, isSectionMove ? 0 : undefined);
         }
         return;
       }
-      if (!state.isClosed && !hasLeft) {
-        follow(options);
+      if (!isOver()) {
+        await follow(options);
       }
     },
 
@@ -397,32 +352,31 @@ export const openPaper = (
     },
 
     timeOver: () => {
-      if (state.isSubmitted) {
+      if (read().isSubmitted) {
         // Handed in already: once more, and whatever comes of it changes nothing.
         inTurn(() => send(shown(), true)).catch(() => undefined);
-      } else if (state.sections.length) {
-        close();
+      } else if (read().sections.length) {
+        // Nothing that lies over the paper may hide what follows.
+        clearTimeout(sheetTimer);
+        dispatch(homework.actions.setUploadModalVisible(false));
+        set({sheet: null});
+        ending.timeOver();
       }
     },
-    tryAgain: insist,
+    tryAgain: ending.tryAgain,
 
-    /** Asks whether the school has given more time, which also opens a closed paper again. */
+    /** More time also opens a closed paper again. */
     askForTime: async () => {
-      const {data} = (await extendQuizTime(ids.quizid)) ?? {};
-      const seconds = Number(data?.examtime_seconds);
-      const isNew = seconds !== getState().quiz.quizDuration;
-      if (hasLeft || !state.sections.length || !(Number(data?.examtime_minute) > 0) || !isNew) {
+      const seconds = await askForExtraTime(quizid, getState().quiz.quizDuration);
+      if (hasLeft || !read().sections.length || seconds === undefined) {
         return;
       }
-      // What is being handed in may still succeed; until then nobody writes.
-      await inTurn(async () => undefined);
+      if (seconds > 0) {
+        isOpenedLate = false;
+        await ending.reopen();
+      }
       if (!hasLeft) {
         dispatch(quiz.actions.setQuizDuration(seconds));
-        if (seconds > 0) {
-          isOpenedLate = false;
-          clearTimeout(nextAttempt);
-          set({isClosed: false, reason: ''});
-        }
       }
     },
   };

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useStore} from 'react-redux';
 
 import {usePolling} from '@/components/states/usePolling';
@@ -13,6 +13,7 @@ import {withoutLive} from '../quizFacts';
 import {quizReason} from '../quizReply';
 import {openPaper} from './paperRun';
 import type {startGroupPaper, startSinglePaper} from './startPaper';
+import {useWatched} from './watchable';
 
 const backAfterAlert = 2000;
 const pauseBetweenPolls = 15_000;
@@ -24,7 +25,7 @@ export const useQuizEngine = (
 ) => {
   const store = useStore<RootState>();
   const [run] = useState(() => openPaper(store, start));
-  const state = useSyncExternalStore(run.subscribe, run.read);
+  const state = useWatched(run);
 
   const begin = useEffectEvent(async (isGone: () => boolean) => {
     try {

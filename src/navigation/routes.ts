@@ -141,7 +141,7 @@ export const mainRoutes = {
   QuizWaitingArea: toCome,
   QuizView: () => import('@/features/tests/lists/QuizView'),
   GroupQuizView: () => import('@/features/tests/paper/GroupQuizView'),
-  ConsolidateQuizView: toCome,
+  ConsolidateQuizView: () => import('@/features/tests/sheets/ConsolidateQuizView'),
 
   // Results and progress
   RemarkScreen: toCome,

@@ -15,6 +15,12 @@ export const quizReason = (failure: unknown): string =>
   reasonIn((failure as Partial<RequestFailure>).body as QuizSaveReply | undefined) ||
   reasonOf(failure);
 
+/** The school has answered, and its answer is no; after any other failure another attempt is worth it. */
+export const isRefusal = (failure: unknown) => {
+  const {status = 0} = failure as Partial<RequestFailure>;
+  return failure instanceof NotSent || (status >= 400 && status < 500);
+};
+
 /** An answer that lacks what was asked for. */
 export const nothingIn = (reply: ApiReply | undefined) =>
   new RequestFailure('POST', 'quiz', 500, reply);

@@ -1,10 +1,11 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {htmlText} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizOption} from '@/contract/quiz';
+import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {QuestionHtml} from './QuestionHtml';
@@ -12,27 +13,33 @@ import {QuestionHtml} from './QuestionHtml';
 type Props = {
   options: readonly QuizOption[];
   chosen: Id;
-  /** without it the options are only read */
+  /** without it the options are only read, and have numbers */
   onChoose?: (option: Id) => void;
+  /** the last choice is on its way */
+  isResting?: boolean;
 };
 
 /** The options of a question, of which one is the answer. */
-export const ChoiceAnswer = ({options, chosen, onChoose}: Props) => (
-  <View role="radiogroup" style={styles.options}>
-    {options.filter(Boolean).map(({id, option_value}) => {
+export const ChoiceAnswer = ({options, chosen, onChoose, isResting}: Props) => (
+  <View
+    role={onChoose ? 'radiogroup' : 'list'}
+    style={[styles.options, isResting && styles.resting]}
+  >
+    {options.filter(Boolean).map(({id, option_value}, at) => {
       const isChosen = sameId(id, chosen);
       return (
         <Pressable
           key={id}
-          role="radio"
-          aria-checked={isChosen}
+          role={onChoose ? 'radio' : 'listitem'}
+          aria-checked={onChoose && isChosen}
           aria-label={htmlText(option_value) || undefined}
-          disabled={!onChoose}
+          disabled={!onChoose || isResting}
           onPress={() => onChoose?.(id)}
           style={({pressed}) => [styles.option, (isChosen || pressed) && styles.chosen]}
         >
+          {!onChoose && <Text style={texts.name}>{at + 1}</Text>}
           <QuestionHtml html={option_value} style={styles.text} />
-          <ChoiceMark chosen={isChosen} />
+          {onChoose && <ChoiceMark chosen={isChosen} />}
         </Pressable>
       );
     })}
@@ -41,6 +48,7 @@ export const ChoiceAnswer = ({options, chosen, onChoose}: Props) => (
 
 const styles = StyleSheet.create({
   options: {gap: 10},
+  resting: {opacity: 0.5},
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -16,6 +16,8 @@ type Props = {
   answer: Id;
   /** without it the answer is only read */
   onAnswer?: (answer: Id) => void;
+  /** the last answer is on its way */
+  isResting?: boolean;
   /** a written answer is given elsewhere */
   hidesText?: boolean;
   /** stands in place of the answer */
@@ -25,14 +27,27 @@ type Props = {
 };
 
 /** A question with its file and what answers it: one of its options, or a text. */
-export const QuestionBody = ({question, answer, onAnswer, hidesText, notice, children}: Props) => (
+export const QuestionBody = ({
+  question,
+  answer,
+  onAnswer,
+  isResting,
+  hidesText,
+  notice,
+  children,
+}: Props) => (
   <View style={styles.body}>
     <QuestionHtml html={question.question_content} />
     <Separator />
     <QuestionFile file={question.question_pdf} />
     {notice}
     {!notice && isChoice(question) && (
-      <ChoiceAnswer options={question.optionlist ?? []} chosen={answer} onChoose={onAnswer} />
+      <ChoiceAnswer
+        options={question.optionlist ?? []}
+        chosen={answer}
+        onChoose={onAnswer}
+        isResting={isResting}
+      />
     )}
     {!notice && !isChoice(question) && !hidesText && (
       <TextAreaField

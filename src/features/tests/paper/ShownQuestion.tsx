@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import type {QuizQuestion, QuizStartData} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
-import {isOn, isStatus, isWritten, Status} from './paperRules';
+import {answerSlots, isOn, isStatus, isWritten, Status} from './paperRules';
 import type {PaperRun} from './paperRun';
 import {QuestionBody} from './QuestionBody';
 import {QuestionHead} from './QuestionHead';
@@ -41,7 +41,8 @@ export const ShownQuestion = ({run, paper, question, position, total, notice, ch
           <SlotFiles
             slots={slots}
             takesDocuments={isOn(paper.all_type_attachment_in_mobile)}
-            onPick={run.addFiles}
+            max={answerSlots}
+            onFill={run.setFiles}
             onRemove={run.removeFile}
           />
         )}

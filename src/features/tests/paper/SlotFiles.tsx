@@ -1,51 +1,68 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AttachmentTile} from '@/components/files/AttachmentTile';
-import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {RemoveButton} from '@/components/files/RemoveButton';
 import {UploadAttachmentBox} from '@/components/files/UploadAttachmentBox';
 import {useFileViewer} from '@/components/files/useFileViewer';
-import {usePickActions} from '@/components/files/usePickActions';
 import type {AttachmentSlots} from '@/contract/quiz';
 
 import {isNewFile} from './paperRules';
+import {useSlots} from './useSlots';
 
 type Props = {
   slots: AttachmentSlots;
-  onPick: (files: LocalAttachment[]) => void;
+  max: number;
+  onFill: (filled: AttachmentSlots) => void;
   onRemove: (slot: string) => void;
   takesDocuments?: boolean;
-  /** no place is left */
-  isFull?: boolean;
+  /** the box goes when no place is left */
+  hidesFullBox?: boolean;
+  /** what stands under a file */
+  noteOf?: (slot: string) => ReactNode;
 };
 
+type File = AttachmentSlots[string];
+
+const shownFile = (slot: string, file: File) =>
+  isNewFile(file)
+    ? {name: file.name, url: file.uri, type: file.type}
+    : {
+        name: file.filename ?? slot,
+        url: file.cloud_front_serving_url ?? file.servingUrl ?? '',
+        type: file.content_type ?? '',
+      };
+
 /** The files of an answer, two in a row, and a box that takes more. */
-export const SlotFiles = ({slots, onPick, onRemove, takesDocuments, isFull}: Props) => {
+export const SlotFiles = ({
+  slots,
+  max,
+  onFill,
+  onRemove,
+  takesDocuments,
+  hidesFullBox,
+  noteOf,
+}: Props) => {
   const {openFile, viewer} = useFileViewer();
-  const pickActions = usePickActions<LocalAttachment>([], onPick);
+  const {pickActions, isFull} = useSlots(max, slots, onFill);
   return (
     <View style={styles.grid}>
-      {Object.entries(slots).map(([slot, file]) => {
-        const shown = isNewFile(file)
-          ? {name: file.name, url: file.uri, type: file.type}
-          : {
-              name: file.filename ?? slot,
-              url: file.cloud_front_serving_url ?? file.servingUrl ?? '',
-              type: file.content_type ?? '',
-            };
+      {Object.entries(slots).map(([slot, held]) => {
+        const file = shownFile(slot, held);
         return (
           <View key={slot} style={styles.cell}>
             <AttachmentTile
-              fileName={shown.name}
-              bannerSource={shown.url}
-              content_type={shown.type}
-              onPress={() => void openFile(shown)}
+              fileName={file.name}
+              bannerSource={file.url}
+              content_type={file.type}
+              onPress={() => void openFile(file)}
             />
-            <RemoveButton name={shown.name} onPress={() => onRemove(slot)} />
+            <RemoveButton name={file.name} onPress={() => onRemove(slot)} />
+            {noteOf?.(slot)}
           </View>
         );
       })}
-      {!isFull && (
+      {!(hidesFullBox && isFull) && (
         <View style={styles.cell}>
           <UploadAttachmentBox
             title="Upload Attachment"

@@ -9,6 +9,7 @@ import {store} from '@/Store/store';
 import {startDemoSchool, type DemoSchool} from '../../../../demo-school/server';
 import {signIn} from '../../signin/login/signIn';
 import {fetchSchools} from '../../signin/lookup/schoolService';
+import {fillSlots} from './paperRules';
 import {openPaper, type PaperRun} from './paperRun';
 import {startSinglePaper} from './startPaper';
 
@@ -75,8 +76,10 @@ it('each move saves the answer it leaves; a marked one goes when the paper is ha
   await next();
   expect(answerOf(3)).toBeUndefined();
   run.clear();
-  run.addFiles(Array.from({length: 6}, () => photo));
-  expect(alerts()).toEqual(['An answer takes five files. 1 more did not fit.']);
+  const picked = Array.from({length: 6}, () => photo);
+  const {slots, left} = fillSlots({}, picked, 5);
+  expect(left).toBe(1);
+  run.setFiles(slots);
   run.removeFile('image_2');
   await next();
   expect(store.getState().quiz.quizQuestionStatus.slice(0, 5)).toEqual([1, 2, 3, 1, 4]);

@@ -1,7 +1,11 @@
-import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {NotSent} from '@/components/states/failureText';
 import type {Id} from '@/contract/common';
-import type {GroupQuizStartData, QuizQuestion, QuizStartData} from '@/contract/quiz';
+import type {
+  AttachmentSlots,
+  GroupQuizStartData,
+  QuizQuestion,
+  QuizStartData,
+} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {studentOf} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
@@ -15,10 +19,9 @@ import {open, openEnding, type EndState} from './ending';
 import {askForExtraTime} from './extraTime';
 import {holdAnswers, type Place} from './heldAnswers';
 import {inTurn} from './inTurn';
+import {keepOwner} from './owner';
 import {
   answerForm,
-  answerSlots,
-  fillSlots,
   isStatus,
   Status,
   statusAfterSave,
@@ -65,7 +68,7 @@ export const openPaper = (
   {getState, dispatch}: AppStore,
   start: (ids: Starter) => Promise<StartedPaper>,
 ) => {
-  const owner = getState().dashboard.dataOwner;
+  const checkOwner = keepOwner(getState);
   const {studentid, studentprofileid} = studentOf(getState());
   const {quizIdToStart: quizid} = getState().quiz;
   const taker = {quizid, studentid};
@@ -109,16 +112,17 @@ export const openPaper = (
     }
   };
 
-  const submitOnly = async () => void (await saveQuizAnswer(submitOnlyForm(taker)));
+  const submitOnly = async () => {
+    checkOwner();
+    await saveQuizAnswer(submitOnlyForm(taker));
+  };
 
   const send = async (place: Place, isSubmit = false) => {
     const [question, held] = [questionAt(place), answers.at(place)];
     if (!question || !held) {
       return submitOnly(); // there is no question on the screen
     }
-    if (getState().dashboard.dataOwner !== owner) {
-      throw new NotSent('You are no longer signed in as the student who wrote this answer.');
-    }
+    checkOwner();
     const emptied = unsent.get(question) ?? new Set();
     expectMessage(await sendQuizAnswer(answerForm(taker, question, held, emptied, isSubmit)));
     const now = answers.at(place)!;
@@ -279,16 +283,7 @@ export const openPaper = (
     },
 
     answer: (answer: Id) => change({answer}),
-    addFiles: (files: readonly LocalAttachment[]) => {
-      if (!takesChanges()) {
-        return; // the time ended while the camera was open
-      }
-      const filled = fillSlots(slots(), files, answerSlots);
-      change({slots: filled.slots});
-      if (filled.left) {
-        showAlert({message: `An answer takes five files. ${filled.left} more did not fit.`});
-      }
-    },
+    setFiles: (filled: AttachmentSlots) => change({slots: filled}),
     removeFile: (slot: string) => change({slots: withoutSlot(slots(), slot)}, [slot]),
     clear: () => change({answer: '', slots: {}}, Object.keys(slots())),
     /** In a group test the school forgets the answer at once, which gives back its attempt. */

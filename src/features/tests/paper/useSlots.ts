@@ -1,0 +1,22 @@
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {usePickActions} from '@/components/files/usePickActions';
+import type {AttachmentSlots} from '@/contract/quiz';
+import {showAlert} from '@/platform/alert';
+
+import {fillSlots} from './paperRules';
+
+/** An answer's files in `max` numbered places: what is picked goes into the first free ones. */
+export const useSlots = (
+  max: number,
+  slots: AttachmentSlots,
+  onFill: (filled: AttachmentSlots) => void,
+) => {
+  const pickActions = usePickActions<LocalAttachment>([], files => {
+    const {slots: filled, left} = fillSlots(slots, files, max);
+    onFill(filled);
+    if (left) {
+      showAlert({message: `Only ${max} files fit here. ${left} more were left out.`});
+    }
+  });
+  return {pickActions, isFull: Object.keys(slots).length >= max};
+};

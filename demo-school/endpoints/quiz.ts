@@ -213,11 +213,12 @@ const filesAfter = (call: StudentCall, before: QuizAnswer | undefined, request: 
     }
   }
   const order = ['questionSaveRequest', 'files'];
-  formFiles(call, isNumbered ? order.reverse() : order).forEach((file, index) => {
-    // The watched test names its files as the phone does; each save brings all of them.
-    const slot = isNumbered ? file.filename : `image_${index + 1}`;
-    slots[slot] = keepUpload(call.school, file);
-  });
+  for (const file of formFiles(call, isNumbered ? order.reverse() : order)) {
+    // A watched test names its files as the phone does, and may send one twice.
+    const known = Object.keys(slots).find(slot => slots[slot]!.filename === file.filename);
+    const slot = known ?? `image_${Object.keys(slots).length + 1}`;
+    slots[isNumbered ? file.filename : slot] = keepUpload(call.school, file);
+  }
   return slots;
 };
 
@@ -234,10 +235,12 @@ const save = (call: StudentCall): QuizSaveReply => {
     const place = quiz.questions.findIndex(
       (_, at) => String(questionId(quiz, at)) === String(request.questionid),
     );
-    const question = quiz.questions[place] ?? refuse(400, 'There is no such question');
+    if (place < 0) {
+      refuse(400, 'There is no such question');
+    }
     const key = String(questionId(quiz, place));
     quiz.answers.set(key, {
-      optionids: question.options ? ((request.optioncorrectids ?? '') as Id) : '',
+      optionids: (request.optioncorrectids ?? '') as Id,
       option_contents: String(request.option_contents ?? ''),
       student_attachment_object: filesAfter(call, quiz.answers.get(key), request),
     });
@@ -278,7 +281,7 @@ const isRight = (quiz: Taken, question: QuizQuestion, place: number) =>
 const resultOf = (quiz: Taken): QuizResultReply => {
   const questions = questionsOf(quiz, true);
   const answered = questions.filter(({studentQuizQuestionAnswer: answer}) =>
-    Boolean(answer?.optionids || answer?.option_contents),
+    Boolean(Number(answer?.optionids) || answer?.option_contents),
   ).length;
   const marks = questions.reduce((sum, question, place) => {
     const text = question.studentQuizQuestionAnswer?.option_contents;

@@ -40,6 +40,8 @@ type RouteParams = {
   PaytmReceipt: KitPayment;
   QuizMainScreen: {isSubmitted?: boolean} | undefined;
   QuizResultScreen: {quizId?: Id};
+  /** Each new record opens the question with this place in the paper, counted from 1. */
+  QuizQuestionScreen: {questionId?: number; change?: boolean} | undefined;
 };
 
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

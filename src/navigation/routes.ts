@@ -132,13 +132,13 @@ export const mainRoutes = {
 
   // Quiz
   QuizMainScreen: () => import('@/features/tests/lists/QuizMainScreen'),
-  QuizQuestionScreen: toCome,
+  QuizQuestionScreen: () => import('@/features/tests/watched/QuizQuestionScreen'),
   QuizQuestionView: () => import('@/features/tests/paper/QuizQuestionView'),
-  QuizReviewScreen: toCome,
+  QuizReviewScreen: () => import('@/features/tests/watched/QuizReviewScreen'),
   QuizResultScreen: () => import('@/features/tests/result/QuizResultScreen'),
-  QuizUploadPic: toCome,
-  QuizConsolidateView: toCome,
-  QuizWaitingArea: toCome,
+  QuizUploadPic: () => import('@/features/tests/watched/QuizUploadPic'),
+  QuizConsolidateView: () => import('@/features/tests/watched/QuizConsolidateView'),
+  QuizWaitingArea: () => import('@/features/tests/watched/QuizWaitingArea'),
   QuizView: () => import('@/features/tests/lists/QuizView'),
   GroupQuizView: () => import('@/features/tests/paper/GroupQuizView'),
   ConsolidateQuizView: () => import('@/features/tests/sheets/ConsolidateQuizView'),

@@ -1,5 +1,7 @@
 import {PermissionsAndroid, Platform, type Permission} from 'react-native';
 
+import {asErrand} from './errands';
+
 const {WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA, POST_NOTIFICATIONS} =
   PermissionsAndroid.PERMISSIONS;
 
@@ -7,7 +9,7 @@ let asked: Promise<unknown> = Promise.resolve();
 
 /** Android refuses by itself what is asked while another question stands: they take turns. */
 const ask = (permissions: Permission[]) => {
-  const answer = asked.then(() => PermissionsAndroid.requestMultiple(permissions));
+  const answer = asked.then(() => asErrand(() => PermissionsAndroid.requestMultiple(permissions)));
   asked = answer.catch(() => undefined);
   return answer;
 };

@@ -1,4 +1,5 @@
 import type {Id, ServerAttachment} from '@/contract/common';
+import {asErrand} from '@/platform/errands';
 import {PickCancelled, type GalleryOptions, type PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, pickPhotos, takePhoto} from '@/platform/pickFiles';
 
@@ -36,7 +37,7 @@ export const pickFromGallery = async <T extends Held>(
   photosWanted?: GalleryOptions,
 ) => {
   const first = nextId(list);
-  const photos = await pickPhotos(photosWanted);
+  const photos = await asErrand(() => pickPhotos(photosWanted));
   setList([
     ...list,
     ...photos.map((photo, index) =>
@@ -52,7 +53,10 @@ export const pickFromCamera = async <T extends Held>(
   {frame}: GalleryOptions = {},
 ) => {
   const id = nextId(list);
-  setList([...list, recordOf(await takePhoto({frame}), id, `image_FromCamera${id}`)]);
+  setList([
+    ...list,
+    recordOf(await asErrand(() => takePhoto({frame})), id, `image_FromCamera${id}`),
+  ]);
 };
 
 /** One photo of the user; a camera that fails or is closed calls nothing. */
@@ -61,7 +65,7 @@ export const pickFromFrontCamera = async (
   setOne: (photo: LocalAttachment) => void,
 ) => {
   const id = nextId(list);
-  const photo = await takePhoto({front: true}).catch(() => undefined);
+  const photo = await asErrand(() => takePhoto({front: true})).catch(() => undefined);
   if (photo) {
     setOne(recordOf(photo, id, `image_FrontCamera${id + 1}`));
   }
@@ -71,7 +75,7 @@ export const pickFromFrontCamera = async (
 export const pickFromDocument = async <T extends Held>(list: T[], setList: SetList<T>) => {
   const first = nextId(list);
   try {
-    const files = await pickDocuments({several: true});
+    const files = await asErrand(() => pickDocuments({several: true}));
     setList([
       ...list,
       ...files.map((file, index) => recordOf(file, first + index, `file_${first + 1}`)),
@@ -87,7 +91,7 @@ export const pickFromDocument = async <T extends Held>(list: T[], setList: SetLi
 
 const pickOne = async (types: string[]) => {
   try {
-    return (await pickDocuments({types}))[0];
+    return (await asErrand(() => pickDocuments({types})))[0];
   } catch (error) {
     if (error instanceof PickCancelled) {
       return undefined;

@@ -46,15 +46,7 @@ export default function GroupQuizView({navigation}: ScreenProps<'GroupQuizView'>
         {...engine}
         bar={<View style={styles.bar}>{selector}</View>}
         review={
-          <QuizReviewSheet
-            numbers={questions.map((_, at) => at + 1)}
-            statuses={statuses}
-            shown={position}
-            isBusy={state.isSaving}
-            onClose={run.closeSheet}
-            onPressQuestion={run.goTo}
-            onFinish={() => void run.saveCurrentAnswer({isSubmit: true})}
-          >
+          <QuizReviewSheet run={run} numbers={questions.map((_, at) => at + 1)} statuses={statuses}>
             {selector}
           </QuizReviewSheet>
         }

@@ -18,8 +18,8 @@ type Props = {
   onAnswer?: (answer: Id) => void;
   /** the last answer is on its way */
   isResting?: boolean;
-  /** a written answer is given elsewhere */
-  hidesText?: boolean;
+  /** what answers the question; its type says so where nobody else does */
+  takes?: 'choice' | 'text' | 'nothing';
   /** stands in place of the answer */
   notice?: ReactNode;
   /** the files of a written answer */
@@ -32,7 +32,7 @@ export const QuestionBody = ({
   answer,
   onAnswer,
   isResting,
-  hidesText,
+  takes = isChoice(question) ? 'choice' : 'text',
   notice,
   children,
 }: Props) => (
@@ -41,7 +41,7 @@ export const QuestionBody = ({
     <Separator />
     <QuestionFile file={question.question_pdf} />
     {notice}
-    {!notice && isChoice(question) && (
+    {!notice && takes === 'choice' && (
       <ChoiceAnswer
         options={question.optionlist ?? []}
         chosen={answer}
@@ -49,7 +49,7 @@ export const QuestionBody = ({
         isResting={isResting}
       />
     )}
-    {!notice && !isChoice(question) && !hidesText && (
+    {!notice && takes === 'text' && (
       <TextAreaField
         placeholder="Write your answer here…"
         value={Number.isNaN(answer) ? '' : String(answer)}

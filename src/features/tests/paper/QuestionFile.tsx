@@ -3,6 +3,7 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {readStoredFiles, type StoredFile} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
+import {asErrand} from '@/platform/errands';
 import {openAddress} from '@/platform/openAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -16,7 +17,7 @@ export const QuestionFile = ({file: stored}: {file: string | undefined}) => {
   if (!file) {
     return null;
   }
-  const open = () => void (isPlayed(file) ? openFile(file) : openAddress(file.url));
+  const open = () => void (isPlayed(file) ? openFile(file) : asErrand(() => openAddress(file.url)));
   return (
     <>
       <Pressable

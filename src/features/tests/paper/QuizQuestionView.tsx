@@ -23,13 +23,9 @@ export default function QuizQuestionView({navigation}: ScreenProps<'QuizQuestion
       {...engine}
       review={
         <QuizReviewSheet
+          run={run}
           numbers={questions.map(({sequnce}, at) => sequnce ?? at + 1)}
           statuses={statuses}
-          shown={position}
-          isBusy={state.isSaving}
-          onClose={run.closeSheet}
-          onPressQuestion={run.goTo}
-          onFinish={() => void run.saveCurrentAnswer({isSubmit: true})}
         />
       }
     >

@@ -37,10 +37,14 @@ export const isNewFile = (file: ServerAttachment | NewSlotFile): file is NewSlot
 /** What the phone holds of one question. */
 export type Held = {answer: Id; slots: AttachmentSlots; status: Id};
 
-const isAnswered = (question: QuizQuestion, {answer, slots}: Pick<Held, 'answer' | 'slots'>) =>
+/** Whether what is held of a question answers it. */
+export const hasAnswer = (question: QuizQuestion, {answer, files}: {answer: Id; files: number}) =>
   isChoice(question)
     ? answer !== '' && Number.isFinite(Number(answer))
-    : answer !== '' || (isWritten(question) && Object.keys(slots).length > 0);
+    : answer !== '' || (isWritten(question) && files > 0);
+
+const isAnswered = (question: QuizQuestion, {answer, slots}: Pick<Held, 'answer' | 'slots'>) =>
+  hasAnswer(question, {answer, files: Object.keys(slots).length});
 
 /** A question as the server keeps it. */
 export const heldAtStart = (question: QuizQuestion): Held => {

@@ -14,7 +14,7 @@ import {Colors} from '@/styling/variables';
 
 import {ClosedPaper} from '../paper/ClosedPaper';
 import {PaperHeader} from '../paper/PaperHeader';
-import {isOn} from '../paper/paperRules';
+import {isChoice, isOn} from '../paper/paperRules';
 import {QuestionBody} from '../paper/QuestionBody';
 import {QuizTimer} from '../paper/QuizTimer';
 import {SlotFiles} from '../paper/SlotFiles';
@@ -44,7 +44,7 @@ const Question = ({run, question, position, hidesMarks}: QuestionProps) => {
         answer={answer}
         onAnswer={option => void run.choose(question, position, option)}
         isResting={isSaving}
-        hidesText
+        takes={isChoice(question) ? 'choice' : 'nothing'}
       />
     </NumberedQuestion>
   );

@@ -1,0 +1,136 @@
+import type {ReactNode} from 'react';
+import {ActivityIndicator, Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import backIcon from '@/Assets/Images/Back-Button.png';
+import clockIcon from '@/Assets/Images/clock-theme-icon.png';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {PopupButtons} from '@/components/popups/PopupButtons';
+import {BusyView} from '@/components/states/BusyView';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {QuestionPalette, type PaletteProps} from './QuestionPalette';
+import {QuizCountCard} from './QuizCountCard';
+import {clockText, useRootTime} from './rootTime';
+
+const TimeLeft = () => (
+  <View style={styles.time}>
+    <Image source={clockIcon} tintColor={Colors.white} style={styles.clock} />
+    <Text style={[texts.name, styles.clockText]}>{clockText(useRootTime())}</Text>
+  </View>
+);
+
+const TimeToReview = () => (
+  <Text style={[texts.body, styles.still]}>
+    {`You still have ${clockText(useRootTime())} to review your answers or attempted questions.`}
+  </Text>
+);
+
+type Props = PaletteProps & {
+  attempted: number;
+  unattempted: number;
+  /** without it no card counts the marked questions */
+  later?: number;
+  /** a request runs: its outcome decides what comes next */
+  isBusy: boolean;
+  onClose: () => void;
+  onFinish: () => void;
+  /** above the counts: what chooses a section, which is busy while its answers are saved */
+  children?: ReactNode;
+};
+
+/** All questions at a glance, and the way to hand the paper in. */
+export const ReviewPage = ({
+  attempted,
+  unattempted,
+  later,
+  isBusy,
+  onClose,
+  onFinish,
+  children,
+  ...palette
+}: Props) => {
+  const total = palette.numbers.length;
+  const share = {isCountOutOf: true, totalScore: total} as const;
+  return (
+    <>
+      <HeaderBar source={backIcon} onPress={onClose} disabled={isBusy}>
+        <Text role="heading" style={[texts.heading, styles.title]}>
+          Review
+        </Text>
+        <TimeLeft />
+      </HeaderBar>
+      <ScrollView contentContainerStyle={styles.content}>
+        {children}
+        {children && isBusy ? (
+          <BusyView title="Saving Answer" />
+        ) : (
+          <>
+            <View style={styles.cards}>
+              <QuizCountCard
+                isSingleCount
+                singleCountText={total}
+                countTextStyle={{color: Colors.primaryText}}
+                textLarge="Total Questions"
+                borderBottomStyle={{backgroundColor: Colors.primary}}
+              />
+              <QuizCountCard
+                {...share}
+                scoreCount={attempted}
+                scoreCountStyle={{color: Colors.themeSuccess}}
+                textLarge="Attempted Questions"
+                borderBottomStyle={{backgroundColor: Colors.themeSuccess}}
+              />
+              <QuizCountCard
+                {...share}
+                scoreCount={unattempted}
+                scoreCountStyle={{color: Colors.error}}
+                textLarge="Unattempted Questions"
+                borderBottomStyle={{backgroundColor: '#FF5D5D'}}
+              />
+            </View>
+            {later !== undefined && (
+              <View style={styles.cards}>
+                <QuizCountCard
+                  {...share}
+                  scoreCount={later}
+                  scoreCountStyle={{color: Colors.themeWarning}}
+                  textLarge="Review Later"
+                  borderBottomStyle={{backgroundColor: '#F29625'}}
+                />
+                <View style={styles.gap} />
+              </View>
+            )}
+            <TimeToReview />
+            <QuestionPalette {...palette} />
+          </>
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        {isBusy ? (
+          <ActivityIndicator color={Colors.primary} accessibilityLabel="Saving" />
+        ) : (
+          <PopupButtons no="Cancel" onNo={onClose} yes="Finish" onYes={onFinish} />
+        )}
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: {flex: 1, marginLeft: 6, color: Colors.white},
+  time: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  clock: {width: 18, height: 18},
+  clockText: {fontVariant: ['tabular-nums'], color: Colors.white},
+  content: {padding: 16, gap: 12},
+  cards: {flexDirection: 'row', gap: 10},
+  gap: {flex: 2, marginLeft: 10},
+  still: {marginVertical: 6},
+  foot: {
+    minHeight: 66,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.line,
+  },
+});

@@ -1,0 +1,61 @@
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
+import {sameId} from '@/components/text/sameId';
+import type {QuizQuestion} from '@/contract/quiz';
+import {useAppSelector} from '@/Store/hooks';
+
+import {MoveButtons} from '../paper/MoveButtons';
+import {isOn} from '../paper/paperRules';
+import {QuestionBody} from '../paper/QuestionBody';
+import {QuestionHead} from '../paper/QuestionHead';
+import {useStartedPaper} from '../paper/useStartedPaper';
+import {useWatched} from '../paper/watchable';
+import {storedAnswer, type WatchedRun} from './watchedRun';
+
+type Props = {run: WatchedRun; question: QuizQuestion; position: number; total: number};
+
+/** The shown question of a watched test, and what answers it. */
+export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
+  const {held} = useWatched(run.answers);
+  const {answer, files} = held[question.id] ?? storedAnswer(question);
+  const {question_type_array, is_attachment_reqired} = useStartedPaper(true);
+  const isMarked = useAppSelector(({quiz}) =>
+    quiz.reviewLater.some(({id}) => sameId(id, question.id)),
+  );
+  const kind = question_type_array?.find(({id}) => sameId(id, question.questiontypeid))?.name;
+  const isLast = position === total - 1;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.question}>
+      <QuestionHead
+        number={question.sequnce ?? position + 1}
+        total={total}
+        marks={question.marks}
+        isMarked={isMarked}
+        onMark={run.toggleMark}
+      />
+      <QuestionBody
+        question={question}
+        takes={kind === 'Objective' ? 'choice' : kind === 'Subjective' ? 'text' : 'nothing'}
+        answer={answer}
+        onAnswer={next => run.change({answer: next})}
+      >
+        {kind === 'Subjective' && isOn(is_attachment_reqired) && (
+          <AttachmentUploadGrid
+            uploadFiles={files}
+            setUploadFiles={next => run.change({files: next})}
+          />
+        )}
+      </QuestionBody>
+      <MoveButtons
+        onBack={position > 0 ? () => void run.move(-1) : undefined}
+        onClear={() => run.change({answer: ''})}
+        next={isLast ? 'Submit' : 'Next'}
+        isLast={isLast}
+        onNext={() => void (isLast ? run.submitLast() : run.move(1))}
+      />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({question: {padding: 16, gap: 16}});

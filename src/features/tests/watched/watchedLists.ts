@@ -1,0 +1,44 @@
+import {sameId} from '@/components/text/sameId';
+import type {QuizQuestion} from '@/contract/quiz';
+import type {RootState} from '@/Store/reducer';
+import {Colors} from '@/styling/variables';
+
+import {readableGreen} from '../quizFacts';
+
+/** A watched test keeps lists of its questions, and those of earlier tests are still among them. */
+type Lists = Pick<RootState['quiz'], 'answeredList' | 'reviewLater' | 'unVisitedQuestion'>;
+
+export const isIn = (list: readonly QuizQuestion[], question: QuizQuestion) =>
+  list.some(({id}) => sameId(id, question.id));
+
+/** What the summary shows. */
+export const countsOf = (
+  {answeredList, reviewLater, unVisitedQuestion}: Lists,
+  paper: readonly QuizQuestion[],
+) => {
+  const count = (isCounted: (question: QuizQuestion) => boolean) => paper.filter(isCounted).length;
+  return {
+    answeredCount: count(question => isIn(answeredList, question)),
+    reviewLaterCount: count(question => isIn(reviewLater, question)),
+    notVisitedCount: count(question => isIn(unVisitedQuestion, question)),
+    notAnsweredCount: count(
+      question => !isIn(answeredList, question) && !isIn(unVisitedQuestion, question),
+    ),
+  };
+};
+
+/** The theme's colours, dark enough for small letters. */
+export const tileColour = (
+  {answeredList, reviewLater, unVisitedQuestion}: Lists,
+  question: QuizQuestion,
+) => {
+  const [, colour = Colors.text] =
+    (
+      [
+        [reviewLater, Colors.primaryText],
+        [answeredList, readableGreen],
+        [unVisitedQuestion, '#A85F00'],
+      ] as const
+    ).find(([list]) => isIn(list, question)) ?? [];
+  return colour;
+};

@@ -1,0 +1,263 @@
+import {isPicked, type FormFile} from '@/components/files/pickAttachments';
+import {sameId} from '@/components/text/sameId';
+import type {Id, ServerAttachment} from '@/contract/common';
+import type {QuizQuestion} from '@/contract/quiz';
+import {showAlert} from '@/platform/alert';
+import type {FormPart} from '@/services/http/uploadForm';
+import {studentOf} from '@/Store/people';
+import {homework} from '@/Store/slices/homework';
+import {quiz} from '@/Store/slices/quiz';
+
+import {open, openEnding, type EndState} from '../paper/ending';
+import {inTurn} from '../paper/inTurn';
+import {keepOwner} from '../paper/owner';
+import {
+  answerFields,
+  hasAnswer,
+  heldAtStart,
+  readSlots,
+  requestPart,
+  Status,
+} from '../paper/paperRules';
+import type {AppStore} from '../paper/paperRun';
+import {startSinglePaper} from '../paper/startPaper';
+import {watchable} from '../paper/watchable';
+import {expectMessage, quizReason} from '../quizReply';
+import {saveQuizAnswer} from '../quizService';
+
+/** What the phone holds of a question until a reload has brought it back from the school. */
+type WatchedAnswer = {answer: Id; files: FormFile[]; isSaved?: boolean};
+
+type WatchedState = EndState & {
+  /** none until the paper has come once */
+  questions: QuizQuestion[] | null;
+  position: number;
+  /** the whole length of the test in seconds, which runs from the first load */
+  duration: number;
+  isLoading: boolean;
+  isSaving: boolean;
+  /** why there is no paper */
+  failure: string;
+  isSummaryOpen: boolean;
+};
+
+const {actions} = quiz;
+
+/** The answer as the school sent it. */
+export const storedAnswer = (question: QuizQuestion): WatchedAnswer => ({
+  answer: heldAtStart(question).answer,
+  files: Object.values(
+    readSlots(question.studentQuizQuestionAnswer?.student_attachment_object),
+  ) as ServerAttachment[],
+});
+
+const isAnswered = (question: QuizQuestion) => heldAtStart(question).status === Status.answered;
+
+/** One opening of a watched test: each move saves the answer and brings the paper anew. */
+export const openWatched = ({getState, dispatch}: AppStore) => {
+  const checkOwner = keepOwner(getState);
+  const {studentid, studentprofileid} = studentOf(getState());
+  const taker = {quizid: getState().quiz.quizIdToStart, studentid};
+
+  const {read, set, subscribe} = watchable<WatchedState>({
+    ...{questions: null, position: 0, duration: 0, isLoading: true, isSaving: false},
+    ...{failure: '', isSummaryOpen: false},
+    ...open,
+  });
+  /** Apart from the rest: a letter typed draws the answer alone. */
+  const answers = watchable<{held: Record<string, WatchedAnswer>}>({held: {}});
+  const heldFor = ({id}: QuizQuestion) => answers.read().held[id];
+  const hold = (question: QuizQuestion, answer: WatchedAnswer) =>
+    answers.set({held: {...answers.read().held, [question.id]: answer}});
+  let hasLeft = false;
+
+  const shown = () => read().questions?.[read().position];
+  const answerTo = (question: QuizQuestion): WatchedAnswer =>
+    heldFor(question) ?? storedAnswer(question);
+  const isResting = () => {
+    const {questions, isClosed, isSubmitted, isSaving, isLoading} = read();
+    return hasLeft || !questions || isClosed || isSubmitted || isSaving || isLoading;
+  };
+
+  /** The review counts an answer as soon as the school has it. */
+  const list = (question: QuizQuestion, isNowAnswered: boolean) => {
+    const {answeredList, unVisitedQuestion} = getState().quiz;
+    const others = answeredList.filter(({id}) => !sameId(id, question.id));
+    dispatch(actions.setAnsweredList(isNowAnswered ? [...others, question] : others));
+    if (isNowAnswered) {
+      dispatch(
+        actions.setUnvisitedQuestion(unVisitedQuestion.filter(({id}) => !sameId(id, question.id))),
+      );
+    }
+  };
+
+  const save = async (isSubmit = false) => {
+    const question = shown();
+    if (!question) {
+      return;
+    }
+    checkOwner();
+    const held = answerTo(question);
+    const files = held.files.filter(isPicked).map((file): FormPart => ['files', file]);
+    const fields = answerFields(taker, question, held.answer, isSubmit);
+    expectMessage(await saveQuizAnswer([requestPart(fields), ...files]));
+    if ((heldFor(question) ?? held) === held) {
+      hold(question, {...held, isSaved: true});
+    }
+    list(question, hasAnswer(question, {answer: held.answer, files: held.files.length}));
+  };
+
+  const busyInTurn = async (step: () => Promise<void>) => {
+    set({isSaving: true});
+    dispatch(actions.setIsSaveAnswerLoading(true));
+    try {
+      await inTurn(step);
+    } finally {
+      set({isSaving: false});
+      dispatch(actions.setIsSaveAnswerLoading(false));
+    }
+  };
+  const ending = openEnding({read, set, inTurn: busyInTurn, handIn: () => save(true)});
+
+  const tell = (failure: unknown) => showAlert({message: `Failed Save ${quizReason(failure)}`});
+
+  /** Whether the school has the shown answer now. */
+  const saved = async () => {
+    if (isResting()) {
+      return false;
+    }
+    try {
+      await busyInTurn(() => save());
+      return !isResting();
+    } catch (failure) {
+      if (!read().isClosed && !hasLeft) {
+        tell(failure);
+      }
+      return false;
+    }
+  };
+
+  const visit = () => {
+    const {unVisitedQuestion} = getState().quiz;
+    const question = shown();
+    dispatch(
+      actions.setUnvisitedQuestion(unVisitedQuestion.filter(({id}) => !sameId(id, question?.id))),
+    );
+  };
+
+  const load = async () => {
+    const isFirst = !read().questions;
+    set({isLoading: true, failure: ''});
+    dispatch(actions.setIsQuizStartLoading(true));
+    try {
+      const {data, sections} = await inTurn(() => startSinglePaper({...taker, studentprofileid}));
+      if (hasLeft) {
+        return;
+      }
+      const questions = sections[0]!.questions;
+      dispatch(actions.setQuizStartData(data));
+      dispatch(actions.setAnsweredList(questions.filter(isAnswered)));
+      dispatch(actions.setUnvisitedQuestion(questions.filter(question => !isAnswered(question))));
+      const unsaved = Object.entries(answers.read().held).filter(([, {isSaved}]) => !isSaved);
+      answers.set({held: Object.fromEntries(unsaved)});
+      set({questions, ...(isFirst && {duration: 60 * (Number(data.totaltime) || 0)})});
+      if (isFirst) {
+        visit();
+      }
+    } catch (failure) {
+      if (!hasLeft) {
+        dispatch(actions.setIsQuizStartLoading(false));
+        set({failure: quizReason(failure)});
+      }
+    }
+    set({isLoading: false});
+  };
+
+  const showQuestion = async (position: number) => {
+    set({position});
+    visit();
+    await load();
+  };
+
+  const finish = () => {
+    if (!isResting()) {
+      ending.finish().catch(failure => read().isClosed || tell(failure));
+    }
+  };
+
+  return {
+    read,
+    subscribe,
+    answers,
+    load,
+    begin: () => {
+      dispatch(actions.setSubmitQuizFunc(finish));
+      void load();
+    },
+
+    change: (held: Partial<WatchedAnswer>) => {
+      const question = shown();
+      if (question && !isResting()) {
+        hold(question, {...answerTo(question), ...held, isSaved: false});
+      }
+    },
+    move: async (by: 1 | -1) => {
+      if (await saved()) {
+        await showQuestion(read().position + by);
+      }
+    },
+    /** A tile of the review, whose answers are saved already. */
+    goTo: (position: number) => {
+      if (position !== read().position && read().questions?.[position]) {
+        void showQuestion(position);
+      }
+    },
+    submitLast: async () => {
+      if (await saved()) {
+        await load();
+        set({isSummaryOpen: !isResting()});
+      }
+    },
+    endQuiz: async () => set({isSummaryOpen: await saved()}),
+    saveForReview: saved,
+    closeSummary: () => set({isSummaryOpen: false}),
+    toggleMark: () => {
+      const question = shown();
+      const {reviewLater} = getState().quiz;
+      if (question && !isResting()) {
+        const others = reviewLater.filter(({id}) => !sameId(id, question.id));
+        const isMarked = others.length < reviewLater.length;
+        dispatch(actions.setQuizLater(isMarked ? others : [...reviewLater, question]));
+      }
+    },
+
+    timeOver: () => {
+      if (!read().isSubmitted) {
+        dispatch(homework.actions.setUploadModalVisible(false));
+        set({isSummaryOpen: false});
+        ending.timeOver();
+      }
+    },
+    tryAgain: ending.tryAgain,
+
+    /** The student goes; what the school lacks is sent behind the next screen. */
+    leave: () => {
+      if (hasLeft) {
+        return;
+      }
+      hasLeft = true;
+      dispatch(actions.setSubmitQuizFunc(null));
+      const question = shown();
+      const isUnsent = question && heldFor(question)?.isSaved === false;
+      const saveRest = async () => {
+        if (isUnsent && !read().isSubmitted) {
+          await save();
+        }
+      };
+      const last = read().isClosed ? ending.leave() : inTurn(saveRest);
+      last.catch(tell);
+    },
+  };
+};
+
+export type WatchedRun = ReturnType<typeof openWatched>;

@@ -4,11 +4,14 @@ import {StyleSheet, Text, View} from 'react-native';
 import cameraPicture from '@/Assets/Images/openCamera.png';
 import docsPicture from '@/Assets/Images/openDocs.png';
 import galleryPicture from '@/Assets/Images/openGallery.png';
+import {showAlert} from '@/platform/alert';
 import {debugLog} from '@/platform/debugLog';
 import {handlePermissions} from '@/platform/permissions';
+import {PickCancelled} from '@/platform/pickedFile';
 import {texts} from '@/styling/texts';
 
 import {IconCard} from './IconCard';
+import {notOpened} from './pickAttachments';
 
 type Action = () => unknown;
 
@@ -21,12 +24,18 @@ export type SourceActions = {
 /** Asked once, when the screen with the sheet is first drawn, not each time the sheet opens. */
 export const usePickPermissions = () => useEffect(() => void handlePermissions(), []);
 
-/** A camera or gallery that the user closes fails its action; the sheet then simply stays open. */
+/**
+ * A camera or gallery that the user closes fails its action; the sheet then simply stays open. One that
+ * the phone does not open has to be told.
+ */
 const started = (action?: Action) => async () => {
   try {
     await action?.();
   } catch (error) {
     debugLog('pick', error);
+    if (!(error instanceof PickCancelled)) {
+      showAlert({message: notOpened});
+    }
   }
 };
 

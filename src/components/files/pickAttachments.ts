@@ -59,15 +59,23 @@ export const pickFromCamera = async <T extends Held>(
   ]);
 };
 
-/** One photo of the user; a camera that fails or is closed calls nothing. */
+/** What a phone most likely means that opens neither camera nor gallery. */
+export const notOpened =
+  'Your phone did not open it. Please allow the camera and your pictures for this app in the settings of the phone.';
+
+/** One photo of the user. Closing the camera calls nothing; it fails when the phone does not open it. */
 export const pickFromFrontCamera = async (
   list: Held[],
   setOne: (photo: LocalAttachment) => void,
 ) => {
   const id = nextId(list);
-  const photo = await asErrand(() => takePhoto({front: true})).catch(() => undefined);
-  if (photo) {
+  try {
+    const photo = await asErrand(() => takePhoto({front: true}));
     setOne(recordOf(photo, id, `image_FrontCamera${id + 1}`));
+  } catch (error) {
+    if (!(error instanceof PickCancelled)) {
+      throw error;
+    }
   }
 };
 

@@ -22,16 +22,16 @@ export const fetchQuiz = async () => apiClient.get<QuizListsReply>(resolveRoute(
 
 /** The tests of the signed-in teacher. */
 export const fetchQuizList = async () =>
-  apiClient.post<StaffQuizReply>(resolveRoute('teacherQuiz.index'));
+  apiClient.ask<StaffQuizReply>(resolveRoute('teacherQuiz.index'));
 
 export const fetchQuizInstruction = async (quizid: Id) =>
   apiClient.get<QuizInstructionReply>(`${resolveRoute('quiz.quizInstruction')}?quizid=${quizid}`);
 
 export const startQuiz = async (body: Starter) =>
-  apiClient.post<ApiReply<QuizStartData>>(resolveRoute('quiz.startQuiz'), body);
+  apiClient.ask<ApiReply<QuizStartData>>(resolveRoute('quiz.startQuiz'), body);
 
 export const startGroupQuiz = async (body: Starter) =>
-  apiClient.post<ApiReply<GroupQuizStartData>>(resolveRoute('quiz.startGroupQuiz'), body);
+  apiClient.ask<ApiReply<GroupQuizStartData>>(resolveRoute('quiz.startGroupQuiz'), body);
 
 /** Whether the school has given more time. */
 export const extendQuizTime = async (quizid: Id) =>

@@ -38,7 +38,7 @@ export const QuestionBody = ({
 }: Props) => (
   <View style={styles.body}>
     <QuestionHtml html={question.question_content} />
-    <Separator />
+    {takes !== 'nothing' && <Separator />}
     <QuestionFile file={question.question_pdf} />
     {notice}
     {!notice && takes === 'choice' && (

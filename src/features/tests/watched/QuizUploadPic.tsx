@@ -4,7 +4,11 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import avatar from '@/Assets/Images/avatar-with-bg.png';
-import {pickFromFrontCamera, type LocalAttachment} from '@/components/files/pickAttachments';
+import {
+  notOpened,
+  pickFromFrontCamera,
+  type LocalAttachment,
+} from '@/components/files/pickAttachments';
 import {IconButton} from '@/components/forms/IconButton';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
@@ -27,7 +31,8 @@ export default function QuizUploadPic({navigation}: ScreenProps<'QuizUploadPic'>
   const [photo, setPhoto] = useState<LocalAttachment | null>(null);
   const [isSending, setIsSending] = useState(false);
 
-  const takePhoto = () => pickFromFrontCamera([], setPhoto);
+  const takePhoto = () =>
+    pickFromFrontCamera([], setPhoto).catch(() => showAlert({message: notOpened}));
   const send = async (file: LocalAttachment) => {
     setIsSending(true);
     try {

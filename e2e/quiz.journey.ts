@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, tap} from './support/phone';
+import {openRoute, phoneSize, see, tap, type} from './support/phone';
 
 const save = 'api/mobile/savequizanswer';
 
@@ -38,5 +38,41 @@ journey(
     await page.getByRole('button', {name: 'See Result'}).first().tap();
     await tap(page, 'Question wise Report');
     await see(page, 'Blue', 'Sarojini Naidu');
+  },
+);
+
+journey(
+  'A watched test opens with an approved photo, holds the way back, and keeps an answer that was not saved',
+  async ({page, school}) => {
+    await page.setViewportSize({width: 414, height: 2600}); // a list draws only what fits
+    await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
+    await see(page, 'Watched Test');
+    school.changeQuiz({approve: true});
+    await page.getByRole('button', {name: 'Start Test'}).nth(7).tap();
+    await page.setViewportSize(phoneSize);
+    await tap(page, 'I agree with all Terms and Conditions.');
+    await tap(page, 'Yes, Start');
+    const chosen = page.waitForEvent('filechooser');
+    await tap(page, 'Click Your Pick');
+    await (await chosen).setFiles('demo-school/files/boy-1.png');
+    await tap(page, 'Submit your picture');
+    await see(page, 'Q. 11/6');
+
+    await type(page, 'Write your answer here…', 'For those who travel late');
+    school.trouble({path: save, kind: 'cut'});
+    await tap(page, 'Next');
+    await see(page, /^Failed Save Cannot connect/);
+    await tap(page, 'OK');
+    await page.goBack();
+    await tap(page, 'Next');
+    await see(page, 'Q. 12/6');
+    await tap(page, 'All questions');
+    await see(page, 'Attempted Questions', '1/6');
+    await tap(page, 'Finish');
+    await see(page, 'Live Test');
+    expect(school.quizzes().find(({name}) => name.includes('Watched Test'))).toMatchObject({
+      isSubmitted: true,
+      answers: {508001: {option_contents: 'For those who travel late'}},
+    });
   },
 );

@@ -55,6 +55,35 @@ it.each([
   ['nothing', ' <p> </p><br> ', ''],
 ])('reads %s', (_, html, text) => expect(textOf(html)).toBe(text));
 
+const math = (formula: string) =>
+  `<math xmlns="http://www.w3.org/1998/Math/MathML">${formula}</math>`;
+
+it.each([
+  ['16<sup>1/2</sup> = 4, 9<sup>0.5</sup> = 3', '16¹⁄² = 4, 9⁰·⁵ = 3'],
+  ['e<sup>2π</sup> Tavlora<sup>®</sup>', 'e^(2π) Tavlora®'],
+  [
+    `Solve ${math('<mfrac><mn>1</mn><mn>2</mn></mfrac><mo>+</mo><msup><mi>x</mi><mn>2</mn></msup><mo>=</mo><msqrt><mn>16</mn></msqrt>')}.`,
+    'Solve ½ + x² = √16.',
+  ],
+  [
+    math(
+      '<mi>x</mi><mo>=</mo><mfrac><mrow><mo>-</mo><mi>b</mi><mo>±</mo><msqrt><msup><mi>b</mi><mn>2</mn></msup><mo>-</mo><mn>4</mn><mi>a</mi><mi>c</mi></msqrt></mrow><mrow><mn>2</mn><mi>a</mi></mrow></mfrac>',
+    ),
+    'x = (−b ± √(b² − 4ac))/(2a)',
+  ],
+  [math('<mn>2</mn><mfrac><mn>3</mn><mn>7</mn></mfrac>'), '2 3/7'],
+  [
+    math(
+      '<semantics><mrow><mi>sin</mi><mi>x</mi><mo>&#x2062;</mo><msub><mi>a</mi><mn>1</mn></msub></mrow><annotation encoding="x">\\sin x</annotation></semantics>',
+    ),
+    'sin xa₁',
+  ],
+  [
+    math('<mroot><mi>x</mi><mn>3</mn></mroot><mo>≤</mo><msup><mn>2</mn><mn>0.5</mn></msup>'),
+    '³√x ≤ 2⁰·⁵',
+  ],
+])('writes %s', (html, text) => expect(textOf(html)).toBe(text));
+
 it('keeps the line breaks of mails without doubling those of their tags', () => {
   expect(textOf('<p>Hello,<br>\nhow are\nyou?</p>\n<p>Bye</p>', true)).toBe(
     'Hello,\nhow are\nyou?\nBye',

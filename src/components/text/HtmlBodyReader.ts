@@ -1,6 +1,7 @@
 import {Parser} from 'htmlparser2';
 
 import {bulletOf, raise, type List} from './HtmlBodyLists';
+import {power, writeFormula, type MathNode} from './HtmlBodyMath';
 import {
   backgroundOf,
   hasBorder,
@@ -20,6 +21,8 @@ type Context = Setting & {
   isHidden?: boolean;
   isVerbatim?: boolean;
   raised?: 'sup' | 'sub';
+  /** the element of a formula */
+  math?: MathNode;
   /** the colour behind the text */
   paper?: string;
   list?: List;
@@ -171,6 +174,12 @@ export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
       const outer = top();
       const context: Context = {...outer, close: undefined};
       stack.push(context);
+      const mathName = name.replace(/^(m|mml):/, '');
+      if (outer.math || mathName === 'math') {
+        context.math = {name: mathName, children: []};
+        outer.math?.children.push(context.math);
+        return;
+      }
       const style = readStyle(attributes.style);
       context.isHidden ||= silent.has(name) || style.display === 'none';
       if (context.isHidden) {
@@ -194,6 +203,12 @@ export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
     },
     onclosetag(name) {
       const context = stack.pop();
+      if (context?.math && !context.isHidden) {
+        if (!top().math) {
+          writer.words(writeFormula(context.math), context.look, context);
+        }
+        return;
+      }
       if (context?.isHidden || !(paragraphs.has(name) || blocks.has(name))) {
         return;
       }
@@ -209,12 +224,17 @@ export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
       if (isHidden) {
         return;
       }
+      if (context.math) {
+        context.math.children.push(text);
+        return;
+      }
       if (isVerbatim) {
         writer.verbatim(text, look, context);
         return;
       }
       if (raised) {
-        const figures = raise(text.trim(), raised);
+        const isExponent = raised === 'sup' && /^[\p{L}\d ,*×+−-]+$/u.test(text);
+        const figures = isExponent ? power(text.trim()) : raise(text.trim(), raised);
         writer.words(figures ?? text, figures ? look : {...look, scale: 0.75}, context);
         return;
       }

@@ -1,11 +1,16 @@
 import type {RefObject} from 'react';
 import type {View} from 'react-native';
 
+import {formatOf, type CaptureOptions} from './captureOptions';
+
 /**
  * Takes a picture of what a view shows now, and gives its address: a file of the phone. The view needs
  * `collapsable={false}` and a background of its own.
  */
-export const captureView = async (view: RefObject<View | null>): Promise<string> => {
+export const captureView = async (
+  view: RefObject<View | null>,
+  options: CaptureOptions = {},
+): Promise<string> => {
   const {captureRef} = await import('react-native-view-shot');
-  return captureRef(view, {format: 'png', result: 'tmpfile'});
+  return captureRef(view, {...(await formatOf(view, options)), result: 'tmpfile'});
 };

@@ -34,7 +34,7 @@ export const useScreenshots = (area: RefObject<View | null>, isDrawn: boolean) =
       await submitQuizScreenshots([
         ['quizid', quizid],
         ['studentid', studentid],
-        ['attach_data', await base64Of(await captureView(area))],
+        ['attach_data', await base64Of(await captureView(area, {width: 360}))],
       ]);
     }
   };

@@ -8,9 +8,10 @@ import {messages} from './messages';
 import {payments} from './payments';
 import {quiz} from './quiz';
 import {signin} from './signin';
+import {wallet} from './wallet';
 
 /** Every feature's endpoints; a new feature adds its file here. */
-const features: Endpoints[] = [signin, home, messages, mail, campus, fees, payments, quiz];
+const features: Endpoints[] = [signin, home, messages, mail, campus, fees, payments, wallet, quiz];
 
 export const endpoints = {
   outside,

@@ -1,7 +1,6 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {
   Amount,
-  FeeChallanReply,
   FeeComponent,
   FeeDashboard,
   FeeFine,
@@ -12,17 +11,13 @@ import type {
   InstallmentList,
   Installments,
   ListedInstallment,
-  SaleItemRecord,
-  WalletStatement,
-  WalletTransaction,
 } from '../../src/contract/fees';
-import {daysAgo, DMY, now} from '../core/dates';
+import {DMY, now} from '../core/dates';
 import {done, filled, required, type Endpoints, type StudentCall} from '../core/endpoints';
 import {fileAt} from '../core/files';
 import {
   dueToday,
   finesIn,
-  hasLongLists,
   ledgersOf,
   openIn,
   openOf,
@@ -35,10 +30,10 @@ import {
 import {refuse} from '../core/request';
 import type {Student} from '../core/schools';
 import {accounts} from '../data/gateways';
-import {challans, sales, terms, walletEntries} from '../data/fees';
+import {terms} from '../data/fees';
 
 /** Servers write sums as numbers or as texts. */
-const rupees = (paise: number, asText = false): Amount =>
+export const rupees = (paise: number, asText = false): Amount =>
   asText ? (paise / 100).toFixed(2) : paise / 100;
 
 const componentOf = (part: Part, quarter: Quarter, plan: Ledger['plan']): FeeComponent => ({
@@ -242,46 +237,6 @@ const receiptsOf = ({payments}: Ledger): FeeReceiptRecord[] =>
       receiptdownloadlink: fileAt(`fee-receipt-${receipt.replace(/\W/g, '-')}.pdf`),
     }));
 
-/** The rows once, or a thousand of them for the pupil with long lists. */
-const rowsFor = <Row>(student: Student, rows: readonly Row[]): Row[] =>
-  hasLongLists(student)
-    ? Array.from({length: 1000}, (_, at) => rows[at % rows.length]!)
-    : [...rows];
-
-const walletOf = (student: Student): WalletStatement => {
-  const entries = rowsFor(student, walletEntries);
-  const all = entries.map(([days, paise, narration], at): WalletTransaction => ({
-    type: paise > 0 ? 'Credit' : 'Debit',
-    narration,
-    wd_amount: rupees(Math.abs(paise), at % 2 > 0),
-    fromDateInString: daysAgo(days).format('DD MMM, YYYY'),
-  }));
-  const credit = sumOf(entries, ([, paise]) => Math.max(paise, 0));
-  const debit = sumOf(entries, ([, paise]) => Math.max(-paise, 0));
-  return {
-    balance: rupees(credit - debit),
-    totalcredit: rupees(credit),
-    totaldebit: rupees(debit),
-    income_expense_array: all,
-    incomjosnarray: all.filter(({type}) => type === 'Credit'),
-    expensejsonarray: all.filter(({type}) => type === 'Debit'),
-  };
-};
-
-const salesTo = (student: Student) =>
-  rowsFor(student, sales).map(([days, pieces, price, itemName], at): SaleItemRecord => ({
-    requisitionNo: `RQ-${String(2417 - at).padStart(4, '0')}`,
-    itemName,
-    saleDate: daysAgo(days).format(DMY),
-    quantity: String(pieces),
-    salePrice: rupees(price, true),
-    amount: rupees(price * pieces, true),
-    totalAmount: rupees(price * pieces, true),
-  }));
-
-/** The single child owes nothing and has no bills, no wallet and no purchases either. */
-const hasLists = ({studentprofileid}: Student) => (studentprofileid - 1) % 100 !== 10;
-
 export const fees: Endpoints = {
   student: {
     'POST api/studentfee/feedashboard': ({student, fields}): ApiReply<FeeDashboard> => {
@@ -295,29 +250,6 @@ export const fees: Endpoints = {
       const all = ledgersOf(call.student).toReversed();
       const named = call.fields.academicyearid ? [ledgerOf(call)] : all;
       return {...done, data: named.flatMap(receiptsOf)};
-    },
-    'GET api/mobile/feechallandetails': ({student, query}): FeeChallanReply => {
-      filled(query, 'studentprofileid');
-      filled(query, 'studentid');
-      const challanArray = challans.map(([issued, due, billname], at) => ({
-        billname,
-        createdon: issued === null ? '' : daysAgo(issued).format(DMY),
-        duedate: due === null ? '' : daysAgo(-due).format(DMY),
-        report: at % 2 ? `files/fee-bill-${at}.html` : 'files/fee-challan.png',
-      }));
-      return {...done, data: {challanArray: hasLists(student) ? challanArray : []}};
-    },
-    'GET api/mobile/ImprestAccountDetails': ({student, query}): ApiReply<WalletStatement> => {
-      filled(query, 'studentprofileid');
-      return {...done, data: hasLists(student) ? walletOf(student) : {}};
-    },
-    'GET api/inventory/studentwise_sale_item_data': ({
-      student,
-      query,
-    }): ApiReply<SaleItemRecord[]> => {
-      filled(query, 'studentprofileid');
-      filled(query, 'limit');
-      return {...done, data: hasLists(student) ? salesTo(student) : []};
     },
   },
 };

@@ -1,6 +1,20 @@
 import {NotSent, wentWrong} from '@/components/states/failureText';
 
-import * as forms from './formGateways';
+import {payUsingAXIS, payUsingICICI} from './bankGateways';
+import {payUsingPayU, payUsingAtom, payUsingAirPay, payUsingEBS} from './formGateways';
+import {
+  payUsingWorldline,
+  payUsingCashFree,
+  payUsingSabPaisa,
+  payUsingCitrus,
+  payUsingFederal,
+} from './schoolGateways';
+import {
+  payUsingBilldesk,
+  payUsingJusPay,
+  payUsingCCAvenue,
+  payUsingEaseBuzz,
+} from './serviceGateways';
 import {payUsingPaytm, payUsingRazorPay} from './kitGateways';
 import {textOf, type Adapter, type Payment} from './payment';
 
@@ -8,21 +22,21 @@ import {textOf, type Adapter, type Payment} from './payment';
 const gateways: Record<string, Adapter> = {
   razor_pay: payUsingRazorPay,
   paytm: payUsingPaytm,
-  atom: forms.payUsingAtom,
-  payu_biz: forms.payUsingPayU,
-  billdesk: forms.payUsingBilldesk,
-  air_pay: forms.payUsingAirPay,
-  worldline: forms.payUsingWorldline,
-  hdfc: forms.payUsingEBS,
-  jus_pay: forms.payUsingJusPay,
-  axis_2: forms.payUsingAXIS,
-  icici: forms.payUsingICICI,
-  cash_free: forms.payUsingCashFree,
-  ccavenue: forms.payUsingCCAvenue,
-  ease_buzz: forms.payUsingEaseBuzz,
-  sab_paisa: forms.payUsingSabPaisa,
-  citrus: forms.payUsingCitrus,
-  federal: forms.payUsingFederal,
+  atom: payUsingAtom,
+  payu_biz: payUsingPayU,
+  billdesk: payUsingBilldesk,
+  air_pay: payUsingAirPay,
+  worldline: payUsingWorldline,
+  hdfc: payUsingEBS,
+  jus_pay: payUsingJusPay,
+  axis_2: payUsingAXIS,
+  icici: payUsingICICI,
+  cash_free: payUsingCashFree,
+  ccavenue: payUsingCCAvenue,
+  ease_buzz: payUsingEaseBuzz,
+  sab_paisa: payUsingSabPaisa,
+  citrus: payUsingCitrus,
+  federal: payUsingFederal,
 };
 
 /** Hands a payment to its gateway; what comes back is the next thing to open. */

@@ -12,5 +12,7 @@ export const captureView = async (
   options: CaptureOptions = {},
 ): Promise<string> => {
   const {captureRef} = await import('react-native-view-shot');
-  return captureRef(view, {...(await formatOf(view, options)), result: 'tmpfile'});
+  const file = await captureRef(view, {...(await formatOf(view, options)), result: 'tmpfile'});
+  // iOS gives the bare path.
+  return file.startsWith('/') ? `file://${file}` : file;
 };

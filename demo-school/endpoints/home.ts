@@ -38,7 +38,11 @@ const alertsOf = (student: Student): DashboardAlert[] => {
   const from = hour.format('HH:mm');
   const to = hour.add(45, 'minute').format('HH:mm');
   const lesson = {subjectName: 'English', meeting_start_time: from, meeting_end_time: to};
-  const quiz = {subject_name: 'Mathematics', quiz_start_time: from, quiz_end_time: to};
+  const quiz = {
+    subject_name: 'Mathematics',
+    quiz_start_time: from,
+    quiz_end_time: hour.add(59, 'minute').format('HH:mm'),
+  };
   const due = dueToday(ledgersOf(student).at(-1)!);
   const all: DashboardAlert[] = [
     {type: 'live_class', student_live_classes: [lesson], button: 'join now'},

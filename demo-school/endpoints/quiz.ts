@@ -67,10 +67,7 @@ const testsOf = kept((_: Student) => {
   const live = liveQuizzes.map((quiz, index) => {
     const [from, to] = quiz.window
       ? quiz.window.map(hours => opened.startOf('hour').add(hours, 'hour'))
-      : [
-          opened.startOf('hour'),
-          opened.startOf('hour').add(45 + (opened.minute() > 40 ? 60 : 0), 'minute'),
-        ];
+      : [opened.startOf('hour'), opened.startOf('hour').add(59, 'minute')];
     const taken = open(quiz, 501 + index, from!, to!);
     for (const place of quiz.answered ?? []) {
       const {options} = quiz.questions[place]!;

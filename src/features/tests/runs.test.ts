@@ -161,9 +161,10 @@ it('when the time is over, the paper closes until the school has what the studen
   await run.tryAgain();
   expect(testAt(exam).isSubmitted).toBe(false);
 
-  // More time opens the paper again.
+  // Time that was given meanwhile opens the paper again, before anything is handed in.
   server.changeQuiz({quizid: exam, minutes: 5});
-  await run.askForTime();
+  await run.tryAgain();
+  expect(run.read()).toMatchObject({isClosed: false, isSubmitted: false});
   expect(slice().quizDuration).toBe(300);
   expect(slice().quizAnswerData[1]).toBe(502002002);
   run.answer(502002000);

@@ -17,12 +17,22 @@ type Tools = {
   inTurn: (step: () => Promise<void>) => Promise<void>;
   /** sends all that the school lacks and ends the test */
   handIn: () => Promise<void>;
+  /** opens the test again when the school has given more time */
+  askForTime?: () => Promise<void>;
 };
 
 const pauseBetweenAttempts = 10_000;
+const patience = 3000;
+
+/** Settles with the step, or without it. */
+const brieflyWaitFor = (step: Promise<void>) =>
+  Promise.race([
+    step.catch(() => undefined),
+    new Promise<void>(done => setTimeout(done, patience)),
+  ]);
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
-export const openEnding = ({read, set, inTurn, handIn}: Tools) => {
+export const openEnding = ({read, set, inTurn, handIn, askForTime}: Tools) => {
   let next: ReturnType<typeof setTimeout> | undefined;
   let isTrying = false;
   let hasLeft = false;
@@ -41,8 +51,14 @@ export const openEnding = ({read, set, inTurn, handIn}: Tools) => {
       return;
     }
     isTrying = true;
+    if (read().reason && askForTime) {
+      // Who was cut off may have been given more time meanwhile.
+      await brieflyWaitFor(askForTime());
+    }
     try {
-      await finish();
+      if (read().isClosed) {
+        await finish();
+      }
     } catch (failure) {
       if (read().isClosed && !hasLeft) {
         set({reason: quizReason(failure)});

@@ -188,7 +188,21 @@ export const openPaper = (
       tell(new NotSent(refusals.join('\n')));
     }
   };
-  const ending = openEnding({read, set, inTurn: busyInTurn, handIn});
+  /** More time also opens a closed paper again. */
+  const askForTime = async () => {
+    const seconds = await askForExtraTime(quizid, getState().quiz.quizDuration);
+    if (hasLeft || read().isSubmitted || !read().sections.length || seconds === undefined) {
+      return;
+    }
+    if (seconds > 0) {
+      isOpenedLate = false;
+      await ending.reopen();
+    }
+    if (!hasLeft) {
+      dispatch(quiz.actions.setQuizDuration(seconds));
+    }
+  };
+  const ending = openEnding({read, set, inTurn: busyInTurn, handIn, askForTime});
 
   const show = (sheet: RunState['sheet'], delay = 0) => {
     clearTimeout(sheetTimer);
@@ -360,20 +374,7 @@ export const openPaper = (
     },
     tryAgain: ending.tryAgain,
 
-    /** More time also opens a closed paper again. */
-    askForTime: async () => {
-      const seconds = await askForExtraTime(quizid, getState().quiz.quizDuration);
-      if (hasLeft || !read().sections.length || seconds === undefined) {
-        return;
-      }
-      if (seconds > 0) {
-        isOpenedLate = false;
-        await ending.reopen();
-      }
-      if (!hasLeft) {
-        dispatch(quiz.actions.setQuizDuration(seconds));
-      }
-    },
+    askForTime,
   };
 };
 

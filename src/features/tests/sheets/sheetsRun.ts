@@ -127,10 +127,23 @@ export const openSheets = ({getState, dispatch}: AppStore) => {
       showAlert({title: notSent, message: refusals.join('\n')});
     }
   };
+  const askForTime = async () => {
+    const seconds = await askForExtraTime(quizid, getState().quiz.quizDuration);
+    if (hasLeft || read().isSubmitted || !read().questions || seconds === undefined) {
+      return;
+    }
+    if (seconds > 0) {
+      await ending.reopen();
+    }
+    if (!hasLeft) {
+      dispatch(actions.setQuizDuration(seconds));
+    }
+  };
   const ending = openEnding({
     read,
     set,
     handIn,
+    askForTime,
     inTurn: async step => {
       set({isEnding: true});
       dispatch(actions.setIsConsolidateSubmitLoading(true));
@@ -243,18 +256,7 @@ export const openSheets = ({getState, dispatch}: AppStore) => {
     },
     tryAgain: ending.tryAgain,
 
-    askForTime: async () => {
-      const seconds = await askForExtraTime(quizid, getState().quiz.quizDuration);
-      if (hasLeft || !read().questions || seconds === undefined) {
-        return;
-      }
-      if (seconds > 0) {
-        await ending.reopen();
-      }
-      if (!hasLeft) {
-        dispatch(actions.setQuizDuration(seconds));
-      }
-    },
+    askForTime,
 
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {

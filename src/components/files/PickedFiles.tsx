@@ -1,8 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import type {ServerAttachment} from '@/contract/common';
+
 import {AttachmentTile} from './AttachmentTile';
-import {isPicked, type FormFile} from './pickAttachments';
+import type {LocalAttachment} from './pickAttachments';
 import {readStoredFiles, type StoredFile} from './readStoredFiles';
 import {RemoveButton} from './RemoveButton';
 import {useFileViewer} from './useFileViewer';
@@ -10,15 +12,24 @@ import {useFileViewer} from './useFileViewer';
 type Props<File> = {
   files: readonly File[];
   setFiles: (files: File[]) => void;
+  /** what stands under a file */
+  noteOf?: (file: File) => ReactNode;
   /** what stands after the last file, in the same grid */
   children?: ReactNode;
 };
 
-const shown = (file: FormFile): StoredFile | undefined =>
-  isPicked(file) ? {name: file.name, url: file.uri, type: file.type} : readStoredFiles(file)[0];
+type AnyFile = Omit<LocalAttachment, 'id'> | ServerAttachment;
+
+const shown = (file: AnyFile): StoredFile | undefined =>
+  'uri' in file ? {name: file.name, url: file.uri, type: file.type} : readStoredFiles(file)[0];
 
 /** The files of a form, picked or stored, two in a row: a tap opens one, the cross takes it out. */
-export const PickedFiles = <File extends FormFile>({files, setFiles, children}: Props<File>) => {
+export const PickedFiles = <File extends AnyFile>({
+  files,
+  setFiles,
+  noteOf,
+  children,
+}: Props<File>) => {
   const {openFile, viewer} = useFileViewer();
   return (
     <View style={styles.grid}>
@@ -36,6 +47,7 @@ export const PickedFiles = <File extends FormFile>({files, setFiles, children}: 
               name={name}
               onPress={() => setFiles(files.filter(each => each !== file))}
             />
+            {noteOf?.(file)}
           </View>
         );
       })}

@@ -1,13 +1,9 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
 
-import {AttachmentTile} from '@/components/files/AttachmentTile';
-import {RemoveButton} from '@/components/files/RemoveButton';
+import {PickedFiles} from '@/components/files/PickedFiles';
 import {UploadAttachmentBox} from '@/components/files/UploadAttachmentBox';
-import {useFileViewer} from '@/components/files/useFileViewer';
 import type {AttachmentSlots} from '@/contract/quiz';
 
-import {isNewFile} from './paperRules';
 import {useSlots} from './useSlots';
 
 type Props = {
@@ -22,18 +18,7 @@ type Props = {
   noteOf?: (slot: string) => ReactNode;
 };
 
-type File = AttachmentSlots[string];
-
-const shownFile = (slot: string, file: File) =>
-  isNewFile(file)
-    ? {name: file.name, url: file.uri, type: file.type}
-    : {
-        name: file.filename ?? slot,
-        url: file.cloud_front_serving_url ?? file.servingUrl ?? '',
-        type: file.content_type ?? '',
-      };
-
-/** The files of an answer, two in a row, and a box that takes more. */
+/** The files of an answer in their numbered places, and a box that takes more. */
 export const SlotFiles = ({
   slots,
   max,
@@ -43,40 +28,23 @@ export const SlotFiles = ({
   hidesFullBox,
   noteOf,
 }: Props) => {
-  const {openFile, viewer} = useFileViewer();
   const {pickActions, isFull} = useSlots(max, slots, onFill);
+  const slotOf = (file: AttachmentSlots[string]) =>
+    Object.keys(slots).find(slot => slots[slot] === file) ?? '';
+  const files = Object.values(slots);
   return (
-    <View style={styles.grid}>
-      {Object.entries(slots).map(([slot, held]) => {
-        const file = shownFile(slot, held);
-        return (
-          <View key={slot} style={styles.cell}>
-            <AttachmentTile
-              fileName={file.name}
-              bannerSource={file.url}
-              content_type={file.type}
-              onPress={() => void openFile(file)}
-            />
-            <RemoveButton name={file.name} onPress={() => onRemove(slot)} />
-            {noteOf?.(slot)}
-          </View>
-        );
-      })}
+    <PickedFiles
+      files={files}
+      setFiles={left => onRemove(slotOf(files.find(file => !left.includes(file))!))}
+      noteOf={file => noteOf?.(slotOf(file))}
+    >
       {!(hidesFullBox && isFull) && (
-        <View style={styles.cell}>
-          <UploadAttachmentBox
-            title="Upload Attachment"
-            showDocumentAttachment={takesDocuments}
-            {...pickActions}
-          />
-        </View>
+        <UploadAttachmentBox
+          title="Upload Attachment"
+          showDocumentAttachment={takesDocuments}
+          {...pickActions}
+        />
       )}
-      {viewer}
-    </View>
+    </PickedFiles>
   );
 };
-
-const styles = StyleSheet.create({
-  grid: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6},
-  cell: {width: '50%', padding: 6},
-});

@@ -26,10 +26,14 @@ const patience = 3000;
 
 /** Settles with the step, or without it. */
 const brieflyWaitFor = (step: Promise<void>) =>
-  Promise.race([
-    step.catch(() => undefined),
-    new Promise<void>(done => setTimeout(done, patience)),
-  ]);
+  new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, patience);
+    const end = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    step.then(end, end);
+  });
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
 export const openEnding = ({read, set, inTurn, handIn, askForTime}: Tools) => {

@@ -4,17 +4,15 @@ import {useStore} from 'react-redux';
 import type {AppNavigation} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 
+import type {openTest} from './opening';
 import {openPaper} from './paperRun';
-import type {startGroupPaper, startSinglePaper} from './startPaper';
+
 import {useGoHome, useOpening} from './useOpening';
 import {useStartedPaper} from './useStartedPaper';
 import {useWatched} from './watchable';
 
 /** A paper taken question by question, from its start to its end; `start` says which kind. */
-export const useQuizEngine = (
-  navigation: AppNavigation,
-  start: typeof startSinglePaper | typeof startGroupPaper,
-) => {
+export const useQuizEngine = (navigation: AppNavigation, start: Parameters<typeof openTest>[1]) => {
   const store = useStore<RootState>();
   const [run] = useState(() => openPaper(store, start));
   useOpening(run, navigation, 2000);

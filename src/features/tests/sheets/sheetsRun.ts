@@ -1,15 +1,12 @@
 import type {Id} from '@/contract/common';
-import type {AttachmentSlots, QuizQuestion} from '@/contract/quiz';
+import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
-import type {FormPart} from '@/services/http/uploadForm';
-import {studentOf} from '@/Store/people';
-import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
-import {open, openEnding, type EndState} from '../paper/ending';
-import {askForExtraTime} from '../paper/extraTime';
+import {tellUnsaved} from '../paper/delivery';
+import {open, type EndState} from '../paper/ending';
 import {inTurn} from '../paper/inTurn';
-import {keepOwner} from '../paper/owner';
+import {openTest, type AppStore} from '../paper/opening';
 import {
   answerFields,
   heldAtStart,
@@ -20,11 +17,11 @@ import {
   slotName,
   withoutSlot,
 } from '../paper/paperRules';
-import type {AppStore} from '../paper/paperRun';
 import {startSinglePaper} from '../paper/startPaper';
 import {watchable} from '../paper/watchable';
-import {expectMessage, isRefusal, nothingIn, quizReason} from '../quizReply';
-import {saveConsolidatedQuiz, saveQuizAnswer} from '../quizService';
+import {expectMessage, isRefusal, quizReason} from '../quizReply';
+import {saveQuizAnswer} from '../quizService';
+import {endOfPage, sendSheetForm} from './onePage';
 
 type SheetsState = EndState & {
   /** none until the school has sent the paper of this opening */
@@ -40,52 +37,45 @@ const {actions} = quiz;
 export const mostSheets = 10;
 
 const numberOf = (slot: string) =>
-  Array.from({length: mostSheets}, (_, at) => at + 1).find(number => slotName(number) === slot) ??
-  0;
+  1 + Array.from({length: mostSheets}, (_, at) => slotName(at + 1)).indexOf(slot);
+
+const notSent = 'The sheet could not be sent';
 
 /** One opening of a paper on one page: choices are saved at once, written answers are handed in as sheets. */
-export const openSheets = ({getState, dispatch}: AppStore) => {
-  const checkOwner = keepOwner(getState);
-  const {studentid, studentprofileid} = studentOf(getState());
-  const {quizIdToStart: quizid} = getState().quiz;
-  const taker = {quizid, studentid};
-  const form: FormPart[] = [
-    ['quizid', quizid],
-    ['studentid', studentid],
-  ];
-
+export const openSheets = (store: AppStore) => {
+  const {getState, dispatch} = store;
+  const test = openTest(store, startSinglePaper);
   const {read, set, subscribe} = watchable<SheetsState>({
     ...{questions: null, unsent: [], isEnding: false},
     ...open,
   });
   /** Apart from the rest: a tap draws its own question only. */
   const choices = watchable<{saving: readonly Id[]}>({saving: []});
-  let hasLeft = false;
 
-  const isOver = () => hasLeft || read().isClosed || read().isSubmitted || read().isEnding;
   const slots = () => getState().quiz.quizAttachmentJson;
-  const keepSlots = (next: AttachmentSlots) =>
-    hasLeft || dispatch(actions.setQuizAttachmentJson(next));
-
-  const sendForm = async (parts: FormPart[]) => {
-    checkOwner();
-    const reply = await saveConsolidatedQuiz([...form, ...parts]);
-    if (!reply) {
-      throw nothingIn(reply);
+  const keepSlots = (next: AttachmentSlots) => {
+    if (!test.hasLeft()) {
+      dispatch(actions.setQuizAttachmentJson(next));
     }
   };
 
-  const held = new Map<string, AttachmentSlots[string]>();
+  const unsent = new Map<string, NewSlotFile>();
+  const noteUnsent = () => set({unsent: [...unsent.keys()]});
   const sendSheet = async (slot: string) => {
-    const file = held.get(slot);
-    if (file && isNewFile(file)) {
-      await sendForm([
+    const file = unsent.get(slot);
+    if (file) {
+      await sendSheetForm(test, [
         ['file', file],
         ['counter', numberOf(slot)],
       ]);
+      unsent.delete(slot);
+      noteUnsent();
     }
-    held.delete(slot);
-    set({unsent: [...held.keys()]});
+  };
+  const sendSheets = async () => {
+    for (const slot of [...unsent.keys()]) {
+      await sendSheet(slot);
+    }
   };
 
   /** "Processing.." covers the page meanwhile. */
@@ -98,21 +88,15 @@ export const openSheets = ({getState, dispatch}: AppStore) => {
         showAlert({title: failed, message: quizReason(failure)});
       }
     }
-    if (!hasLeft) {
+    if (!test.hasLeft()) {
       dispatch(actions.setIsQuizStartLoading(false));
     }
   };
 
-  const sendSheets = async () => {
-    for (const slot of [...held.keys()]) {
-      await sendSheet(slot);
-    }
-  };
-  const notSent = 'The sheet could not be sent';
-
+  /** Once the time is over, a refused sheet is told but holds nothing up. */
   const handIn = async () => {
     const refusals: string[] = [];
-    for (const slot of [...held.keys()]) {
+    for (const slot of [...unsent.keys()]) {
       try {
         await sendSheet(slot);
       } catch (failure) {
@@ -122,147 +106,97 @@ export const openSheets = ({getState, dispatch}: AppStore) => {
         refusals.push(`${slot}: ${quizReason(failure)}`);
       }
     }
-    await sendForm([['is_auto_submit', '1']]);
+    await sendSheetForm(test, [['is_auto_submit', '1']]);
     if (refusals.length) {
       showAlert({title: notSent, message: refusals.join('\n')});
     }
   };
-  const askForTime = async () => {
-    const seconds = await askForExtraTime(quizid, getState().quiz.quizDuration);
-    if (hasLeft || read().isSubmitted || !read().questions || seconds === undefined) {
-      return;
-    }
-    if (seconds > 0) {
-      await ending.reopen();
-    }
-    if (!hasLeft) {
-      dispatch(actions.setQuizDuration(seconds));
-    }
-  };
-  const ending = openEnding({
-    read,
-    set,
-    handIn,
-    askForTime,
-    inTurn: async step => {
-      set({isEnding: true});
-      dispatch(actions.setIsConsolidateSubmitLoading(true));
-      try {
-        await inTurn(step);
-      } finally {
-        set({isEnding: false});
-        dispatch(actions.setIsConsolidateSubmitLoading(false));
-      }
-    },
-  });
+  const askForTime = () =>
+    test.askForTime(
+      () => Boolean(read().questions) && !read().isSubmitted,
+      () => end.reopen(),
+    );
+  const end = endOfPage({test, dispatch, read, set, handIn, askForTime});
 
   return {
     read,
     subscribe,
     choices,
+    askForTime,
+    finish: end.finish,
+    timeOver: end.timeOver,
+    tryAgain: end.tryAgain,
 
     /** Asks the school for the paper; fails with the reason. */
     begin: async () => {
-      dispatch(actions.setIsQuizStartLoading(true));
-      try {
-        const {data, sections} = await inTurn(() => startSinglePaper({...taker, studentprofileid}));
-        if (hasLeft) {
-          return;
-        }
+      const started = await test.start();
+      if (started) {
+        const {data, sections} = started;
         const questions = sections[0]!.questions;
-        dispatch(actions.setQuizStartData(data));
+        const chosen = questions.map(question =>
+          isChoice(question) ? heldAtStart(question).answer : '',
+        );
         dispatch(actions.setQuizDuration(Number(data.examtime_seconds) || 0));
         dispatch(actions.setQuizAttachmentJson(readSlots(data.student_attachment)));
-        dispatch(
-          actions.setQuizAnswerData(
-            questions.map(question => (isChoice(question) ? heldAtStart(question).answer : '')),
-          ),
-        );
+        dispatch(actions.setQuizAnswerData(chosen));
         set({questions});
-      } catch (failure) {
-        if (!hasLeft) {
-          dispatch(actions.setIsQuizStartLoading(false));
-          throw failure;
-        }
       }
     },
 
     /** The option is chosen once the school has it. */
     choose: async (question: QuizQuestion, position: number, option: Id) => {
       const {saving} = choices.read();
-      if (isOver() || saving.includes(question.id)) {
+      if (end.isResting() || saving.includes(question.id)) {
         return;
       }
       choices.set({saving: [...saving, question.id]});
       try {
         await inTurn(async () => {
-          checkOwner();
-          const fields = answerFields(taker, question, option, false);
+          test.checkOwner();
+          const fields = answerFields(test.taker, question, option, false);
           expectMessage(await saveQuizAnswer([requestPart(fields)]));
         });
-        if (!hasLeft) {
+        if (!test.hasLeft()) {
           const answers = getState().quiz.quizAnswerData;
-          dispatch(
-            actions.setQuizAnswerData(answers.map((old, at) => (at === position ? option : old))),
-          );
+          const next = answers.map((old, at) => (at === position ? option : old));
+          dispatch(actions.setQuizAnswerData(next));
         }
       } catch (failure) {
-        const message = `Failed  To Save Your Answer, due to Error: ${quizReason(failure)}`;
-        setTimeout(() => showAlert({message}), 1000);
+        tellUnsaved(failure);
       }
       choices.set({saving: choices.read().saving.filter(id => id !== question.id)});
     },
 
     /** New sheets stay on the page, and are sent again, until the school has them. */
     setSheets: async (filled: AttachmentSlots) => {
-      if (isOver()) {
-        return;
-      }
-      for (const [slot, file] of Object.entries(filled)) {
-        if (slots()[slot] !== file) {
-          held.set(slot, file);
+      if (!end.isResting()) {
+        for (const [slot, file] of Object.entries(filled)) {
+          if (slots()[slot] !== file && isNewFile(file)) {
+            unsent.set(slot, file);
+          }
         }
+        keepSlots(filled);
+        noteUnsent();
+        await process(sendSheets, notSent);
       }
-      keepSlots(filled);
-      set({unsent: [...held.keys()]});
-      await process(sendSheets, notSent);
     },
     sendAgain: (slot: string) => process(() => sendSheet(slot), notSent),
     removeSheet: async (slot: string) => {
-      if (!isOver()) {
+      if (!end.isResting()) {
         await process(async () => {
-          await sendForm([['counter', numberOf(slot)]]);
-          held.delete(slot);
-          set({unsent: [...held.keys()]});
+          await sendSheetForm(test, [['counter', numberOf(slot)]]);
+          unsent.delete(slot);
+          noteUnsent();
           keepSlots(withoutSlot(slots(), slot));
         }, 'The sheet could not be removed');
       }
     },
 
-    finish: async () => {
-      if (!isOver() && read().questions) {
-        await ending.finish().catch(failure => {
-          if (!read().isClosed) {
-            showAlert({title: 'The test could not be handed in', message: quizReason(failure)});
-          }
-        });
-      }
-    },
-    timeOver: () => {
-      if (read().questions && !read().isSubmitted) {
-        dispatch(homework.actions.setUploadModalVisible(false));
-        ending.timeOver();
-      }
-    },
-    tryAgain: ending.tryAgain,
-
-    askForTime,
-
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
-      if (!hasLeft) {
-        hasLeft = true;
-        const last = read().isClosed ? ending.leave() : inTurn(sendSheets);
+      if (!test.hasLeft()) {
+        test.leave();
+        const last = read().isClosed ? end.leave() : inTurn(sendSheets);
         last.catch(failure => showAlert({title: notSent, message: quizReason(failure)}));
       }
     },

@@ -4,13 +4,12 @@ import type {Id, ServerAttachment} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import type {FormPart} from '@/services/http/uploadForm';
-import {studentOf} from '@/Store/people';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
 import {open, openEnding, type EndState} from '../paper/ending';
 import {inTurn} from '../paper/inTurn';
-import {keepOwner} from '../paper/owner';
+import {openTest, type AppStore} from '../paper/opening';
 import {
   answerFields,
   hasAnswer,
@@ -19,7 +18,6 @@ import {
   requestPart,
   Status,
 } from '../paper/paperRules';
-import type {AppStore} from '../paper/paperRun';
 import {startSinglePaper} from '../paper/startPaper';
 import {watchable} from '../paper/watchable';
 import {expectMessage, quizReason} from '../quizReply';
@@ -54,10 +52,9 @@ export const storedAnswer = (question: QuizQuestion): WatchedAnswer => ({
 const isAnswered = (question: QuizQuestion) => heldAtStart(question).status === Status.answered;
 
 /** One opening of a watched test: each move saves the answer and brings the paper anew. */
-export const openWatched = ({getState, dispatch}: AppStore) => {
-  const checkOwner = keepOwner(getState);
-  const {studentid, studentprofileid} = studentOf(getState());
-  const taker = {quizid: getState().quiz.quizIdToStart, studentid};
+export const openWatched = (store: AppStore) => {
+  const {getState, dispatch} = store;
+  const test = openTest(store, startSinglePaper);
 
   const {read, set, subscribe} = watchable<WatchedState>({
     ...{questions: null, position: 0, duration: 0, isLoading: true, isSaving: false},
@@ -69,14 +66,13 @@ export const openWatched = ({getState, dispatch}: AppStore) => {
   const heldFor = ({id}: QuizQuestion) => answers.read().held[id];
   const hold = (question: QuizQuestion, answer: WatchedAnswer) =>
     answers.set({held: {...answers.read().held, [question.id]: answer}});
-  let hasLeft = false;
 
   const shown = () => read().questions?.[read().position];
   const answerTo = (question: QuizQuestion): WatchedAnswer =>
     heldFor(question) ?? storedAnswer(question);
   const isResting = () => {
     const {questions, isClosed, isSubmitted, isSaving, isLoading} = read();
-    return hasLeft || !questions || isClosed || isSubmitted || isSaving || isLoading;
+    return test.hasLeft() || !questions || isClosed || isSubmitted || isSaving || isLoading;
   };
 
   /** The review counts an answer as soon as the school has it. */
@@ -96,10 +92,10 @@ export const openWatched = ({getState, dispatch}: AppStore) => {
     if (!question) {
       return;
     }
-    checkOwner();
+    test.checkOwner();
     const held = answerTo(question);
     const files = held.files.filter(isPicked).map((file): FormPart => ['files', file]);
-    const fields = answerFields(taker, question, held.answer, isSubmit);
+    const fields = answerFields(test.taker, question, held.answer, isSubmit);
     expectMessage(await saveQuizAnswer([requestPart(fields), ...files]));
     if ((heldFor(question) ?? held) === held) {
       hold(question, {...held, isSaved: true});
@@ -130,7 +126,7 @@ export const openWatched = ({getState, dispatch}: AppStore) => {
       await busyInTurn(() => save());
       return !isResting();
     } catch (failure) {
-      if (!read().isClosed && !hasLeft) {
+      if (!read().isClosed && !test.hasLeft()) {
         tell(failure);
       }
       return false;
@@ -148,14 +144,13 @@ export const openWatched = ({getState, dispatch}: AppStore) => {
   const load = async () => {
     const isFirst = !read().questions;
     set({isLoading: true, failure: ''});
-    dispatch(actions.setIsQuizStartLoading(true));
     try {
-      const {data, sections} = await inTurn(() => startSinglePaper({...taker, studentprofileid}));
-      if (hasLeft) {
+      const started = await test.start();
+      if (!started) {
         return;
       }
+      const {data, sections} = started;
       const questions = sections[0]!.questions;
-      dispatch(actions.setQuizStartData(data));
       dispatch(actions.setAnsweredList(questions.filter(isAnswered)));
       dispatch(actions.setUnvisitedQuestion(questions.filter(question => !isAnswered(question))));
       const unsaved = Object.entries(answers.read().held).filter(([, {isSaved}]) => !isSaved);
@@ -165,10 +160,7 @@ export const openWatched = ({getState, dispatch}: AppStore) => {
         visit();
       }
     } catch (failure) {
-      if (!hasLeft) {
-        dispatch(actions.setIsQuizStartLoading(false));
-        set({failure: quizReason(failure)});
-      }
+      set({failure: quizReason(failure)});
     }
     set({isLoading: false});
   };
@@ -242,10 +234,10 @@ export const openWatched = ({getState, dispatch}: AppStore) => {
 
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
-      if (hasLeft) {
+      if (test.hasLeft()) {
         return;
       }
-      hasLeft = true;
+      test.leave();
       dispatch(actions.setSubmitQuizFunc(null));
       const question = shown();
       const isUnsent = question && heldFor(question)?.isSaved === false;

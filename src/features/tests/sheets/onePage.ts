@@ -1,0 +1,77 @@
+import {showAlert} from '@/platform/alert';
+import type {FormPart} from '@/services/http/uploadForm';
+import {homework} from '@/Store/slices/homework';
+import {quiz} from '@/Store/slices/quiz';
+
+import {openEnding, type EndState} from '../paper/ending';
+import {inTurn} from '../paper/inTurn';
+import type {AppStore, OpenedTest} from '../paper/opening';
+import {nothingIn, quizReason} from '../quizReply';
+import {saveConsolidatedQuiz} from '../quizService';
+
+type PageState = EndState & {isEnding: boolean; questions: readonly unknown[] | null};
+
+type Tools = {
+  test: OpenedTest;
+  dispatch: AppStore['dispatch'];
+  read: () => PageState;
+  set: (change: Partial<EndState & {isEnding: boolean}>) => void;
+  handIn: () => Promise<void>;
+  askForTime?: () => Promise<void>;
+};
+
+/** A form about the sheets of a test; any answer but an empty one says that it has arrived. */
+export const sendSheetForm = async ({taker, checkOwner}: OpenedTest, parts: FormPart[]) => {
+  checkOwner();
+  const {quizid, studentid} = taker;
+  const reply = await saveConsolidatedQuiz([
+    ['quizid', quizid],
+    ['studentid', studentid],
+    ...parts,
+  ]);
+  if (!reply) {
+    throw nothingIn(reply);
+  }
+};
+
+/** The end of a test on one page, by its button or by its time. */
+export const endOfPage = ({test, dispatch, read, set, handIn, askForTime}: Tools) => {
+  const showEnding = (isEnding: boolean) => {
+    set({isEnding});
+    dispatch(quiz.actions.setIsConsolidateSubmitLoading(isEnding));
+  };
+  const ending = openEnding({
+    ...{read, set, handIn, askForTime},
+    inTurn: async step => {
+      showEnding(true);
+      try {
+        await inTurn(step);
+      } finally {
+        showEnding(false);
+      }
+    },
+  });
+  const tell = (failure: unknown) =>
+    showAlert({title: 'The test could not be handed in', message: quizReason(failure)});
+  /** Nothing on the page takes a change. */
+  const isResting = () => {
+    const {questions, isClosed, isSubmitted, isEnding} = read();
+    return test.hasLeft() || !questions || isClosed || isSubmitted || isEnding;
+  };
+  return {
+    ...ending,
+    tell,
+    isResting,
+    finish: async () => {
+      if (!isResting()) {
+        await ending.finish().catch(failure => read().isClosed || tell(failure));
+      }
+    },
+    timeOver: () => {
+      if (read().questions && !read().isSubmitted) {
+        dispatch(homework.actions.setUploadModalVisible(false));
+        ending.timeOver();
+      }
+    },
+  };
+};

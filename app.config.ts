@@ -3,6 +3,14 @@ import type {ExpoConfig} from 'expo/config';
 const env = (name: string, fallback = '') => process.env[`TAVLORA_${name}`] || fallback;
 const flag = (name: string, fallback: boolean) => env(name, String(fallback)) === 'true';
 
+/** Only code that runs on phones names these two, so a browser build does not hold them. */
+const meetingSdkKey = env('MEETING_SDK_KEY');
+const meetingSdkSecret = env('MEETING_SDK_SECRET');
+process.env.EXPO_PUBLIC_MEETING_SDK_KEY = meetingSdkKey;
+process.env.EXPO_PUBLIC_MEETING_SDK_SECRET = meetingSdkSecret;
+
+const googleMapsKey = env('GOOGLE_MAPS_KEY');
+
 /** Every client school's build is this file plus its own environment; README lists the settings. */
 const extra = {
   serverUrl: env('SERVER_URL', 'http://127.0.0.1:4000'),
@@ -25,6 +33,8 @@ const extra = {
   billdeskMessageServiceUrl: env('BILLDESK_SERVICE'),
   ccavenueEncryptServiceUrl: env('CCAVENUE_SERVICE'),
   razorpayCheckoutLogoUrl: env('RAZORPAY_LOGO'),
+  hasGoogleMaps: Boolean(googleMapsKey),
+  busPictureServerUrl: env('BUS_PICTURE_SERVER'),
 };
 
 export type BuildExtra = typeof extra;
@@ -94,6 +104,17 @@ const config: ExpoConfig = {
       {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
     ],
     ['./scripts/build/withPaytmKit.js', {merchantId: env('PAYTM_MERCHANT')}],
+    ['./scripts/build/withMeetingKit.js', {isLinked: Boolean(meetingSdkKey && meetingSdkSecret)}],
+    ['react-native-maps', googleMapsKey ? {androidGoogleMapsApiKey: googleMapsKey} : {}],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'The map of your school bus also shows where you are.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
   ],
   experiments: {reactCompiler: true},

@@ -5,11 +5,13 @@ const {withSharedChunks} = require('./scripts/bundling/shareChunks');
 
 const config = withSharedChunks(getDefaultConfig(__dirname));
 
+const {exp} = getConfig(__dirname);
+
 // The build settings are written into the code, so code kept from another build would bring its own.
 const publicSettings = Object.entries(process.env).filter(([name]) =>
   name.startsWith('EXPO_PUBLIC_'),
 );
-config.cacheVersion = JSON.stringify([getConfig(__dirname).exp, publicSettings.sort()]);
+config.cacheVersion = JSON.stringify([exp, publicSettings.sort()]);
 
 // Finished builds come and go there, and a folder that vanishes while Metro starts to watch it ends it.
 config.resolver.blockList = [config.resolver.blockList, /(^|[\\/])\.build([\\/]|$)/].flat();

@@ -33,4 +33,7 @@ export const buildSettings = {
   billdeskMessageServiceUrl: extra.billdeskMessageServiceUrl ?? '',
   ccavenueEncryptServiceUrl: extra.ccavenueEncryptServiceUrl ?? '',
   razorpayCheckoutLogoUrl: extra.razorpayCheckoutLogoUrl ?? '',
+  /** Android's map ends the whole app where the build has no key for it */
+  hasGoogleMaps: extra.hasGoogleMaps ?? false,
+  busPictureServerUrl: extra.busPictureServerUrl ?? '',
 };

@@ -3,15 +3,29 @@ import {campus} from './campus';
 import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
+import {liveclasses} from './liveclasses';
 import {mail} from './mail';
 import {messages} from './messages';
 import {payments} from './payments';
 import {quiz} from './quiz';
 import {signin} from './signin';
+import {transport} from './transport';
 import {wallet} from './wallet';
 
 /** Every feature's endpoints; a new feature adds its file here. */
-const features: Endpoints[] = [signin, home, messages, mail, campus, fees, payments, wallet, quiz];
+const features: Endpoints[] = [
+  signin,
+  home,
+  messages,
+  mail,
+  campus,
+  fees,
+  payments,
+  quiz,
+  liveclasses,
+  transport,
+  wallet,
+];
 
 export const endpoints = {
   outside,

@@ -18,6 +18,7 @@ import {dueToday, ledgersOf} from '../core/ledger';
 import {refuse} from '../core/request';
 import {kept, type School, type Student} from '../core/schools';
 import {notifications, otherReports} from '../data/notifications';
+import {runningClass} from './liveclasses';
 import {studentRecord} from './signin';
 
 const notificationsOf = kept((student: Student) =>
@@ -36,8 +37,12 @@ const notificationsOf = kept((student: Student) =>
 const alertsOf = (student: Student): DashboardAlert[] => {
   const hour = now().startOf('hour');
   const from = hour.format('HH:mm');
-  const to = hour.add(45, 'minute').format('HH:mm');
-  const lesson = {subjectName: 'English', meeting_start_time: from, meeting_end_time: to};
+  const running = runningClass();
+  const lesson = {
+    subjectName: running.subject,
+    meeting_start_time: running.from.format('HH:mm'),
+    meeting_end_time: running.to.format('HH:mm'),
+  };
   const quiz = {
     subject_name: 'Mathematics',
     quiz_start_time: from,

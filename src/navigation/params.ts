@@ -42,6 +42,17 @@ type RouteParams = {
   QuizResultScreen: {quizId?: Id};
   /** Each new record opens the question with this place in the paper, counted from 1. */
   QuizQuestionScreen: {questionId?: number; change?: boolean} | undefined;
+  /** a teacher looks at one of the students */
+  Transport: {isTeacher?: boolean; studentProfileId?: Id} | undefined;
+  /** the school's tracking page, or the app's own map around a place; `seenAt` is in ms */
+  mapView: {
+    type: 'Web' | 'Map';
+    url?: string;
+    latitude?: string | number;
+    longitude?: string | number;
+    address?: string;
+    seenAt?: number;
+  };
 };
 
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

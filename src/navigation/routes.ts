@@ -188,16 +188,17 @@ export const mainRoutes = {
   CreateTeacherDiary: toCome,
 
   // Live classes and discussion
-  Econnect: toCome,
-  DIscussionList: toCome,
-  DiscussionView: toCome,
-  DiscussionPreviewScreen: toCome,
+  Econnect: () => import('@/features/liveclasses/classes/Econnect'),
+  DIscussionList: () => import('@/features/liveclasses/discussions/StudentDiscussionList'),
+  DiscussionView: () => import('@/features/liveclasses/discussions/StudentDiscussionView'),
+  DiscussionPreviewScreen: () =>
+    import('@/features/liveclasses/discussions/StudentDiscussionPreviewScreen'),
   TeacherEconnectList: toCome,
   TeacherCreateEconnect: toCome,
 
   // Campus services
   MealMenu: toCome,
-  Transport: toCome,
+  Transport: () => import('@/features/campus/transport/Transport'),
   Library: toCome,
   LibrarySearch: toCome,
   LibraryResult: toCome,
@@ -211,7 +212,7 @@ export const mainRoutes = {
   VehicleLocation: toCome,
   BusStopLocation: toCome,
   RouteDetails: toCome,
-  mapView: toCome,
+  mapView: () => import('@/features/campus/transport/LiveMap'),
   TeacherTransport: toCome,
 
   // Downloads, gallery and forms

@@ -30,7 +30,7 @@ const recordOf = ({path, mime, size}: Image, filename?: string | null): PickedFi
 });
 
 /** The user who does not want to cut a photo keeps it whole. */
-const offerCropping = async (photo: Image, frame: Frame) => {
+const offerCropping = async (photo: Image, frame: Frame, quality?: number) => {
   if (frame === 'whole') {
     return recordOf(photo, photo.filename);
   }
@@ -38,6 +38,7 @@ const offerCropping = async (photo: Image, frame: Frame) => {
     const cropped = await ImagePicker.openCropper({
       ...camera,
       path: photo.path,
+      compressImageQuality: quality,
       ...(frame === 'free'
         ? {
             freeStyleCropEnabled: true,
@@ -73,10 +74,16 @@ export const pickPhotos = async ({several = true, frame = 'free'}: GalleryOption
 export const takePhoto = async ({
   front = false,
   frame = 'free',
+  quality,
 }: CameraOptions = {}): Promise<PickedFile> =>
   offerCropping(
-    await ImagePicker.openCamera({...camera, useFrontCamera: front}).catch(throwCancel),
+    await ImagePicker.openCamera({
+      ...camera,
+      useFrontCamera: front,
+      compressImageQuality: quality,
+    }).catch(throwCancel),
     frame,
+    quality,
   );
 
 /** iOS answers while its picker still slides away; a pop-up that closes meanwhile could stay, unseen, over the screen. */

@@ -6,6 +6,7 @@ export class PickCancelled extends Error {}
 
 /** The user cuts a photo to any shape (free) or to a size, or it stays whole. Browsers never cut. */
 export type Frame = 'free' | 'whole' | {width: number; height: number};
-export type CameraOptions = {front?: boolean; frame?: Frame};
+/** `quality` from 0 to 1 makes a photo smaller; browsers keep it as it is. */
+export type CameraOptions = {front?: boolean; frame?: Frame; quality?: number};
 export type GalleryOptions = {several?: boolean; frame?: Frame};
 export type DocumentOptions = {several?: boolean; types?: string[]};

@@ -120,6 +120,7 @@ const icons: Record<string, Row> = {
 
   // files
   'attachment-theme-icon': ['paperclip', primary, 24],
+  'DiscussionViewImages/send': ['paper-plane-right-fill', white, 22],
   attachmentIcon: ['paperclip', secondary, 24],
   attachmentNew: ['paperclip-bold', primary, 24],
   uploadIcon: ['upload-simple-bold', secondary, 28],

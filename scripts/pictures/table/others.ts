@@ -131,6 +131,8 @@ export const otherPictures: Record<string, Picture> = {
     `<circle cx="20" cy="19" r="9" fill="${white}"/><circle cx="20" cy="19" r="5" fill="${primary}"/>`,
   ),
 
+  'Images/Transport/bus-location-icon.png': marker('#F29625', icon('bus', 8, 7, 24)),
+
   'Images/VehicleTrackingImages/buttonfindlocation.png': button('Find Location', 180),
   'Images/VehicleTrackingImages/getdata.png': button('Get Data', 140),
   'Images/VehicleTrackingImages/savebutton.png': button('Save', 140),

@@ -1,11 +1,13 @@
+import type {LiveClassRecord} from '@/contract/liveclasses';
+
 import {data, set, slice} from '../slice';
 
 type EconnectState = {
-  econnectData: unknown[];
-  econnectTodayData: unknown[];
-  econnectCompletedData: unknown[];
-  econnectUpcommingData: unknown[];
-  upcomingEconnectData: unknown[];
+  econnectData: LiveClassRecord[];
+  econnectTodayData: LiveClassRecord[];
+  econnectCompletedData: LiveClassRecord[];
+  econnectUpcommingData: LiveClassRecord[];
+  upcomingEconnectData: LiveClassRecord[];
   loading: boolean;
 };
 

@@ -1,6 +1,14 @@
 import {Image, type ImageSource} from 'expo-image';
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View, type ImageStyle, type StyleProp} from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
 
 import {wp} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
@@ -18,6 +26,8 @@ type Props = {
   onPress?: () => void;
   /** a square, a third of the window wide */
   isFromDiscussion?: boolean;
+  /** its file is on the way */
+  isOpening?: boolean;
   extraStyling?: StyleProp<ImageStyle>;
   isBlockRemovable?: boolean;
 };
@@ -29,6 +39,7 @@ export const AttachmentTile = ({
   content_type,
   onPress,
   isFromDiscussion,
+  isOpening,
   extraStyling,
   isBlockRemovable,
 }: Props) => {
@@ -59,6 +70,11 @@ export const AttachmentTile = ({
           {fileName}
         </Text>
       </View>
+      {isOpening && (
+        <View style={styles.busy}>
+          <ActivityIndicator color={Colors.primary} accessibilityLabel={`Opening ${fileName}`} />
+        </View>
+      )}
     </Pressable>
   );
   return isBlockRemovable ? (
@@ -94,4 +110,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(15, 38, 65, 0.65)',
   },
   name: {...texts.fact, color: Colors.white},
+  busy: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
 });

@@ -1,6 +1,4 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
-
-import {Colors} from '@/styling/variables';
+import {StyleSheet, View} from 'react-native';
 
 import {AttachmentTile} from './AttachmentTile';
 import {readStoredFiles} from './readStoredFiles';
@@ -22,16 +20,9 @@ export const StoredFiles = ({files}: {files: unknown}) => {
               fileName={file.name}
               bannerSource={file.url}
               content_type={file.type}
+              isOpening={opening === file.url}
               onPress={() => void openFile(file)}
             />
-            {opening === file.url && (
-              <View style={styles.busy}>
-                <ActivityIndicator
-                  color={Colors.primary}
-                  accessibilityLabel={`Opening ${file.name}`}
-                />
-              </View>
-            )}
           </View>
         ))}
         {viewer}
@@ -43,12 +34,4 @@ export const StoredFiles = ({files}: {files: unknown}) => {
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6},
   cell: {width: '50%', padding: 6},
-  busy: {
-    position: 'absolute',
-    inset: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 6,
-    backgroundColor: 'rgba(255, 255, 255, 0.75)',
-  },
 });

@@ -14,6 +14,8 @@ type Props = {
   isRow?: boolean;
   /** over a thin line at the top: a number and a status, a date */
   header?: ReactNode;
+  /** a coloured ground under the header */
+  headerColour?: string;
   /** under a thin line at the bottom; may hold buttons, which a card to tap can't */
   footer?: ReactNode;
   /** a button over the content's lower right corner, where the content leaves room for it */
@@ -32,6 +34,7 @@ export const ListCard = ({
   busy,
   isRow,
   header,
+  headerColour,
   footer,
   corner,
   edge,
@@ -39,7 +42,9 @@ export const ListCard = ({
 }: Props) => {
   const content = (
     <>
-      {header && <View style={[styles.line, styles.header]}>{header}</View>}
+      {header && (
+        <View style={[styles.line, styles.header, {backgroundColor: headerColour}]}>{header}</View>
+      )}
       <View style={[styles.content, isRow && styles.row, style]}>{children}</View>
     </>
   );

@@ -1,5 +1,5 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
-import {Suspense, use, useRef, useState, type ReactNode} from 'react';
+import {Suspense, use, useRef, useState, type ReactNode, type RefObject} from 'react';
 import {Platform, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 
 import {useIsInFront} from '@/components/states/useIsInFront';
@@ -29,6 +29,11 @@ const RestsWhenCovered = ({children}: {children: ReactNode}) => {
   );
 };
 
+export type LongListProps<Row> = FlashListProps<Row> & {
+  /** for a screen that moves the list itself */
+  listRef?: RefObject<FlashListRef<Row> | null>;
+};
+
 /**
  * FlashList for lists of any length. With a `keyExtractor`, rows that arrive on top show at once to
  * whoever is there, and move nothing under the finger of whoever has scrolled on.
@@ -36,8 +41,15 @@ const RestsWhenCovered = ({children}: {children: ReactNode}) => {
  * By itself it leaves a hole behind the first rows, because it guesses before it has seen one;
  * whoever jumps into the hole sees an empty page for good.
  */
-export const LongList = <Row,>({onLoad, onScroll, extraData, ...props}: FlashListProps<Row>) => {
-  const list = useRef<FlashListRef<Row>>(null);
+export const LongList = <Row,>({
+  onLoad,
+  onScroll,
+  extraData,
+  listRef,
+  ...props
+}: LongListProps<Row>) => {
+  const ownRef = useRef<FlashListRef<Row>>(null);
+  const list = listRef ?? ownRef;
   const [round, setRound] = useState(0);
   const [isAtTop, setIsAtTop] = useState(true);
   const length = props.data?.length ?? 0;

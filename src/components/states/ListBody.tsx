@@ -1,7 +1,6 @@
-import type {FlashListProps} from '@shopify/flash-list';
 import type {ReactElement} from 'react';
 
-import {LongList} from '@/components/lists/LongList';
+import {LongList, type LongListProps} from '@/components/lists/LongList';
 
 import {BodyState, FailureLine, refreshOf, type BodyStateProps} from './BodyState';
 import {present} from './present';
@@ -11,7 +10,7 @@ const roomBelow = {paddingBottom: 20};
 
 type Props<Row> = BodyStateProps &
   Omit<
-    FlashListProps<NonNullable<Row>>,
+    LongListProps<NonNullable<Row>>,
     'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl'
   > & {
     rows: readonly Row[] | null | undefined;

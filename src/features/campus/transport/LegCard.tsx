@@ -1,0 +1,55 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import routeIcon from '@/Assets/Images/Transport/routeMap.png';
+import clockIcon from '@/Assets/Images/Transport/watchIcon.png';
+import {ListCard} from '@/components/lists/ListCard';
+import type {TransportRecord} from '@/contract/campus';
+import {texts} from '@/styling/texts';
+
+import type {Leg} from './legs';
+
+type Props = {leg: Leg; record: TransportRecord; onContacts: () => void};
+
+/** One way of the school day: route, stop, time and bus. */
+export const LegCard = ({leg, record, onContacts}: Props) => (
+  <ListCard
+    isRow
+    header={
+      <>
+        <Text role="heading" style={texts.name}>
+          {leg.title}
+        </Text>
+        <View style={styles.time}>
+          <Image source={clockIcon} style={styles.icon} />
+          <Text style={texts.value}>{record[leg.time] || 'NA'}</Text>
+        </View>
+      </>
+    }
+    footer={
+      <>
+        <Text style={texts.value}>{record[leg.vehicle]}</Text>
+        <Text
+          accessibilityRole="button"
+          accessibilityLabel={`Contact Details, ${leg.title}`}
+          onPress={onContacts}
+          style={styles.contacts}
+        >
+          Contact Details
+        </Text>
+      </>
+    }
+  >
+    <Image source={routeIcon} style={styles.icon} />
+    <View style={styles.texts}>
+      <Text style={texts.fact}>{record[leg.route] || 'NA'}</Text>
+      <Text style={texts.detail}>{record[leg.stop] || 'NA'}</Text>
+    </View>
+  </ListCard>
+);
+
+const styles = StyleSheet.create({
+  icon: {width: 20, height: 20},
+  time: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  texts: {flex: 1},
+  contacts: {...texts.link, paddingVertical: 12, marginVertical: -6, paddingLeft: 20},
+});

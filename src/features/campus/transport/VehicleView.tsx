@@ -1,0 +1,79 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import busPicture from '@/Assets/Images/Transport/bus-location-icon.png';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {Map} from '@/platform/Map';
+import {WebPage} from '@/platform/WebPage';
+import {buildSettings} from '@/settings';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import type {Vehicle} from './vehicle';
+
+const {busPictureServerUrl: server} = buildSettings;
+const picture = server ? {uri: `${server}/images/bus-location-icon.png`} : busPicture;
+
+type Props = {
+  vehicle: Vehicle;
+  /** what the marker says */
+  text: string;
+  /** the time of an old position */
+  lastSeen?: string;
+  /** the school's tracking page */
+  url?: string;
+  /** opens the same over the whole screen */
+  onOpen?: () => void;
+};
+
+export const isShown = ({mode, place}: Vehicle, url?: string) =>
+  (mode === 'map' && Boolean(place)) || (mode === 'page' && Boolean(url));
+
+/** Where a bus is: on a map, or on the page where the school shows it. */
+export const VehicleView = ({vehicle, text, lastSeen, url, onOpen}: Props) => {
+  const {mode, place} = vehicle;
+  return (
+    <View style={styles.frame}>
+      {mode === 'map' && place && (
+        <Map place={place} text={text} picture={picture} style={styles.content} />
+      )}
+      {mode === 'page' && url && (
+        <WebPage address={url} title="Live Tracking" style={styles.content} />
+      )}
+      {mode === 'map' && lastSeen && (
+        <Text aria-live="polite" style={styles.old}>
+          The bus was here at {lastSeen}
+        </Text>
+      )}
+      {onOpen && (
+        <PrimaryButton buttonTitle="Live Tracking" onPress={onOpen} buttonStyle={styles.button} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {flex: 1, overflow: 'hidden'},
+  content: {flex: 1},
+  old: {
+    ...texts.fact,
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    maxWidth: '70%',
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: '#FFF1DE',
+  },
+  button: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    shadowColor: Colors.text,
+    shadowOpacity: 0.25,
+    shadowRadius: 6,
+    shadowOffset: {width: 0, height: 2},
+    elevation: 4,
+  },
+});

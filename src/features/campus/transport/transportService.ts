@@ -1,0 +1,21 @@
+import type {Id} from '@/contract/common';
+import type {TransportReply, VehiclePositionReply} from '@/contract/campus';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+export const fetchTransport = async (studentprofileid: Id) =>
+  apiClient.get<TransportReply>(resolveRoute('studentTransport.index'), {
+    query: {studentprofileid},
+  });
+
+/** Where the student's bus is now. */
+export const fetchTransportData = async (studentprofileid: Id) =>
+  apiClient.get<VehiclePositionReply>(resolveRoute('studentTransport.transportData'), {
+    query: {studentprofileid},
+  });
+
+/** For teachers: the transport of one of their students. */
+export const fetchTransportStudent = async (studentprofileid: Id = '') =>
+  apiClient.ask<TransportReply>(resolveRoute('studentTransport.StudentDetailsTransport'), {
+    studentprofileid,
+  });

@@ -1,0 +1,109 @@
+import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+
+import calendarIcon from '@/Assets/Images/CalendarEconnect.png';
+import clockIcon from '@/Assets/Images/ClockEconnect.png';
+import userIcon from '@/Assets/Images/UserBlueIcon.png';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {ListCard} from '@/components/lists/ListCard';
+import {getLearningSubjectIcon} from '@/components/text/subjects';
+import {texts} from '@/styling/texts';
+import {Colors, FontFamily} from '@/styling/variables';
+
+/** What a card says of a class. */
+export type ClassTexts = {
+  subject: string;
+  topic: string;
+  description: string;
+  time: string;
+  date: string;
+  teacher: string;
+};
+
+type Props = ClassTexts & {
+  /** the place in its list, which gives the card its colours */
+  index: number;
+  isLive: boolean;
+  /** "Join Now" stands on the card; without `onJoin` it waits for the class to begin */
+  canJoin: boolean;
+  onJoin?: () => void;
+};
+
+const colours = [
+  {strip: '#EAE8FF', title: '#775DFF'},
+  {strip: '#FDEFDD', title: '#F29625'},
+  {strip: '#D8F3FD', title: '#00B2F4'},
+  {strip: '#E0F4D8', title: '#3ABC00'},
+];
+
+const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (
+  <View style={styles.fact}>
+    <Image source={icon} style={styles.factIcon} />
+    <Text numberOfLines={1} style={styles.factText}>
+      {text}
+    </Text>
+  </View>
+);
+
+/** An online class, with the way into it. */
+export const ClassCard = ({index, isLive, canJoin, onJoin, ...shown}: Props) => {
+  const {strip, title} = colours[index % colours.length]!;
+  return (
+    <ListCard
+      headerColour={strip}
+      header={
+        <>
+          <Image source={getLearningSubjectIcon(shown.subject).img} style={styles.subjectIcon} />
+          <Text numberOfLines={1} style={[styles.subject, {color: title}]}>
+            {shown.subject}
+          </Text>
+          {isLive && <Text style={styles.live}>Live</Text>}
+        </>
+      }
+      footer={
+        canJoin && (
+          <>
+            <Fact icon={userIcon} text={shown.teacher} />
+            <PrimaryButton
+              buttonTitle="Join Now"
+              disabled={!onJoin}
+              onPress={onJoin}
+              buttonContStyle={!onJoin && styles.waiting}
+            />
+          </>
+        )
+      }
+    >
+      {!!shown.topic && <Text style={texts.name}>{shown.topic}</Text>}
+      {!!shown.description && (
+        <Text numberOfLines={3} style={texts.detail}>
+          {shown.description}
+        </Text>
+      )}
+      <View style={styles.facts}>
+        <Fact icon={clockIcon} text={shown.time} />
+        <Fact icon={calendarIcon} text={shown.date} />
+        {!canJoin && <Fact icon={userIcon} text={shown.teacher} />}
+      </View>
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  subjectIcon: {width: 32, height: 32},
+  subject: {...texts.heading, flex: 1},
+  live: {
+    ...texts.small,
+    fontFamily: FontFamily.sfSemiBold,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    overflow: 'hidden',
+    borderRadius: 12,
+    color: Colors.white,
+    backgroundColor: Colors.error,
+  },
+  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 18, rowGap: 6, marginTop: 4},
+  fact: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6},
+  factIcon: {width: 18, height: 18},
+  factText: {...texts.fact, flexShrink: 1},
+  waiting: {backgroundColor: Colors.primary, opacity: 0.4},
+});

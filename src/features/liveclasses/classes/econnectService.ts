@@ -1,0 +1,14 @@
+import type {LiveClassesReply, UpcomingClassesReply} from '@/contract/liveclasses';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** The classes of a day (DD-MM-YYYY), and those that are over. */
+export const fetchEconnect = async (meeting_date: string) =>
+  apiClient.get<LiveClassesReply>(resolveRoute('econnect.getStudentEconnect'), {
+    query: {meeting_date},
+  });
+
+export const fetchUpcommingEconnect = async (meeting_date = '') =>
+  apiClient.get<UpcomingClassesReply>(resolveRoute('econnect.upcommingEconnect'), {
+    query: {meeting_date},
+  });

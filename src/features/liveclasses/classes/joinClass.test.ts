@@ -1,0 +1,48 @@
+import type {LiveClassRecord} from '@/contract/liveclasses';
+import {showAlert} from '@/platform/alert';
+import {hasMeetingKit, joinMeeting} from '@/platform/meeting';
+import {openAddress} from '@/platform/openAddress';
+
+import {joinClass} from './joinClass';
+
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/openAddress', () => ({openAddress: jest.fn(async () => true)}));
+jest.mock('@/platform/meeting', () => ({hasMeetingKit: jest.fn(), joinMeeting: jest.fn()}));
+
+const address = 'https://school.example/class?pwd=a b';
+
+test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
+  ['by number', {zoom_meeting_number: '123 456\t78'}, {kit: 'joins'}, 'kit 12345678'],
+  [
+    'a number of blanks',
+    {zoom_meeting_number: '  ', meeting_url: address},
+    {kit: 'joins'},
+    address,
+  ],
+  [
+    'a refused number with an address',
+    {zoom_meeting_number: '1', meeting_url: address},
+    {kit: 'refuses'},
+    address,
+  ],
+  ['a refused number alone', {zoom_meeting_number: '1'}, {kit: 'refuses'}, 'error!'],
+  ['a number without a kit', {zoom_meeting_number: '1', meeting_url: address}, {}, address],
+  ['no address', {meeting_url: 'ask your teacher'}, {}, 'Error Joining'],
+  ['nothing', {meeting_url: '  '}, {}, 'Error Joining'],
+])('Joining a class: %s', async (_, lesson, {kit}, expected) => {
+  jest.clearAllMocks();
+  const steps: string[] = [];
+  jest.mocked(hasMeetingKit).mockReturnValue(Boolean(kit));
+  jest.mocked(joinMeeting).mockImplementation(async ({number}) => {
+    if (kit === 'refuses') {
+      throw new Error('refused');
+    }
+    steps.push(`kit ${number}`);
+  });
+  await joinClass(lesson, 'Aarav');
+  steps.push(
+    ...jest.mocked(openAddress).mock.calls.map(([opened]) => opened ?? ''),
+    ...jest.mocked(showAlert).mock.calls.map(([{title = ''}]) => title),
+  );
+  expect(steps).toEqual([expected]);
+});

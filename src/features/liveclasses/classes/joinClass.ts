@@ -1,0 +1,31 @@
+import type {LiveClassRecord} from '@/contract/liveclasses';
+import {showAlert} from '@/platform/alert';
+import {hasMeetingKit, joinMeeting} from '@/platform/meeting';
+import {openAddress} from '@/platform/openAddress';
+
+const withoutBlanks = (text: unknown) => String(text ?? '').replace(/\s/g, '');
+
+const buttons = [{text: 'OK'}];
+const noDetails = {
+  title: 'Error Joining',
+  message: 'Meeting Details are invalid. Please contact your teacher/school',
+  buttons,
+};
+
+/** Leads into a class: through the meeting kit, or else by its web address. */
+export const joinClass = async (lesson: LiveClassRecord, name: string) => {
+  const number = withoutBlanks(lesson.zoom_meeting_number);
+  let alert: Parameters<typeof showAlert>[0] = noDetails;
+  if (number && hasMeetingKit()) {
+    try {
+      await joinMeeting({number, name, passcode: lesson.zoom_meeting_passcode});
+      return;
+    } catch (failure) {
+      alert = {title: 'error!', message: (failure as Error).message, buttons};
+    }
+  }
+  const isAddress = withoutBlanks(lesson.meeting_url).includes('http');
+  if (!isAddress || !(await openAddress(lesson.meeting_url))) {
+    showAlert(alert);
+  }
+};

@@ -1,0 +1,66 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
+import {ListCard} from '@/components/lists/ListCard';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {FoldingText} from '@/components/text/FoldingText';
+import {highlightWord} from '@/components/text/highlightWord';
+import type {DiscussionRecord} from '@/contract/liveclasses';
+import {texts} from '@/styling/texts';
+
+type Props = {
+  topic: DiscussionRecord;
+  date: string;
+  /** its words are marked */
+  search: string;
+  onPress: () => void;
+  onOpenFile: () => void;
+};
+
+/** A topic of discussion in the list. */
+export const TopicCard = ({topic, date, search, onPress, onOpenFile}: Props) => (
+  <ListCard
+    style={styles.card}
+    footer={
+      !!topic.attachment_path && (
+        <View style={styles.attachment}>
+          <Image source={attachmentIcon} style={styles.icon} />
+          <Text accessibilityRole="button" onPress={onOpenFile} style={styles.link}>
+            {' View Attachment'}
+          </Text>
+        </View>
+      )
+    }
+  >
+    {/* Not a button itself, since the text may hold one. */}
+    <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.content}>
+      <ProfileImageView
+        image_url={topic.created_by_image}
+        imageWidth={60}
+        imageHeight={60}
+        borderRadius={12}
+      />
+      <View style={styles.texts}>
+        <View style={styles.top}>
+          <Text accessibilityRole="button" onPress={onPress} style={styles.title}>
+            {highlightWord(topic.topic_title || 'NA', search)}
+          </Text>
+          <Text style={styles.date}>{highlightWord(date, search)}</Text>
+        </View>
+        <FoldingText text={topic.content ?? ''} more="...Read more" />
+      </View>
+    </Pressable>
+  </ListCard>
+);
+
+const styles = StyleSheet.create({
+  card: {padding: 0},
+  content: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 14},
+  texts: {flex: 1, gap: 4},
+  top: {flexDirection: 'row', gap: 10},
+  title: {...texts.name, flex: 1},
+  date: {...texts.small, lineHeight: 21},
+  attachment: {flexDirection: 'row', alignItems: 'center'},
+  icon: {width: 18, height: 18},
+  link: {...texts.link, paddingVertical: 12, marginVertical: -6, paddingRight: 20},
+});

@@ -1,0 +1,35 @@
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import type {Id} from '@/contract/common';
+import type {DiscussionCommentsReply, DiscussionsReply} from '@/contract/liveclasses';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+import {uploadForm, type FormPart} from '@/services/http/uploadForm';
+
+export const fetchStudentDiscussionList = async () =>
+  apiClient.get<DiscussionsReply>(resolveRoute('studentdiscussion.index'));
+
+export const fetchStudentDiscussionComment = async (discussionid: Id) =>
+  apiClient.get<DiscussionCommentsReply>(resolveRoute('studentdiscussioncomment.index'), {
+    query: {discussionid},
+  });
+
+/** A comment without a file says so: the server waits for one named "null". */
+export const noFile = [undefined];
+
+export const SaveStudentComment = async (
+  studentprofileid: Id,
+  discussionid: Id,
+  comment: string,
+  files: readonly (LocalAttachment | undefined)[],
+  transfer?: Parameters<typeof uploadForm>[2],
+) =>
+  uploadForm(
+    resolveRoute('savestudentcomment.index'),
+    [
+      ['studentprofileid', studentprofileid],
+      ['discussionid', discussionid],
+      ['comment', comment],
+      ...files.map((file): FormPart => ['file', file ?? 'null']),
+    ],
+    transfer,
+  );

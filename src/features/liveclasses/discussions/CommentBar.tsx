@@ -34,7 +34,7 @@ export const CommentBar = ({text, setText, send, busy, refusal, onAttach}: Props
         accessibilityLabel="Write a message"
         keyboardType={Platform.OS === 'ios' ? 'ascii-capable' : undefined}
         numberOfLines={1}
-        style={styles.input}
+        style={[styles.input, growsWithText]}
       />
       {onAttach && (
         <View style={styles.attach}>
@@ -51,6 +51,10 @@ export const CommentBar = ({text, setText, send, busy, refusal, onAttach}: Props
     </View>
   </View>
 );
+
+/** On phones a field of several lines does so by itself. */
+const growsWithText =
+  Platform.OS === 'web' && ({fieldSizing: 'content', outlineWidth: 0} as object);
 
 const styles = StyleSheet.create({
   frame: {borderTopWidth: 1, borderColor: Colors.line, backgroundColor: Colors.white},

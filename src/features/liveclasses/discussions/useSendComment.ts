@@ -35,7 +35,7 @@ export const useSendComment = ({onSent, files}: Options) => {
       );
       if (isSaved(reply)) {
         // What was typed meanwhile is the beginning of the next comment.
-        setText(now => (now.startsWith(comment) ? now.slice(comment.length) : now));
+        setText(now => (now.startsWith(comment) ? now.slice(comment.length).trimStart() : now));
       }
       return reply;
     },

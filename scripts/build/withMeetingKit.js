@@ -36,6 +36,7 @@ module.exports = (config, {isLinked} = {}) => {
   const {infoPlist} = config.ios;
   infoPlist.NSCameraUsageDescription += ' In live classes your class can see you.';
   infoPlist.NSMicrophoneUsageDescription = 'In live classes your class can hear you.';
+  infoPlist.NSBluetoothAlwaysUsageDescription = 'Live classes can use your wireless headset.';
   const repaired = withDangerousMod(config, [
     'android',
     project => {

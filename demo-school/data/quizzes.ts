@@ -149,6 +149,8 @@ export type LiveQuiz = {
   groups?: [string, number, number][];
   /** questions that were answered on an earlier day, by their places */
   answered?: number[];
+  /** answer sheets that were handed in before, by their numbers */
+  sheets?: Record<number, string>;
 };
 
 export const liveQuizzes: LiveQuiz[] = [
@@ -188,6 +190,7 @@ export const liveQuizzes: LiveQuiz[] = [
     ...{subject: 'Mathematics', title: 'Written Paper', kind: 'consolidated', minutes: 60},
     questions: paper(12),
     window: [-1, 3],
+    sheets: {1: 'art-exhibition.png', 3: 'experiment-sheet.pdf'},
   },
   {
     ...{subject: 'English', title: 'Watched Test', kind: 'proctored', minutes: 30},

@@ -31,7 +31,7 @@ import {subjects} from '../data/people';
 import {completedTitles, instructions, liveQuizzes, paper, type LiveQuiz} from '../data/quizzes';
 
 /** A test as this school keeps it for one student. */
-type Taken = LiveQuiz & {
+type Taken = Omit<LiveQuiz, 'sheets'> & {
   id: number;
   from: Dayjs;
   to: Dayjs;
@@ -54,7 +54,13 @@ const completed = 300;
 
 const open = (quiz: LiveQuiz, id: number, from: Dayjs, to: Dayjs): Taken => ({
   ...quiz,
-  ...{id, from, to, answers: new Map(), sheets: {}, screenshots: 0, submittedGroups: []},
+  ...{id, from, to, answers: new Map(), screenshots: 0, submittedGroups: []},
+  sheets: Object.fromEntries(
+    Object.entries(quiz.sheets ?? {}).map(([number, file]) => [
+      `image_${number}`,
+      attachment(file),
+    ]),
+  ),
   approvedAfter: 8,
 });
 

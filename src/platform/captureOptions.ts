@@ -21,5 +21,6 @@ export const formatOf = async (view: RefObject<View | null>, {width}: CaptureOpt
   }
   const drawn = await sizeOf(view);
   const height = Math.round((width * drawn.height) / drawn.width);
-  return {format: 'jpg', quality: 0.6, width, height} as const;
+  // iOS leaves a page blank that another one covers, unless it is drawn this way.
+  return {format: 'jpg', quality: 0.6, width, height, useRenderInContext: true} as const;
 };

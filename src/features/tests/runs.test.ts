@@ -256,12 +256,15 @@ it('on one page every choice is kept or told, and no sheet is left behind', asyn
   expect(slice().quizAnswerData.slice(0, 2)).toEqual([5070011, 5070021]);
   expect(answerTo(507, 1)?.optionids).toBe(5070011);
 
+  const sheets = () => Object.keys(testAt(507).sheets).sort();
+  expect(sheets()).toEqual(['image_1', 'image_3']);
   await run.setSheets(fillSlots(slice().quizAttachmentJson, [photo, photo], 10).slots);
+  expect(sheets()).toEqual(['image_1', 'image_2', 'image_3', 'image_4']);
   await run.removeSheet('image_1');
   server.trouble({path: sheetPath, kind: 'cut'});
   await run.setSheets(fillSlots(slice().quizAttachmentJson, [photo], 10).slots);
   expect(run.read().unsent).toEqual(['image_1']);
-  expect(Object.keys(testAt(507).sheets)).toEqual(['image_2']);
+  expect(sheets()).toEqual(['image_2', 'image_3', 'image_4']);
 
   server.trouble({path: sheetPath, kind: 'cut'});
   run.timeOver();
@@ -269,7 +272,7 @@ it('on one page every choice is kept or told, and no sheet is left behind', asyn
   await run.choose(first!, 0, 5070013);
   await run.tryAgain();
   expect(run.read().isSubmitted).toBe(true);
-  expect(Object.keys(testAt(507).sheets).sort()).toEqual(['image_1', 'image_2']);
+  expect(sheets()).toEqual(['image_1', 'image_2', 'image_3', 'image_4']);
 });
 
 it('a watched answer stays with its question until the school has brought it back', async () => {

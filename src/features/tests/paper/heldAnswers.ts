@@ -25,14 +25,16 @@ export const takesAnswer = (statuses: readonly Held['status'][], question: numbe
 export const holdAnswers = (sections: readonly Section[], dispatch: AppDispatch) => {
   let rows = sections.map(({questions}) => questions.map(heldAtStart));
   let shown = 0;
-  let isMirrored = true;
+  let isMirrored = sections.length > 0;
+  /** A plain paper has one section, without a limit. */
+  const isGroupTest = sections.some(({limit}) => limit !== Infinity);
 
   const mirror = (changed: readonly Field[]) => {
     for (const field of isMirrored ? changed : []) {
       const [setRow, setRows] = lists[field] as readonly ((list: unknown) => {type: string})[];
       const valuesOf = (row: Held[] = []) => row.map(held => held[field]);
       dispatch(setRow!(valuesOf(rows[shown])));
-      if (sections.length > 1) {
+      if (isGroupTest) {
         dispatch(setRows!(rows.map(valuesOf)));
       }
     }

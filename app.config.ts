@@ -30,6 +30,7 @@ const extra = {
   supportEmail: env('SUPPORT_EMAIL', 'support@tavlora.example'),
   placeholderAvatarUrl: env('PLACEHOLDER_AVATAR'),
   menuWallpaperUrl: env('MENU_WALLPAPER'),
+  annualCategory: env('ANNUAL_CATEGORY'),
   billdeskMessageServiceUrl: env('BILLDESK_SERVICE'),
   ccavenueEncryptServiceUrl: env('CCAVENUE_SERVICE'),
   razorpayCheckoutLogoUrl: env('RAZORPAY_LOGO'),

@@ -29,6 +29,8 @@ export const buildSettings = {
   supportEmail: extra.supportEmail ?? '',
   placeholderAvatarUrl: extra.placeholderAvatarUrl ?? '',
   menuWallpaperUrl: extra.menuWallpaperUrl ?? '',
+  /** what the school calls its annual function in the calendar, such as "GVPS Annual" */
+  annualCategory: extra.annualCategory ?? '',
   /** two payment services; by default those of the server that knows all schools */
   billdeskMessageServiceUrl: extra.billdeskMessageServiceUrl ?? '',
   ccavenueEncryptServiceUrl: extra.ccavenueEncryptServiceUrl ?? '',

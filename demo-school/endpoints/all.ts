@@ -1,4 +1,5 @@
 import type {Endpoints} from '../core/endpoints';
+import {attendance} from './attendance';
 import {campus} from './campus';
 import {fees} from './fees';
 import {outside} from './gateways';
@@ -19,6 +20,7 @@ const features: Endpoints[] = [
   messages,
   mail,
   campus,
+  attendance,
   fees,
   payments,
   quiz,

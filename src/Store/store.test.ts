@@ -195,10 +195,10 @@ describe('restart', () => {
       mail.actions.setInbox(row),
       mail.actions.setOutbox(row),
       circulars.actions.setCirculars(row),
-      events.actions.setEvents(row),
+      events.actions.setEvents(row as never),
       events.actions.setNews(row as never),
       smshistory.actions.setDataSmsHistory(row as never),
-      studentTimeTable.actions.setStudentTimeTable({Monday: row}),
+      studentTimeTable.actions.setStudentTimeTable({period_array: row}),
       library.actions.setBooks(row as never),
       myleaves.actions.setleaveHistory(row),
     ]) {

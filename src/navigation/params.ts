@@ -28,6 +28,8 @@ type RouteParams = {
     tab: number;
     fromTeacher?: boolean;
   };
+  /** An employee looks at one student; without parameters it is the signed-in one. */
+  Attendance: {isTeacher?: boolean; studentid?: Id; academicYearId?: Id} | undefined;
   ReplyMail: {data: MailRecord};
   NewsDetail: {data: NewsRecord};
   /** the path of a challan; a push message brings none */

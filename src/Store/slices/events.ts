@@ -1,9 +1,10 @@
+import type {CalendarEvent} from '@/contract/attendance';
 import type {NewsRecord} from '@/contract/messages';
 
 import {data, raise, slice} from '../slice';
 
 type EventsState = {
-  events: unknown[];
+  events: (CalendarEvent | null)[];
   news: NewsRecord[];
   loading: boolean;
 };

@@ -1,8 +1,10 @@
+import type {TimetableData} from '@/contract/attendance';
+
 import {data, raise, slice} from '../slice';
 
 type StudentTimeTableState = {
   /** a record once the first reply is there */
-  studentTimeTable: unknown[] | Record<string, unknown>;
+  studentTimeTable: TimetableData | [];
   loading: boolean;
 };
 

@@ -8,8 +8,8 @@ import {HangingCard, PopupHeading} from './HangingCard';
 import {PopupButtons} from './PopupButtons';
 
 export type FilterSheetProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
-  /** Both close the pop-up; its cross leaves everything as it was. */
-  onApply: () => void;
+  /** Both close the pop-up, unless `onApply` returns false; its cross leaves everything as it was. */
+  onApply: () => unknown;
   /** without it there is no "Reset" */
   onReset?: () => void;
   title?: string;
@@ -28,9 +28,10 @@ export const FilterSheet = ({
   children,
   ...frame
 }: FilterSheetProps) => {
-  const closeAfter = (step: () => void) => () => {
-    step();
-    frame.toggleModal();
+  const closeAfter = (step: () => unknown) => () => {
+    if (step() !== false) {
+      frame.toggleModal();
+    }
   };
   return (
     <BottomModal {...frame} isCrossButtonActive label={title}>

@@ -6,13 +6,13 @@ import {parseDay} from '@/components/text/dates';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {holdsChoice, isWithin, monthNames, weeksOf, yearsOf, type Bounds} from './days';
+import {MonthGrid} from './MonthGrid';
+import {MonthHead} from './MonthHead';
 
 /** A day as callers hold it: a date, a dayjs object, the server's text, or nothing. */
 export type DayInput = Parameters<typeof parseDay>[0];
 
 const toDay = (value: DayInput) => parseDay(value)?.toDate();
-
-const weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 
 type MonthCalendarProps = {
   date?: DayInput;
@@ -21,26 +21,6 @@ type MonthCalendarProps = {
   /** Gets the start of the chosen day. */
   onDay: (day: Date) => void;
 };
-
-const Arrow = ({
-  back,
-  disabled,
-  onPress,
-}: {
-  back?: boolean;
-  disabled: boolean;
-  onPress: () => void;
-}) => (
-  <Pressable
-    role="button"
-    aria-label={back ? 'Previous month' : 'Next month'}
-    disabled={disabled}
-    onPress={onPress}
-    style={({pressed}) => [styles.arrow, pressed && styles.pressed, disabled && styles.out]}
-  >
-    <View style={[styles.chevron, back && styles.turned]} />
-  </Pressable>
-);
 
 const Days = ({
   year,
@@ -55,45 +35,30 @@ const Days = ({
   bounds: Bounds;
   onDay: (day: Date) => void;
 }) => (
-  <>
-    <View style={styles.weekdays} aria-hidden>
-      {weekdays.map(name => (
-        <Text key={name} style={styles.weekday}>
-          {name}
-        </Text>
-      ))}
-    </View>
-    {weeksOf(year, month).map((week, index) => (
-      <View key={index} style={styles.week}>
-        {week.map((day, weekday) => {
-          if (!day) {
-            return <View key={weekday} style={styles.cell} />;
-          }
-          const isChosen = day.getTime() === chosen?.getTime();
-          const isOut = !isWithin(day, bounds);
-          return (
-            <Pressable
-              key={weekday}
-              role="button"
-              aria-label={dayjs(day).format('D MMMM YYYY')}
-              aria-selected={isChosen}
-              disabled={isOut}
-              onPress={() => onDay(day)}
-              style={styles.cell}
-            >
-              {({pressed}) => (
-                <View style={[styles.disc, pressed && styles.pressed, isChosen && styles.chosen]}>
-                  <Text style={[styles.day, isOut && styles.out, isChosen && styles.chosenText]}>
-                    {day.getDate()}
-                  </Text>
-                </View>
-              )}
-            </Pressable>
-          );
-        })}
-      </View>
-    ))}
-  </>
+  <MonthGrid weeks={weeksOf(year, month)}>
+    {day => {
+      const isChosen = day.getTime() === chosen?.getTime();
+      const isOut = !isWithin(day, bounds);
+      return (
+        <Pressable
+          role="button"
+          aria-label={dayjs(day).format('D MMMM YYYY')}
+          aria-selected={isChosen}
+          disabled={isOut}
+          onPress={() => onDay(day)}
+          style={styles.cell}
+        >
+          {({pressed}) => (
+            <View style={[styles.disc, pressed && styles.pressed, isChosen && styles.chosen]}>
+              <Text style={[styles.day, isOut && styles.out, isChosen && styles.chosenText]}>
+                {day.getDate()}
+              </Text>
+            </View>
+          )}
+        </Pressable>
+      );
+    }}
+  </MonthGrid>
 );
 
 const Boxes = ({
@@ -166,14 +131,13 @@ export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProp
     const first = new Date(year, month + by, 1);
     return {year: first.getFullYear(), month: first.getMonth()};
   };
-  const arrow = (by: number) => {
+  const isOut = (by: 1 | -1) => {
     const next = moved(by);
-    return {disabled: !holdsChoice(bounds, next.year, next.month), onPress: () => setShown(next)};
+    return !holdsChoice(bounds, next.year, next.month);
   };
   return (
     <View>
-      <View style={styles.head}>
-        {view === 'days' ? <Arrow back {...arrow(-1)} /> : <View style={styles.arrow} />}
+      <MonthHead onStep={view === 'days' ? by => setShown(moved(by)) : undefined} isOut={isOut}>
         <Pressable
           role="button"
           aria-label={`${monthNames[month]} ${year}, choose another year`}
@@ -185,8 +149,7 @@ export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProp
           </Text>
           <View style={[styles.down, view !== 'days' && styles.up]} />
         </Pressable>
-        {view === 'days' ? <Arrow {...arrow(1)} /> : <View style={styles.arrow} />}
-      </View>
+      </MonthHead>
       <View style={styles.body}>
         {view === 'days' && <Days {...shown} chosen={chosen} bounds={bounds} onDay={onDay} />}
         {view === 'years' && (
@@ -230,23 +193,6 @@ const text = {
 } as const;
 
 const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: 4,
-  },
-  arrow: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center'},
-  chevron: {
-    width: 10,
-    height: 10,
-    marginLeft: -4,
-    borderTopWidth: 2.5,
-    borderRightWidth: 2.5,
-    borderColor: Colors.primary,
-    transform: [{rotate: '45deg'}],
-  },
-  turned: {marginLeft: 4, transform: [{rotate: '-135deg'}]},
   title: {flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8, paddingHorizontal: 10},
   titleText: {...text, fontSize: 16, opacity: 0.7},
   down: {
@@ -261,17 +207,6 @@ const styles = StyleSheet.create({
   },
   up: {marginTop: 4, transform: [{rotate: '-135deg'}]},
   body: {height: 280}, // the same for months of four, five and six weeks, so that the arrows stay in place
-  weekdays: {flexDirection: 'row'},
-  week: {flex: 1, flexDirection: 'row'},
-  weekday: {
-    ...text,
-    flex: 1,
-    height: 30,
-    fontSize: 12,
-    lineHeight: 24,
-    textAlign: 'center',
-    opacity: 0.5,
-  },
   cell: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   disc: {width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center'},
   day: {...text, fontSize: 15, opacity: 0.75},

@@ -12,6 +12,8 @@ type MonthChoiceModalProps = Pick<BottomModalProps, 'isModalVisible' | 'toggleMo
   /** The marked month, 1 to 12, or none. */
   onSelect: (month: number | undefined) => void;
   onReset: () => void;
+  /** the month that holds while no other one is marked */
+  applied?: number;
   selectTitle?: string;
 };
 
@@ -21,9 +23,11 @@ export const MonthChoiceModal = ({
   toggleModal,
   onSelect,
   onReset,
+  applied,
   selectTitle = 'Select',
 }: MonthChoiceModalProps) => {
-  const [marked, setMarked] = useState<number>();
+  const [tapped, setTapped] = useState<number>();
+  const marked = tapped ?? applied;
   return (
     <BottomModal
       isModalVisible={isModalVisible}
@@ -38,13 +42,13 @@ export const MonthChoiceModal = ({
             <ChipGrid
               choices={monthNames}
               isChosen={(_, index) => marked === index + 1}
-              onChoose={(_, index) => setMarked(marked === index + 1 ? undefined : index + 1)}
+              onChoose={(_, index) => setTapped(marked === index + 1 ? undefined : index + 1)}
             />
           </View>
           <PopupButtons
             no="Reset"
             onNo={() => {
-              setMarked(undefined);
+              setTapped(undefined);
               onReset();
             }}
             yes={selectTitle}

@@ -1,4 +1,4 @@
-import {holdsChoice, weeksOf, yearsOf} from './days';
+import {holdsChoice, sixWeeksOf, weeksOf, yearsOf} from './days';
 
 const row = (week: (Date | undefined)[] | undefined) =>
   week?.map(day => day?.getDate() ?? '-').join(' ');
@@ -13,6 +13,15 @@ it.each([
   const weeks = weeksOf(year, month);
   expect(weeks).toHaveLength(count);
   expect([row(weeks[0]), row(weeks.at(-1))]).toEqual([first, last]);
+});
+
+it('fills six weeks with the neighbours of a month', () => {
+  const weeks = sixWeeksOf(2024, 2);
+  expect([row(weeks[0]), row(weeks[4]), row(weeks[5])]).toEqual([
+    '26 27 28 29 1 2 3',
+    '25 26 27 28 29 30 31',
+    '1 2 3 4 5 6 7',
+  ]);
 });
 
 it('offers only months and years in which a day can be chosen', () => {

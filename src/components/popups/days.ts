@@ -15,16 +15,28 @@ export const monthNames = [
   'December',
 ];
 
+/** The column of a month's first day, when weeks begin on Monday. */
+const columnOfFirst = (year: number, month: number) => (new Date(year, month, 1).getDay() + 6) % 7;
+
+const weeks = (count: number, dayAt: (place: number) => Date | undefined) =>
+  Array.from({length: count}, (_, week) =>
+    Array.from({length: 7}, (__, weekday) => dayAt(week * 7 + weekday)),
+  );
+
 /** A month's weeks from Monday to Sunday; the days of its neighbours stay empty. */
 export const weeksOf = (year: number, month: number) => {
-  const empty = (new Date(year, month, 1).getDay() + 6) % 7;
+  const empty = columnOfFirst(year, month);
   const count = new Date(year, month + 1, 0).getDate();
-  return Array.from({length: Math.ceil((empty + count) / 7)}, (_, week) =>
-    Array.from({length: 7}, (__, weekday) => {
-      const day = week * 7 + weekday - empty + 1;
-      return day >= 1 && day <= count ? new Date(year, month, day) : undefined;
-    }),
-  );
+  return weeks(Math.ceil((empty + count) / 7), place => {
+    const day = place - empty + 1;
+    return day >= 1 && day <= count ? new Date(year, month, day) : undefined;
+  });
+};
+
+/** Always six weeks, with the neighbours' days. */
+export const sixWeeksOf = (year: number, month: number) => {
+  const empty = columnOfFirst(year, month);
+  return weeks(6, place => new Date(year, month, place - empty + 1));
 };
 
 export type Bounds = {min?: Date; max?: Date};

@@ -41,9 +41,24 @@ export const FailureLine = ({failure}: {failure?: Failure}) =>
     </Text>
   );
 
+type State = BodyStateProps & {empty: EmptyStateProps};
+
+/** Busy, failed or empty on a page that scrolls by itself, under what stands there in every state. */
+export const StateOnPage = ({empty, busy, busyTitle, failure, reload}: State) =>
+  busy ? (
+    <BusyView title={busyTitle} />
+  ) : failure ? (
+    <IllustrationMessage
+      {...(failure.status ? messages.failed : messages.offline)}
+      btnOnPress={reload && (() => void reload())}
+    />
+  ) : (
+    <SearchNotFoundView {...empty} />
+  );
+
 /** Busy, failed or empty: in the place of a content that is not there. */
-export const BodyState = ({empty, ...state}: BodyStateProps & {empty: EmptyStateProps}) => {
-  const {busy, busyTitle, inPlace, failure, reload} = state;
+export const BodyState = (state: State) => {
+  const {busy, busyTitle, inPlace} = state;
   const isOneOfSeveral = useContext(InPlace);
   if (busy) {
     return (inPlace ?? isOneOfSeveral) ? (
@@ -58,14 +73,7 @@ export const BodyState = ({empty, ...state}: BodyStateProps & {empty: EmptyState
       contentContainerStyle={styles.page}
       style={styles.white}
     >
-      {failure ? (
-        <IllustrationMessage
-          {...(failure.status ? messages.failed : messages.offline)}
-          btnOnPress={reload && (() => void reload())}
-        />
-      ) : (
-        <SearchNotFoundView {...empty} />
-      )}
+      <StateOnPage {...state} />
     </ScrollView>
   );
 };

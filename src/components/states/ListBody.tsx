@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 
 import {LongList, type LongListProps} from '@/components/lists/LongList';
 
-import {BodyState, FailureLine, refreshOf, type BodyStateProps} from './BodyState';
+import {BodyState, FailureLine, refreshOf, StateOnPage, type BodyStateProps} from './BodyState';
 import {present} from './present';
 import type {EmptyStateProps} from './SearchNotFoundView';
 
@@ -17,6 +17,8 @@ type Props<Row> = BodyStateProps &
     /** whether there are rows at all, when `rows` are a choice from them: then none means none found */
     hasRows?: boolean;
     renderRow: (row: NonNullable<Row>, index: number) => ReactElement;
+    /** stands above the rows in every state, also where there are none, and scrolls with them */
+    head?: ReactElement;
     /** picture and texts for a list without rows */
     empty: EmptyStateProps;
   };
@@ -29,6 +31,7 @@ export const ListBody = <Row,>({
   rows,
   hasRows = false,
   renderRow,
+  head,
   empty,
   busy,
   busyTitle,
@@ -39,7 +42,7 @@ export const ListBody = <Row,>({
 }: Props<Row>) => {
   const state = {busy, busyTitle, inPlace, failure, reload};
   const drawn = present(rows);
-  if (!drawn.length) {
+  if (!drawn.length && !head) {
     return hasRows ? (
       <>
         <FailureLine failure={failure} />
@@ -51,13 +54,15 @@ export const ListBody = <Row,>({
   }
   return (
     <>
-      <FailureLine failure={failure} />
+      <FailureLine failure={drawn.length || hasRows ? failure : undefined} />
       <LongList
         refreshControl={refreshOf(state)}
         showsVerticalScrollIndicator={false}
         // With a search's keyboard open, a tap on a row means the row.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={roomBelow}
+        ListHeaderComponent={head}
+        ListEmptyComponent={<StateOnPage {...(hasRows ? {} : state)} empty={empty} />}
         {...list}
         data={drawn}
         renderItem={({item, index}) => renderRow(item, index)}

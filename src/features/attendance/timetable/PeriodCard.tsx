@@ -1,0 +1,38 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import personIcon from '@/Assets/Images/user-theme-icon.png';
+import {ListCard} from '@/components/lists/ListCard';
+import {texts} from '@/styling/texts';
+
+import type {PeriodCardData} from './timetableCards';
+
+type Props = {card: PeriodCardData; hasTeacherIcon?: boolean};
+
+/** A lesson: when, what and with whom. */
+export const PeriodCard = ({card, hasTeacherIcon}: Props) => (
+  <ListCard isRow>
+    <View style={styles.times}>
+      <Text style={texts.value}>{card.periodStartTime}</Text>
+      <Text style={texts.small}>{card.periodEndTime}</Text>
+    </View>
+    <View style={[styles.bar, {backgroundColor: card.colour}]} />
+    <Image source={card.picture} resizeMode="contain" style={styles.picture} />
+    <View style={styles.lesson}>
+      <Text style={[texts.name, {color: card.colour}]}>{card.subName}</Text>
+      <View style={styles.teacher}>
+        {hasTeacherIcon && <Image source={personIcon} style={styles.person} />}
+        <Text style={[texts.detail, styles.name]}>{card.teacherName}</Text>
+      </View>
+    </View>
+  </ListCard>
+);
+
+const styles = StyleSheet.create({
+  times: {minWidth: 66, alignItems: 'center'},
+  bar: {alignSelf: 'stretch', width: 3, borderRadius: 2, opacity: 0.5},
+  picture: {width: 56, height: 56},
+  lesson: {flex: 1, gap: 4},
+  teacher: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  person: {width: 18, height: 18},
+  name: {flex: 1},
+});

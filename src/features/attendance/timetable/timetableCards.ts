@@ -1,0 +1,133 @@
+import dayjs from 'dayjs';
+import type {ImageRequireSource} from 'react-native';
+
+import {SetSubjectImage} from '@/components/text/subjects';
+import type {TimetableData, TimetableEntry, TimetablePeriod} from '@/contract/attendance';
+
+type Look = {colour: string; picture: ImageRequireSource};
+
+const all: Look = {
+  colour: '#775DFF',
+  picture: require('@/Assets/Images/TimeTableImages/All_Subjects.png'),
+};
+const maths: Look = {
+  colour: '#FC2828',
+  picture: require('@/Assets/Images/TimeTableImages/Maths.png'),
+};
+
+const looks: Record<string, Look> = {
+  english: {colour: '#287dfc', picture: require('@/Assets/Images/TimeTableImages/English.png')},
+  'computer science': {
+    colour: '#775DFF',
+    picture: require('@/Assets/Images/TimeTableImages/Computer_Science.png'),
+  },
+  hindi: {colour: '#F29625', picture: require('@/Assets/Images/TimeTableImages/Hindi.png')},
+  biology: {colour: '#3ABC00', picture: require('@/Assets/Images/TimeTableImages/Biology.png')},
+  physics: {colour: '#775DFF', picture: require('@/Assets/Images/TimeTableImages/Physics.png')},
+  chemistry: {colour: '#3ABC00', picture: require('@/Assets/Images/TimeTableImages/Chemistry.png')},
+  maths,
+  math: maths,
+  mathematics: maths,
+  history: {colour: '#F29625', picture: require('@/Assets/Images/TimeTableImages/History.png')},
+  science: {colour: '#287dfc', picture: require('@/Assets/Images/TimeTableImages/Science.png')},
+  sst: {colour: '#F29625', picture: require('@/Assets/Images/TimeTableImages/Social_Studies.png')},
+  geography: {colour: '#FC2828', picture: require('@/Assets/Images/TimeTableImages/Geography.png')},
+  economic: {colour: '#3ABC00', picture: require('@/Assets/Images/TimeTableImages/Economics.png')},
+  music: {colour: '#FC2828', picture: require('@/Assets/Images/TimeTableImages/Music.png')},
+};
+
+/** A time of the day as timetables show it, "14:30 PM". A marker such as "p.m." moves the hour. */
+export const lessonTime = (text: string | undefined) => {
+  const wanted = text?.trim();
+  if (!wanted) {
+    return '';
+  }
+  const [, hours, minutes = '0', marker] =
+    /^(\d{1,2})(?::(\d{1,2}))?(?::\d+)?[.\d]* *(?:([ap])\.?m\.?)?/i.exec(wanted) ?? [];
+  const hour = marker ? (Number(hours) % 12) + (/p/i.test(marker) ? 12 : 0) : Number(hours);
+  const isTime = Number(minutes) < 60 && (hour < 24 || (hour === 24 && !Number(minutes)));
+  return isTime
+    ? dayjs().startOf('day').hour(hour).minute(Number(minutes)).format('HH:mm A')
+    : 'Invalid date';
+};
+
+/** "Period 3 (10:00-10:40)": what stands in the brackets. */
+const timesInName = ({name = ''}: TimetablePeriod) =>
+  name.includes('(')
+    ? name
+        .slice(name.indexOf('(') + 1)
+        .replace(')', '')
+        .split('-')
+    : [];
+
+/** How a timetable differs by who asks for it. */
+export type Variant = {
+  slot: (day: number, period: TimetablePeriod) => string;
+  /** all groups of a period, or the first one alone */
+  showsAll?: boolean;
+  teacher: 'teachername' | 'employeename';
+  hasTeacherIcon?: boolean;
+  times: (entry: TimetableEntry, period: TimetablePeriod) => (string | undefined)[];
+  picture: (subject: string) => ImageRequireSource;
+  thursday: string;
+};
+
+const lookOf = (subject: string) => looks[subject.toLowerCase()] ?? all;
+
+const staff: Variant = {
+  slot: (day, {id}) => `${id}_${day}`,
+  teacher: 'employeename',
+  times: (_, period) => timesInName(period),
+  picture: subject => lookOf(subject).picture,
+  thursday: 'Thursday',
+};
+const admin: Variant = {
+  ...staff,
+  times: ({starttime, endtime}) => [starttime, endtime],
+  thursday: 'Thrusday',
+};
+
+export const variants = {
+  student: {
+    slot: (day, {id}) => `${day}_${id}`,
+    showsAll: true,
+    teacher: 'teachername',
+    hasTeacherIcon: true,
+    times: ({fromtime, totime}) => [fromtime, totime],
+    picture: SetSubjectImage,
+    thursday: 'Thrusday',
+  },
+  staffOwn: staff,
+  staffClass: {...staff, hasTeacherIcon: true},
+  adminClass: admin,
+  adminTeacher: {...admin, hasTeacherIcon: true},
+} satisfies Record<string, Variant>;
+
+/** The lessons of a day, 1 for Monday to 7 for Sunday, in the order of the school's periods. */
+export const cardsOf = (
+  timetable: TimetableData | [] | undefined,
+  day: number,
+  variant: Variant,
+) => {
+  const {period_array = [], dayperiodmap = {}} = Array.isArray(timetable) ? {} : (timetable ?? {});
+  return period_array.flatMap(period => {
+    const entries = (period && dayperiodmap[variant.slot(day, period)]) ?? [];
+    return (variant.showsAll ? entries : entries.slice(0, 1)).flatMap(entry => {
+      if (!entry || !period) {
+        return [];
+      }
+      const subject = entry.subjectname ?? '';
+      const [start, end] = variant.times(entry, period);
+      return {
+        periodStartTime: lessonTime(start),
+        periodEndTime: lessonTime(end),
+        subName: subject || 'NA',
+        teacherName: entry[variant.teacher] || 'NA',
+        colour: lookOf(subject).colour,
+        picture: variant.picture(subject),
+      };
+    });
+  });
+};
+
+export type PeriodCardData = ReturnType<typeof cardsOf>[number];

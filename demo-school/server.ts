@@ -9,6 +9,7 @@ import {readBody, Refusal, refuse} from './core/request';
 import {isTrouble, troubleDesk, withNulls, withoutLists, type Trouble} from './core/trouble';
 import {openWorld, type Incoming} from './core/world';
 import {employeeRecord} from './data/employee';
+import {setHomework} from './endpoints/homework';
 import {receiveMails, type NewMails} from './endpoints/mail';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
 
@@ -105,6 +106,11 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       const target = studentAt({school, user});
       receiveMails(target.place, target.student, mails);
     },
+    /** A student gets more homework. */
+    homework: ({school, user, count}: {count?: number} & Target = {}) => {
+      const target = studentAt({school, user});
+      setHomework(target.place, target.student, count);
+    },
     /** A student's running tests get other times; a photo is approved, or waits. */
     changeQuiz: ({school, user, ...change}: QuizChange & Target) =>
       changeQuiz(studentAt({school, user}).student, change),
@@ -120,6 +126,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'POST _demo/reset': controls.reset,
     'POST _demo/clock': ({shown}) => controls.clock(String(shown)),
     'POST _demo/mail': controls.mail,
+    'POST _demo/homework': controls.homework,
     'POST _demo/quiz': controls.changeQuiz,
     'GET _demo/quiz': () => controls.quizzes(),
     'GET _demo/requests': controls.requests,

@@ -4,6 +4,7 @@ import {campus} from './campus';
 import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
+import {homework} from './homework';
 import {liveclasses} from './liveclasses';
 import {mail} from './mail';
 import {messages} from './messages';
@@ -21,6 +22,7 @@ const features: Endpoints[] = [
   mail,
   campus,
   attendance,
+  homework,
   fees,
   payments,
   quiz,

@@ -3,6 +3,7 @@ import type {NavigationProp} from '@react-navigation/native';
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
 import type {Id} from '@/contract/common';
+import type {HomeworkRecord} from '@/contract/coursework';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
 import type {GatewayPageParams, KitPayment} from '@/contract/payments';
@@ -28,6 +29,7 @@ type RouteParams = {
     tab: number;
     fromTeacher?: boolean;
   };
+  HomeworkDetails: {data: HomeworkRecord};
   /** An employee looks at one student; without parameters it is the signed-in one. */
   Attendance: {isTeacher?: boolean; studentid?: Id; academicYearId?: Id} | undefined;
   ReplyMail: {data: MailRecord};

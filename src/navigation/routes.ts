@@ -93,9 +93,9 @@ export const mainRoutes = {
   TeacherEventDetailsView: () => import('@/features/attendance/calendar/TeacherEventDetailsView'),
 
   // Homework and syllabus
-  HomeworkMainScreen: toCome,
-  HomeworkDetails: toCome,
-  HomeworkSubmitted: toCome,
+  HomeworkMainScreen: () => import('@/features/coursework/homework/HomeworkMainScreen'),
+  HomeworkDetails: () => import('@/features/coursework/homework/HomeworkDetails'),
+  HomeworkSubmitted: () => import('@/features/coursework/homework/HomeworkSubmitted'),
   Syllbus: toCome,
   TeacherCreateHomework: toCome,
   TeacherHomeworkDetails: toCome,

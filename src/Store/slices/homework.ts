@@ -1,10 +1,13 @@
+import type {HomeworkRecord} from '@/contract/coursework';
+
 import {data, raise, set, slice} from '../slice';
 
 type HomeworkState = {
-  homeworkData: unknown[];
+  homeworkData: HomeworkRecord[];
   homeWorkSeen: Record<string, unknown>;
   submittedHomework: Record<string, unknown>;
   submitHomeworkLoading: boolean;
+  /** a new object after each submission, so that lists know of it */
   submitHomework: Record<string, unknown>;
   loading: boolean;
   homeworkDetail: Record<string, unknown>;

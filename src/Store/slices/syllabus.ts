@@ -1,7 +1,9 @@
+import type {SyllabusRecord} from '@/contract/coursework';
+
 import {data, set, slice} from '../slice';
 
 type SyllabusState = {
-  syllabusData: unknown[];
+  syllabusData: SyllabusRecord[];
   loading: boolean;
 };
 

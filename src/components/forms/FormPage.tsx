@@ -21,7 +21,8 @@ type Props<Values> = {
   header?: ReactNode;
   form: Pick<Form<Values>, 'attempts' | 'isBroken' | 'submit'>;
   sending: Sending<Values>;
-  buttonTitle: string;
+  /** without it, a page that can only be read */
+  buttonTitle?: string;
   /** for a button that does more than send a form without messages */
   onPress?: () => void;
   busyTitle?: string;
@@ -58,24 +59,26 @@ export const FormPage = <Values,>({
       <LongForm attempts={form.attempts} style={styles.fields}>
         {children}
       </LongForm>
-      <View style={styles.foot}>
-        <View aria-live="polite">
-          {notices.map(
-            notice =>
-              notice && (
-                <Text key={notice} style={styles.notice}>
-                  {notice}
-                </Text>
-              ),
-          )}
+      {buttonTitle && (
+        <View style={styles.foot}>
+          <View aria-live="polite">
+            {notices.map(
+              notice =>
+                notice && (
+                  <Text key={notice} style={styles.notice}>
+                    {notice}
+                  </Text>
+                ),
+            )}
+          </View>
+          <PrimaryButton
+            buttonTitle={buttonTitle}
+            onPress={onPress}
+            buttonStyle={styles.button}
+            buttonTextStyle={styles.buttonText}
+          />
         </View>
-        <PrimaryButton
-          buttonTitle={buttonTitle}
-          onPress={onPress}
-          buttonStyle={styles.button}
-          buttonTextStyle={styles.buttonText}
-        />
-      </View>
+      )}
       <LoadingModal isModalVisible={sending.busy} title={busyTitle} />
       {doneTitle && (
         <SuccessModal isModalVisible={sending.done} source={successIcon} title={doneTitle} />

@@ -3,7 +3,7 @@ import type {NewsRecord} from '@/contract/messages';
 
 import {filterCirculars} from './circulars/circularFilter';
 import {newsAuthor, newsDate, newsFiles, newsTime, searchNews} from './news/newsFacts';
-import {authorBlock, noticePdf} from './notices/noticePdf';
+import {authorBlock, noticePdf} from '@/components/notices/noticePdf';
 
 const circulars = [
   {id: 1, name: 'SPORTS DAY', createdby: 'Meera Nair', createdon: '05-03-2026 08:30'},

@@ -9,9 +9,10 @@ import type {ScreenProps} from '@/navigation/params';
 import {debugLog} from '@/platform/debugLog';
 import {useStudent} from '@/Store/people';
 
-import {NoticeAuthor} from '../notices/NoticeAuthor';
-import {NoticeHeading, NoticePage} from '../notices/NoticePage';
-import {authorBlock, noticePdf} from '../notices/noticePdf';
+import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
+import {NoticeHeading} from '@/components/notices/NoticeHeading';
+import {NoticePage} from '../notices/NoticePage';
+import {authorBlock, noticePdf} from '@/components/notices/noticePdf';
 import {seeCircular} from './circularService';
 
 /** One circular in full; opening it marks it as seen. */

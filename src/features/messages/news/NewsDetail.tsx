@@ -3,9 +3,10 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {ScreenProps} from '@/navigation/params';
 
-import {NoticeAuthor} from '../notices/NoticeAuthor';
-import {NoticeHeading, NoticePage} from '../notices/NoticePage';
-import {smallPicture} from '../notices/noticePdf';
+import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
+import {NoticeHeading} from '@/components/notices/NoticeHeading';
+import {NoticePage} from '../notices/NoticePage';
+import {smallPicture} from '@/components/notices/noticePdf';
 import {newsAuthor, newsDate, newsFiles, newsTime} from './newsFacts';
 import {shareNews} from './shareNews';
 

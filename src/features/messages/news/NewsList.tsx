@@ -14,7 +14,7 @@ import {events} from '@/Store/slices/events';
 import {screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 
-import {authorBlock} from '../notices/noticePdf';
+import {authorBlock} from '@/components/notices/noticePdf';
 import {NewsCard} from './NewsCard';
 import {newsAuthor, searchNews} from './newsFacts';
 import {newsList} from './newsService';

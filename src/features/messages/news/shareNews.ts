@@ -2,7 +2,7 @@ import {shareAsPdf} from '@/components/files/shareAsPdf';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {NewsRecord} from '@/contract/messages';
 
-import {noticePdf} from '../notices/noticePdf';
+import {noticePdf} from '@/components/notices/noticePdf';
 
 /** `foot` ends the page; `refused` is said when the user gives no permission. */
 export const shareNews = async (news: NewsRecord, foot: string, refused: string) => {

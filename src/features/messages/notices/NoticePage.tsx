@@ -32,14 +32,7 @@ export const NoticePage = ({date, time, title, children, ...header}: Props) => (
   </View>
 );
 
-export const NoticeHeading = ({children}: {children: string}) => (
-  <Text accessibilityRole="header" style={styles.heading}>
-    {children}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   content: {paddingTop: 12, paddingHorizontal: 18, paddingBottom: 30},
   title: {...texts.title, marginVertical: 8},
-  heading: {...texts.name, marginTop: 22, marginBottom: 10},
 });

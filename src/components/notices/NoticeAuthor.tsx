@@ -3,9 +3,9 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {texts} from '@/styling/texts';
 
-import {NoticeHeading} from './NoticePage';
+import {NoticeHeading} from './NoticeHeading';
 
-/** Who wrote a notice. */
+/** Who wrote a notice or set a homework. */
 export const NoticeAuthor = ({name, photo}: {name: string; photo?: string | null}) => (
   <>
     <NoticeHeading>Created by</NoticeHeading>

@@ -1,0 +1,17 @@
+import type {MasterData} from '@/contract/campus';
+import {masterDataList} from '@/services/masterData';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {library} from '@/Store/slices/library';
+
+import {useLoad} from './useLoad';
+
+/** The student's choice lists: those stored earlier, until newer ones have come. */
+export const useMasterData = (): MasterData => {
+  const dispatch = useAppDispatch();
+  useLoad(masterDataList, [], reply => {
+    if (reply.data) {
+      dispatch(library.actions.setMasterData(reply.data));
+    }
+  });
+  return useAppSelector(state => state.library.masterData.payload) ?? {};
+};

@@ -1,0 +1,46 @@
+import {StyleSheet, View} from 'react-native';
+
+import {PickedFiles} from '@/components/files/PickedFiles';
+import {StoredFiles} from '@/components/files/StoredFiles';
+import {UploadAttachmentBox} from '@/components/files/UploadAttachmentBox';
+import {usePickActions} from '@/components/files/usePickActions';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {LabelValue} from '@/components/text/LabelValue';
+import type {HomeworkSubmission} from '@/contract/coursework';
+
+import type {HomeworkAnswer} from './useHomeworkAnswer';
+
+/** What was handed in, with the teacher's remark. */
+export const HandedIn = ({submission = {}}: {submission?: HomeworkSubmission}) => (
+  <View style={styles.section}>
+    <LabelValue isStacked label="Answer:" value={submission.description} missing="–" />
+    <LabelValue
+      isStacked
+      label="Teacher Remark:"
+      value={submission.remarks}
+      missing="Not Provided Yet"
+    />
+    <StoredFiles files={submission.image_array} />
+  </View>
+);
+
+/** The answer that is being written: its text and photos. */
+export const AnswerFields = ({answer}: {answer: HomeworkAnswer}) => {
+  const {value, files, error, write, setFiles} = answer;
+  return (
+    <View style={styles.section}>
+      <TextAreaField
+        label="Answer"
+        placeholder="Write your answer here…"
+        value={value}
+        handleChange={({nativeEvent}) => write(nativeEvent.text)}
+        isError={error !== undefined}
+        errorText={error}
+      />
+      <UploadAttachmentBox title="Upload your files here" {...usePickActions(files, setFiles)} />
+      {files.length > 0 && <PickedFiles files={files} setFiles={setFiles} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({section: {gap: 14, marginTop: 14}});

@@ -1,0 +1,165 @@
+import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+
+import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
+import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
+import clockIcon from '@/Assets/Images/clock-theme-icon.png';
+import {StoredFiles} from '@/components/files/StoredFiles';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {ListCard} from '@/components/lists/ListCard';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
+import {formatDay} from '@/components/text/dates';
+import {HtmlBody} from '@/components/text/HtmlBody';
+import {htmlText} from '@/components/text/htmlText';
+import {getLearningSubjectIcon} from '@/components/text/subjects';
+import type {HomeworkRecord} from '@/contract/coursework';
+import {texts} from '@/styling/texts';
+
+import {AnswerFields, HandedIn} from './AnswerSection';
+import {filesOf, isSubmitted} from './homeworkFacts';
+import {HomeworkStatusChip} from './HomeworkStatusChip';
+import type {HomeworkAnswer} from './useHomeworkAnswer';
+
+type Props = {
+  homework: HomeworkRecord;
+  isOpen: boolean;
+  onToggle: () => void;
+  onFilesPress: () => void;
+  answer: HomeworkAnswer;
+};
+
+const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (
+  <View style={styles.row}>
+    <Image source={icon} resizeMode="contain" style={styles.icon} />
+    <Text style={texts.fact}>{text}</Text>
+  </View>
+);
+
+const Preview = ({homework, onFilesPress}: Pick<Props, 'homework' | 'onFilesPress'>) => {
+  const count = filesOf(homework).length;
+  return (
+    <>
+      <Text numberOfLines={2} style={texts.detail}>
+        {htmlText(homework.description_wh)}
+      </Text>
+      {(homework.submission_required || count > 0) && (
+        <View style={styles.facts}>
+          {homework.submission_required && (
+            <Fact icon={clockIcon} text={formatDay(homework.date, 'DD MMM, YY', 'NA')} />
+          )}
+          {count > 0 && (
+            <Pressable accessibilityRole="button" hitSlop={12} onPress={onFilesPress}>
+              <Fact icon={clipIcon} text={`${count} Attachment`} />
+            </Pressable>
+          )}
+        </View>
+      )}
+    </>
+  );
+};
+
+const Whole = ({homework, answer}: Pick<Props, 'homework' | 'answer'>) => {
+  const files = filesOf(homework);
+  return (
+    <>
+      <HtmlBody html={homework.description_wh} />
+      <View style={styles.files}>
+        <Fact icon={clipIcon} text={files.length ? 'Attachments' : 'No Attachments'} />
+      </View>
+      <StoredFiles files={files} />
+      <NoticeAuthor name={homework.createdbyname || 'NA'} photo={homework.createdbyimage} />
+      {homework.submission_required && (
+        <>
+          <View style={[styles.row, styles.due]}>
+            <Text style={texts.name}>Due Date</Text>
+            <Fact icon={clockIcon} text={homework.deadlinedate || 'NA'} />
+          </View>
+          {isSubmitted(homework) ? (
+            <HandedIn submission={homework.student_submit_homework_data} />
+          ) : (
+            <>
+              <AnswerFields answer={answer} />
+              {answer.refusal !== '' && (
+                <Text aria-live="polite" style={styles.refusal}>
+                  {`Your answer was not sent. ${answer.refusal}`}
+                </Text>
+              )}
+              <PrimaryButton
+                buttonTitle="SUBMIT"
+                onPress={answer.submit}
+                buttonStyle={styles.submit}
+              />
+            </>
+          )}
+        </>
+      )}
+    </>
+  );
+};
+
+/** One homework of the list; it opens in place and takes the answer. */
+export const HomeworkCard = ({homework, isOpen, onToggle, onFilesPress, answer}: Props) => (
+  <ListCard
+    footer={
+      <>
+        <View style={[styles.row, styles.author]}>
+          <ProfileImageView
+            image_url={homework.createdbyimage}
+            imageWidth={28}
+            imageHeight={28}
+            borderRadius={14}
+          />
+          <Text numberOfLines={1} style={[texts.fact, styles.shrinks]}>
+            {homework.createdbyname || 'NA'}
+          </Text>
+        </View>
+        {homework.submission_required && (
+          <View>
+            <HomeworkStatusChip homework={homework} />
+          </View>
+        )}
+      </>
+    }
+  >
+    <Pressable
+      accessibilityRole="button"
+      aria-expanded={isOpen}
+      onPress={onToggle}
+      style={({pressed}) => [styles.head, pressed && styles.pressed]}
+    >
+      <Image source={getLearningSubjectIcon(homework.subjectname).img} style={styles.subject} />
+      <View style={styles.names}>
+        <Text style={texts.detail}>{homework.subjectname}</Text>
+        <Text style={texts.name}>{homework.assignmentname}</Text>
+      </View>
+      <Image
+        source={arrowIcon}
+        resizeMode="contain"
+        style={[styles.arrow, isOpen && styles.turned]}
+      />
+    </Pressable>
+    {isOpen ? (
+      <Whole homework={homework} answer={answer} />
+    ) : (
+      <Preview homework={homework} onFilesPress={onFilesPress} />
+    )}
+  </ListCard>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 7},
+  icon: {width: 16, height: 16},
+  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 6, marginTop: 4},
+  head: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44},
+  pressed: {opacity: 0.6},
+  subject: {width: 40, height: 40},
+  names: {flex: 1},
+  arrow: {width: 14, height: 14},
+  turned: {transform: [{rotate: '180deg'}]},
+  files: {marginTop: 10},
+  due: {justifyContent: 'space-between', marginTop: 14},
+  refusal: {...texts.error, marginTop: 8, textAlign: 'center'},
+  submit: {height: 46, marginTop: 10},
+  author: {flex: 1, minWidth: 0},
+  shrinks: {flexShrink: 1},
+});

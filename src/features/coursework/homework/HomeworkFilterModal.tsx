@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {ChipGrid} from '@/components/lists/ChipGrid';
+import {FilterSheet, type FilterSheetProps} from '@/components/popups/FilterSheet';
+import {noPeriod, type Period} from '@/components/popups/period';
+import {PeriodFields} from '@/components/popups/PeriodFields';
+import type {Choice} from '@/contract/common';
+import {texts} from '@/styling/texts';
+
+import {allSubjects as all, subjectsAfter} from './homeworkFacts';
+
+export type HomeworkFilter = {period: Period; subjects: string[]};
+
+type Props = Pick<FilterSheetProps, 'isModalVisible' | 'toggleModal'> & {
+  allSubjects: readonly Choice[];
+  onApply: (filter: HomeworkFilter) => void;
+};
+
+/** Narrows the homework to some days and subjects; it keeps what was chosen while the list stands. */
+export const HomeworkFilterModal = ({allSubjects, onApply, ...frame}: Props) => {
+  const [period, setPeriod] = useState(noPeriod);
+  const [subjects, setSubjects] = useState([all]);
+  return (
+    <FilterSheet {...frame} onApply={() => onApply({period, subjects})}>
+      <View style={styles.fields}>
+        <Text style={texts.name}>Select Date</Text>
+        <PeriodFields period={period} setPeriod={setPeriod} />
+        <Text style={[texts.name, styles.second]}>Select Subject</Text>
+        <ChipGrid
+          multiple
+          columns={2}
+          choices={[...new Set([all, ...allSubjects.map(({name}) => name)])]}
+          isChosen={name => subjects.includes(name)}
+          onChoose={name => setSubjects(subjectsAfter(subjects, name))}
+        />
+      </View>
+    </FilterSheet>
+  );
+};
+
+const styles = StyleSheet.create({fields: {gap: 12}, second: {marginTop: 8}});

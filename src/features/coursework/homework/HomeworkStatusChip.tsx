@@ -1,0 +1,13 @@
+import {StatusChip} from '@/components/lists/StatusChip';
+import {chipColours} from '@/components/text/colours';
+import type {HomeworkRecord} from '@/contract/coursework';
+
+import {isSubmitted} from './homeworkFacts';
+
+/** Whether a homework that wants an answer has got one. */
+export const HomeworkStatusChip = ({homework}: {homework: HomeworkRecord}) =>
+  isSubmitted(homework) ? (
+    <StatusChip text="SUBMITTED" colours={chipColours.good} />
+  ) : (
+    <StatusChip text="PENDING" colours={chipColours.bad} />
+  );

@@ -1,0 +1,54 @@
+import type {Dayjs} from 'dayjs';
+
+import {parseDay} from '@/components/text/dates';
+import type {HomeworkRecord} from '@/contract/coursework';
+
+export const allSubjects = 'All Subjects';
+
+/** What the list draws: the day of a group, or one of its homeworks. */
+export type HomeworkRow = {day: string} | {homework: HomeworkRecord};
+
+/**
+ * The homework of the chosen subjects by the day it was set. Days stand in the order in which they
+ * first appear; on each the last record comes first.
+ */
+export const rowsByDay = (
+  records: readonly HomeworkRecord[],
+  subjects: readonly string[],
+): HomeworkRow[] => {
+  const isChosen = ({subjectname}: HomeworkRecord) =>
+    !subjects.length || subjects.includes(allSubjects) || subjects.includes(subjectname ?? '');
+  const days = new Map<string, HomeworkRecord[]>();
+  for (const homework of records.filter(isChosen)) {
+    const day = homework.date ?? '';
+    days.set(day, [homework, ...(days.get(day) ?? [])]);
+  }
+  return [...days].flatMap(([day, group]) => [{day}, ...group.map(homework => ({homework}))]);
+};
+
+/** The subjects after a tap on one of them: "All Subjects" stands alone. */
+export const subjectsAfter = (chosen: readonly string[], tapped: string) => {
+  if (tapped === allSubjects) {
+    return [allSubjects];
+  }
+  return chosen.includes(tapped)
+    ? chosen.filter(name => name !== tapped)
+    : [...chosen.filter(name => name !== allSubjects), tapped];
+};
+
+/** Whether the time to answer is over. The last minute still counts; a day without a time ends at its start. */
+export const isOver = ({deadlinedate, deadlinetime}: HomeworkRecord, now: Dayjs) => {
+  const lastDay = parseDay(deadlinedate);
+  if (!lastDay) {
+    return false;
+  }
+  const today = now.startOf('day');
+  return (
+    lastDay.isBefore(today) ||
+    (lastDay.isSame(today) && now.format('HH:mm') > (deadlinetime || '00:00'))
+  );
+};
+
+export const isSubmitted = ({status}: HomeworkRecord) => status === 'Submit';
+
+export const filesOf = ({attachment_array}: HomeworkRecord) => attachment_array?.image_array ?? [];

@@ -1,0 +1,132 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {useSending} from '@/components/forms/useSending';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {present} from '@/components/states/present';
+import {serverDay} from '@/components/text/dates';
+import {sameId} from '@/components/text/sameId';
+import type {ApiReply, Id} from '@/contract/common';
+import type {HomeworkRecord} from '@/contract/coursework';
+import {studentOf} from '@/Store/people';
+import {homework as slice} from '@/Store/slices/homework';
+import {store} from '@/Store/store';
+
+import {submitHomework} from './homeworkService';
+
+const mostFiles = 5;
+
+type Answer = {
+  /** undefined until something was typed */
+  text?: string;
+  files: LocalAttachment[];
+  /** the user tried to send it without a text */
+  isMissing?: boolean;
+  attempts?: number;
+};
+const untouched: Answer = {files: []};
+
+/** What the list shows of an answer until the school has sent it back. */
+const answered = (record: HomeworkRecord, text: string, files: LocalAttachment[]) => ({
+  ...record,
+  status: 'Submit' as const,
+  submission_date_time: `${serverDay(dayjs())} ${dayjs().format('HH:mm')}`,
+  student_submit_homework_data: {
+    description: text,
+    image_array: files.map(({name, uri, type}) => ({
+      filename: name,
+      servingUrl: uri,
+      content_type: type,
+    })),
+  },
+});
+
+const send = async (record: HomeworkRecord, text: string, files: LocalAttachment[]) => {
+  const {studentid, studentprofileid} = studentOf(store.getState());
+  const reply: ApiReply | undefined = await submitHomework(
+    {
+      studentid,
+      studentprofileid,
+      homeworkid: record.id,
+      description: text,
+      student_remarks: '',
+    },
+    files,
+  );
+  if (reply?.success !== false) {
+    const {setHomework, setSubmitHomework} = slice.actions;
+    const list = present(store.getState().homework.homeworkData);
+    store.dispatch(
+      setHomework(list.map(one => (sameId(one.id, record.id) ? answered(one, text, files) : one))),
+    );
+    // Every list of homework that stands somewhere asks again.
+    store.dispatch(setSubmitHomework({...(reply?.data as object | undefined)}));
+  }
+  return reply;
+};
+
+type Options = {
+  /** once the school has it, wherever the user is by then */
+  onAnswered?: (id: Id) => void;
+  /** leads on, for the user who is still there */
+  onSent?: () => void;
+};
+
+/**
+ * The answers that are being written on a screen, by their homework: they outlive the card that shows
+ * them, and a failed sending.
+ */
+export const useHomeworkAnswer = ({onAnswered, onSent}: Options = {}) => {
+  const [answers, setAnswers] = useState<Record<Id, Answer>>({});
+  const [sent, setSent] = useState<Id>();
+  const change = (id: Id, part: Partial<Answer>) =>
+    setAnswers(before => ({...before, [id]: {...untouched, ...before[id], ...part}}));
+
+  const sending = useSending(
+    async (record: HomeworkRecord, text: string, files: LocalAttachment[]) => {
+      setSent(record.id);
+      const reply = await send(record, text, files);
+      if (reply?.success !== false) {
+        onAnswered?.(record.id);
+      }
+      return reply;
+    },
+    {
+      confirmation: 1000,
+      onSent: () => {
+        if (sent !== undefined) {
+          setAnswers(({[sent]: _, ...others}) => others);
+          onSent?.();
+        }
+      },
+    },
+  );
+
+  const answerTo = (record: HomeworkRecord) => {
+    const {id} = record;
+    const {text, files, isMissing, attempts = 0} = answers[id] ?? untouched;
+    const value = text ?? record.student_submit_homework_data?.description ?? '';
+    return {
+      value,
+      files,
+      attempts,
+      error: isMissing ? 'Required' : text === '' ? 'Answer is required' : undefined,
+      refusal: sameId(id, sent) ? sending.refusal : '',
+      write: (next: string) => change(id, {text: next, isMissing: false}),
+      setFiles: (next: LocalAttachment[]) => change(id, {files: next}),
+      submit: () => {
+        if (!value) {
+          change(id, {isMissing: true, attempts: attempts + 1});
+        } else if (files.length > mostFiles) {
+          ShowAlert('You can add only 5 attachments');
+        } else {
+          void sending.run(record, value, files);
+        }
+      },
+    };
+  };
+  return {answerTo, sending};
+};
+
+export type HomeworkAnswer = ReturnType<ReturnType<typeof useHomeworkAnswer>['answerTo']>;

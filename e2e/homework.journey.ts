@@ -43,3 +43,21 @@ journey(
     expect(sent.map(({names}) => names.length)).toEqual([3, 3, 1]);
   },
 );
+
+journey(
+  'The page of one homework takes an answer and leads to the list',
+  async ({page, school}) => {
+    const data = {id: 500010001, assignmentname: 'A letter to a friend'};
+    await openRoute(page, 'HomeworkDetails', {data}, {user: 'student'});
+    await type(page, 'Answer', 'Dear Asha');
+    const path = 'api/mobile/studentsubmithomework';
+    school.trouble({path, kind: 'refused', message: 'Please write more'});
+    await tap(page, 'Submit');
+    await see(page, 'Your answer was not sent.', 'Please write more');
+    await tap(page, 'Submit');
+    await see(page, 'Homework Sent Successfully', 'Pending');
+    await tap(page, 'Submitted');
+    await see(page, 'A letter to a friend');
+    expect(school.requests().filter(one => one.path.endsWith('homeworkseen'))).toHaveLength(1);
+  },
+);

@@ -70,7 +70,7 @@ export const homework: SampleHomework[] = [
     subject: 5,
     title: 'Draw with the turtle',
     text: '<p>Write a program that draws a house:</p><pre>forward 100\nright 90\nforward 100</pre><p>Take a photo of the screen.</p>',
-    due: 2,
+    due: 4,
   },
   {subject: 6, title: 'श्लोक ५–८', text: 'Read the four verses aloud three times.'},
   {
@@ -83,7 +83,7 @@ export const homework: SampleHomework[] = [
     subject: 9,
     title: 'Ten minutes a day',
     text: 'Skip with a rope for ten minutes each day and note how often you can do it without a stop.',
-    due: 5,
+    due: 4,
   },
 ];
 

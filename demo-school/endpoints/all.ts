@@ -5,6 +5,7 @@ import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
 import {homework} from './homework';
+import {leave} from './leave';
 import {liveclasses} from './liveclasses';
 import {mail} from './mail';
 import {messages} from './messages';
@@ -23,6 +24,7 @@ const features: Endpoints[] = [
   campus,
   attendance,
   homework,
+  leave,
   fees,
   payments,
   quiz,

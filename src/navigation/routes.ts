@@ -96,7 +96,7 @@ export const mainRoutes = {
   HomeworkMainScreen: () => import('@/features/coursework/homework/HomeworkMainScreen'),
   HomeworkDetails: () => import('@/features/coursework/homework/HomeworkDetails'),
   HomeworkSubmitted: () => import('@/features/coursework/homework/HomeworkSubmitted'),
-  Syllbus: toCome,
+  Syllbus: () => import('@/features/coursework/syllabus/Syllbus'),
   TeacherCreateHomework: toCome,
   TeacherHomeworkDetails: toCome,
   TeacherHomeworkList: toCome,
@@ -235,10 +235,10 @@ export const mainRoutes = {
   SubmittedFeedbackPage: toCome,
 
   // Leave
-  LeaveMainScreen: toCome,
+  LeaveMainScreen: () => import('@/features/leave/student/LeaveMainScreen'),
   StudentLeaves: toCome,
   MyLeave: toCome,
-  ApplyLeaveScreen: toCome,
+  ApplyLeaveScreen: () => import('@/features/leave/student/ApplyLeaveScreen'),
   TeamLeave: toCome,
   LeaveDetails: toCome,
   TeamLeaveDetails: toCome,

@@ -1,7 +1,9 @@
+import type {StudentLeaveReply} from '@/contract/leave';
+
 import {data, set, slice} from '../slice';
 
 type LeavesState = {
-  leaves: Record<string, unknown>;
+  leaves: StudentLeaveReply;
   isGetLeavesLoading: boolean;
   isCreateLeavesLoading: boolean;
   attendance: Record<string, unknown>;

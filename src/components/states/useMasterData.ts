@@ -6,12 +6,14 @@ import {library} from '@/Store/slices/library';
 import {useLoad} from './useLoad';
 
 /** The student's choice lists: those stored earlier, until newer ones have come. */
-export const useMasterData = (): MasterData => {
+export const useMasterData = () => {
   const dispatch = useAppDispatch();
-  useLoad(masterDataList, [], reply => {
+  const {failure, reload} = useLoad(masterDataList, [], reply => {
     if (reply.data) {
       dispatch(library.actions.setMasterData(reply.data));
     }
   });
-  return useAppSelector(state => state.library.masterData.payload) ?? {};
+  const stored = useAppSelector(state => state.library.masterData.payload);
+  const masterData: MasterData = stored ?? {};
+  return {masterData, failure, reload};
 };

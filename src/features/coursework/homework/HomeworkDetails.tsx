@@ -131,7 +131,11 @@ export default function HomeworkDetails({navigation, route}: ScreenProps<'Homewo
       notSent="Your answer was not sent."
     >
       <View>
-        {homework.submission_required && <HomeworkStatusChip homework={homework} />}
+        {homework.submission_required && (
+          <View style={{marginBottom: 8}}>
+            <HomeworkStatusChip homework={homework} />
+          </View>
+        )}
         <Times homework={homework} />
         <Separator />
         <NoticeHeading>Subject:</NoticeHeading>

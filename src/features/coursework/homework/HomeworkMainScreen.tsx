@@ -57,7 +57,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
     deps: [turn],
     keeps: condition === 0 && !filter,
   });
-  const {student_subject_array = []} = useMasterData();
+  const {student_subject_array = []} = useMasterData().masterData;
   const [subjects, setSubjects] = useState([allSubjects]);
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);

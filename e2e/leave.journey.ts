@@ -1,0 +1,34 @@
+import {journey} from './support/journey';
+import {openRoute, see, tap, type} from './support/phone';
+
+journey(
+  'A leave is refused without losing a word, then sent, listed, and taken back',
+  async ({page, school}) => {
+    await openRoute(page, 'LeaveMainScreen', undefined, {user: 'student'});
+    await see(page, '15 Days');
+    await tap(page, 'Apply for leave');
+    await tap(page, 'Tomorrow');
+    const row = await page.getByRole('radio', {name: /Tomorrow/}).innerText();
+    const day = row.split('\n').at(-1);
+    await tap(page, 'Sick Leave');
+    await type(page, 'Reason', 'A cold');
+    await tap(page, 'Upload Attachment');
+    const chosen = page.waitForEvent('filechooser');
+    await tap(page, 'Open Gallery');
+    await (await chosen).setFiles('demo-school/files/book-fair.png');
+    await see(page, 'book-fair.png');
+
+    const path = 'api/mobile/createstudentleaves';
+    school.trouble({path, kind: 'refused', message: 'The office is closed'});
+    await tap(page, 'Apply');
+    await see(page, 'Your leave was not sent.', 'The office is closed', 'book-fair.png');
+    await tap(page, 'Apply');
+    await see(page, 'Leave Applied Successfully', '16 Days', 'A cold');
+    expect(school.requests().filter(one => one.path === path)).toHaveLength(2);
+
+    await tap(page, `Delete leave ${day} - ${day}`);
+    await tap(page, 'Delete');
+    await see(page, '15 Days');
+    await page.getByText('A cold').waitFor({state: 'hidden'});
+  },
+);

@@ -1,0 +1,19 @@
+import {formatDay} from '@/components/text/dates';
+import type {ServerAttachment} from '@/contract/common';
+import type {SyllabusRecord} from '@/contract/coursework';
+
+export const syllabusDay = ({created_on}: SyllabusRecord) => formatDay(created_on, 'DD MMM, YY');
+
+/** The entries whose subject or date, as it is shown, holds the text. */
+export const searchSyllabus = (entries: readonly SyllabusRecord[], text: string) =>
+  entries.filter(entry =>
+    [entry.subject ?? '', syllabusDay(entry)].some(shown =>
+      shown.toLowerCase().includes(text.toLowerCase()),
+    ),
+  );
+
+/** Its file is named by `path`, which may hold folders, or else by its address. */
+export const syllabusFile = ({path, serving_url}: SyllabusRecord): ServerAttachment => ({
+  filename: typeof path === 'string' ? path.split(/[\\/]/).at(-1) : undefined,
+  cloud_front_serving_url: serving_url,
+});

@@ -1,0 +1,137 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+
+import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {DropdownSelect} from '@/components/forms/DropdownSelect';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {required, useForm, type Schema} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ChoiceMark} from '@/components/popups/ChoiceMark';
+import {noPeriod} from '@/components/popups/period';
+import {PeriodFields} from '@/components/popups/PeriodFields';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useMasterData} from '@/components/states/useMasterData';
+import {useToday} from '@/components/text/useToday';
+import type {Choice} from '@/contract/common';
+import {openRoute} from '@/navigation/container';
+import type {ScreenProps} from '@/navigation/params';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {dayChoices, daysOfLeave, type DayChoice} from './leaveFacts';
+import {createLeaves} from './studentLeaveService';
+
+const empty = {
+  choice: undefined as DayChoice | undefined,
+  own: noPeriod,
+  title: undefined as Choice | undefined,
+  reason: '',
+  files: [] as LocalAttachment[],
+};
+type Values = typeof empty;
+
+const ApplyLeaveSchema: Partial<Schema<Values>> = {
+  title: [required],
+  reason: [['Required', reason => reason.length >= 3]],
+};
+
+/** A request for leave: the days, why, and photos of a note. */
+export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveScreen'>) {
+  const today = useToday();
+  const {masterData, failure, reload} = useMasterData();
+  const titles = masterData.student_leave_titlelist ?? [];
+  const form = useForm(ApplyLeaveSchema, {initial: empty, showsFrom: 'submit'});
+  const {values, set, field, choice} = form;
+  const days = daysOfLeave(values.choice, values.own, today);
+  const sending = useSending(
+    ({reason, title, files}: Values) =>
+      createLeaves(
+        {
+          fromdate: days.from,
+          todate: days.to,
+          reason,
+          oldfilepath: '',
+          leave_title_id: title?.id ?? '',
+        },
+        files,
+      ),
+    {confirmation: 1000, onSent: () => openRoute('LeaveMainScreen')},
+  );
+  const apply = () =>
+    days.from && days.to ? form.submit(sending.run)() : ShowAlert('Please Select Date.');
+
+  const details: Record<DayChoice, string> = {
+    Today: today.format('DD MMM, YYYY'),
+    Tomorrow: today.add(1, 'day').format('DD MMM, YYYY'),
+    Custom: 'Apply for multiple days?',
+  };
+  return (
+    <FormPage
+      heading="Apply Leaves"
+      navigation={navigation}
+      form={form}
+      sending={sending}
+      buttonTitle="Apply"
+      onPress={apply}
+      doneTitle="Leave Applied Successfully"
+      notSent="Your leave was not sent."
+    >
+      <View role="radiogroup" style={styles.choices}>
+        {dayChoices.map(name => (
+          <Pressable
+            key={name}
+            role="radio"
+            aria-checked={values.choice === name}
+            onPress={() => set('choice', name)}
+            style={[styles.choice, values.choice === name && styles.chosen]}
+          >
+            <ChoiceMark chosen={values.choice === name} />
+            <View>
+              <Text style={texts.name}>{name}</Text>
+              <Text style={texts.detail}>{details[name]}</Text>
+            </View>
+          </Pressable>
+        ))}
+        {values.choice === 'Custom' && (
+          <PeriodFields period={values.own} setPeriod={period => set('own', period)} />
+        )}
+      </View>
+      <View>
+        <DropdownSelect
+          {...choice('title')}
+          label="Title"
+          placeholder="Select Leave Type"
+          data={titles}
+        />
+        {failure && !titles.length && (
+          <Text accessibilityRole="button" onPress={() => void reload()} style={styles.again}>
+            The titles could not be loaded. Try Again
+          </Text>
+        )}
+      </View>
+      <TextAreaField {...field('reason')} label="Reason" placeholder="Write your reason here..." />
+      <AttachmentUploadGrid
+        uploadFiles={values.files}
+        setUploadFiles={files => set('files', files)}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: {gap: 10},
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 60,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.line,
+  },
+  chosen: {borderColor: Colors.primary, backgroundColor: Colors.tint},
+  again: {...texts.link, paddingVertical: 12},
+});

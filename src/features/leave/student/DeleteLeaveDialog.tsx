@@ -1,0 +1,79 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import deleteIcon from '@/Assets/Images/DeleteUser/deleteUserIcon.png';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {useSending} from '@/components/forms/useSending';
+import {BottomModal} from '@/components/popups/BottomModal';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import type {StudentLeaveRecord} from '@/contract/leave';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {isNew} from './leaveFacts';
+import {deleteLeaves} from './studentLeaveService';
+
+type Props = {
+  /** as the list has it now */
+  leave: StudentLeaveRecord;
+  onClose: () => void;
+  /** the school has answered, whatever it said */
+  onAnswer: () => void;
+};
+
+/** Asks before a request for leave is taken back. Draw it only while it is open. */
+export const DeleteLeaveDialog = ({leave, onClose, onAnswer}: Props) => {
+  const {run, busy, refusal} = useSending(() => deleteLeaves(leave.id).finally(onAnswer), {
+    onSent: onClose,
+  });
+  const remove = () => (isNew(leave) ? void run() : ShowAlert("can't delete leave after approval"));
+  return (
+    <BottomModal isModalVisible toggleModal={onClose} label="Delete leave">
+      <View style={styles.box}>
+        <Image source={deleteIcon} resizeMode="contain" style={styles.icon} />
+        <Text role="heading" style={[texts.heading, styles.middle]}>
+          Are you sure delete this file?
+        </Text>
+        <Text style={[texts.detail, styles.middle]}>
+          {"If you delete the file you can't recover it."}
+        </Text>
+        {refusal !== '' && (
+          <Text aria-live="polite" style={[texts.error, styles.middle]}>
+            {refusal}
+          </Text>
+        )}
+        <View style={styles.buttons}>
+          <PrimaryButton
+            buttonTitle="No, Cancel"
+            onPress={onClose}
+            buttonStyle={[styles.button, styles.cancel]}
+            buttonTextStyle={styles.cancelText}
+          />
+          <PrimaryButton
+            buttonTitle={busy ? 'Deleting...' : 'Delete'}
+            disabled={busy}
+            onPress={remove}
+            buttonStyle={[styles.button, styles.delete]}
+          />
+        </View>
+      </View>
+    </BottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 20,
+    padding: 24,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+  icon: {width: 56, height: 56},
+  middle: {textAlign: 'center'},
+  buttons: {flexDirection: 'row', gap: 15, alignSelf: 'stretch', marginTop: 12},
+  button: {flex: 1, minHeight: 44, paddingHorizontal: 10},
+  cancel: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
+  cancelText: {color: Colors.quietText},
+  delete: {backgroundColor: Colors.errorText},
+});

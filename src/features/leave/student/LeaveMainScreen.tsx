@@ -1,0 +1,153 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import noLeaves from '@/Assets/Images/leaveNoDataFound.png';
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
+import {ListBody} from '@/components/states/ListBody';
+import {present} from '@/components/states/present';
+import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {useLoad} from '@/components/states/useLoad';
+import {useReturn} from '@/components/states/useReturn';
+import {sameId} from '@/components/text/sameId';
+import type {Id, ServerAttachment} from '@/contract/common';
+import type {StudentLeaveReply} from '@/contract/leave';
+import type {ScreenProps} from '@/navigation/params';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {leaves as slice} from '@/Store/slices/leaves';
+import {globalStyles} from '@/styling/shared';
+import {Colors} from '@/styling/variables';
+
+import {DeleteLeaveDialog} from './DeleteLeaveDialog';
+import {LeaveCountCard} from './LeaveCountCard';
+import {filterLeaves, leaveFilters, type LeaveFilter} from './leaveFacts';
+import {LeaveRequestCard} from './LeaveRequestCard';
+import {fetchLeaves} from './studentLeaveService';
+
+const counts = [
+  ['Total Leaves', 'total_leaves', Colors.primary],
+  ['Pending Leaves', 'total_pending_leaves', Colors.themeWarning],
+  ['Approved Leaves', 'total_approved_leaves', Colors.themeSuccess],
+  ['Rejected Leaves', 'total_rejected_leaves', Colors.error],
+] as const;
+
+/** The school counts them itself; a filter changes nothing here. */
+const Counts = ({record}: {record: StudentLeaveReply}) => {
+  const total = Number(record.total_leaves ?? 0);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.counts}
+    >
+      {counts.map(([heading, field, colour]) => {
+        const count = Number(record[field] ?? 0);
+        return (
+          <LeaveCountCard
+            key={field}
+            heading={heading}
+            count={count}
+            fill={total ? count / total : 0}
+            colour={colour}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+/** The student's requests for leave, what became of them, and the way to a new one. */
+export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScreen'>) {
+  const dispatch = useAppDispatch();
+  const record = useAppSelector(state => state.leaves.leaves);
+  const {data, ...load} = useLoad(fetchLeaves, [], reply =>
+    dispatch(slice.actions.setLeaves(reply.data ?? {})),
+  );
+  const refresh = () => void load.reload({isQuiet: true});
+  // Also after an application, wherever the user went from there.
+  useReturn(refresh);
+
+  const [filter, setFilter] = useState<LeaveFilter>('');
+  const [isFiltering, setIsFiltering] = useState(false);
+  const toggleFilter = () => setIsFiltering(!isFiltering);
+  const [file, setFile] = useState<ServerAttachment>();
+  const [chosen, setChosen] = useState<Id>();
+
+  const rows = present(record.student_leave_array);
+  const toDelete = chosen === undefined ? undefined : rows.find(({id}) => sameId(id, chosen));
+
+  return (
+    <View style={globalStyles.page}>
+      <ActionHeader
+        heading={useFeatureTitle('student_leaves')}
+        navigation={navigation}
+        onFilterPress={toggleFilter}
+      />
+      <ListBody
+        {...load}
+        rows={filterLeaves(rows, filter)}
+        hasRows={rows.length > 0}
+        head={data || rows.length ? <Counts record={record} /> : undefined}
+        renderRow={leave => (
+          <LeaveRequestCard
+            leave={leave}
+            onDelete={() => setChosen(leave.id)}
+            onFilePress={setFile}
+          />
+        )}
+        keyExtractor={leave => String(leave.id)}
+        contentContainerStyle={styles.list}
+        empty={{
+          imgSource: noLeaves,
+          heading: 'NO LEAVE REQUESTS!',
+          subheading: 'your applied leave status will appear here.',
+          searchNotFoundPageStyle: styles.empty,
+        }}
+      />
+      <PictureButton
+        name="Apply for leave"
+        source={plusIcon}
+        onPress={() => navigation.navigate('ApplyLeaveScreen')}
+        style={styles.add}
+      />
+      <ChoiceFilterSheet
+        isModalVisible={isFiltering}
+        toggleModal={toggleFilter}
+        choices={leaveFilters.map(value => ({name: `${value} Leaves`, value}))}
+        setFilter={setFilter}
+      />
+      <AttachmentListModal
+        isModalVisible={file !== undefined}
+        toggleModal={() => setFile(undefined)}
+        data={file}
+      />
+      {toDelete && (
+        <DeleteLeaveDialog
+          leave={toDelete}
+          onClose={() => setChosen(undefined)}
+          onAnswer={refresh}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counts: {gap: 10, paddingTop: 14, paddingHorizontal: 16},
+  // The last row can be scrolled above the button.
+  list: {paddingBottom: 90},
+  empty: {height: 480},
+  add: {
+    position: 'absolute',
+    right: 16,
+    bottom: 20,
+    margin: 0,
+    padding: 12,
+    borderRadius: 24,
+    backgroundColor: Colors.primary,
+    boxShadow: '0px 4px 12px rgba(15, 38, 65, 0.25)',
+  },
+});

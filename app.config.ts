@@ -58,6 +58,9 @@ const config: ExpoConfig = {
     entitlements: {'aps-environment': 'development'},
     infoPlist: {
       NSCameraUsageDescription: 'Photos that you take are attached to your messages and homework.',
+      // The Files app shows what was downloaded.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
     },
   },
   android: {

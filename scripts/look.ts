@@ -38,6 +38,7 @@ const help = `Takes a picture of a screen as a phone shows it.
   --shot FILE       a picture in between; these four happen in the given order
   --trouble PATH=KIND   KIND is slow, cut, status, refused, empty, emptyList or nulls; PATH "*" is every request
   --size 414x874    the phone's size
+  --letters 2       letters this much larger, as the phone's user may ask for
   --dark            in the phone's dark mode
   --at TIME         the phone's clock at the start: 2027-01-31T23:59
   --zone NAME       its time zone (Asia/Kolkata)
@@ -60,6 +61,7 @@ const options = {
   shot: {type: 'string', multiple: true},
   trouble: {type: 'string', multiple: true},
   size: {type: 'string', default: '414x874'},
+  letters: {type: 'string'},
   dark: {type: 'boolean'},
   at: {type: 'string'},
   zone: {type: 'string', default: phoneZone},
@@ -130,6 +132,12 @@ const look = async () => {
     }
     page.on('pageerror', error => console.error(`The app threw: ${error.message}`));
     page.on('console', line => line.type() === 'error' && console.error(`Console: ${line.text()}`));
+    if (values.letters) {
+      await page.addInitScript(letters => {
+        const {__TAVLORA_DEV__: given} = globalThis as {__TAVLORA_DEV__?: object};
+        Object.assign(given ?? {}, {letters});
+      }, values.letters);
+    }
     if (values.dark) {
       await page.emulateMedia({colorScheme: 'dark'});
     }

@@ -1,6 +1,19 @@
 import {lockAsync, OrientationLock, unlockAsync} from 'expo-screen-orientation';
+import {Platform} from 'react-native';
 
-/** A phone that cannot turn its screen shows the film as it is held. */
-export const lockLandscape = async () =>
-  lockAsync(OrientationLock.LANDSCAPE).catch(() => undefined);
-export const unlockOrientation = async () => unlockAsync().catch(() => undefined);
+let turning: Promise<void> = Promise.resolve();
+
+/** One after the other. A phone that cannot turn its screen shows the film as it is held. */
+const turn = (...steps: (() => Promise<void>)[]) => {
+  for (const step of steps) {
+    turning = turning.then(step).catch(() => undefined);
+  }
+  return turning;
+};
+
+const upright = () => lockAsync(OrientationLock.PORTRAIT_UP);
+export const lockLandscape = () => turn(() => lockAsync(OrientationLock.LANDSCAPE));
+
+/** An iPhone that is held upright stays on its side after a mere unlock. */
+export const unlockOrientation = () =>
+  turn(...(Platform.OS === 'ios' ? [upright] : []), unlockAsync);

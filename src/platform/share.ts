@@ -1,6 +1,7 @@
 import Share from 'react-native-share';
 
-export type Shared = {title: string; subject: string; message: string; url: string};
+/** `type` is the file's: without it Android offers every app that takes any file. */
+export type Shared = {title: string; subject: string; message: string; url: string; type?: string};
 
 /** The phone's share sheet; closing it without a choice is no failure. */
 export const openShareSheet = async ({url, message, ...texts}: Shared) => {

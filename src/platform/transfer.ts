@@ -5,6 +5,7 @@ import Share from 'react-native-share';
 
 import {debugLog} from './debugLog';
 import {openedFiles} from './openedFiles';
+import {hasPopup} from './openPopups';
 import {requestAddress} from './requestAddress';
 
 const isStored = (address: string) => /^https?:/i.test(address);
@@ -66,11 +67,26 @@ export const saveToDownloads = async (name: string, url: string) => {
 /** By the ending alone: the phone's own lookup gives up at names with a space. */
 const typeOf = (name: string) => new File(Paths.cache, `file.${name.split('.').pop()}`).type;
 
-/** Offers the apps that can open a file; a stored one is fetched first. */
+/** Whether the phone's own viewer shows a file. It knows documents and pictures, and can't open over a pop-up. */
+const isPreviewed = async (file: string) => {
+  if (hasPopup()) {
+    return false;
+  }
+  try {
+    await BlobUtil.ios.presentPreview(decodeURIComponent(file.replace(/^file:\/\//, '')));
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** Shows a file or offers the apps that can open it; a stored one is fetched first. */
 export const openFile = async (address: string, name: string) => {
   const local = isStored(address) ? await fetchFile(name, address) : address;
   if (Platform.OS === 'ios') {
-    await Share.open({url: local, failOnCancel: false});
+    if (!(await isPreviewed(local))) {
+      await Share.open({url: local, failOnCancel: false});
+    }
     return;
   }
   // Other apps may not read this app's folders; a content address lends them the one file.

@@ -15,11 +15,13 @@ import {auth} from '@/Store/slices/auth';
 import {employeeData} from '@/Store/slices/employeeData';
 import {persistor, store} from '@/Store/store';
 
+import {enlargeLetters} from './letters';
+
 /**
  * Opens the browser version at a route, with parameters and a sample user or employee signed in:
  * `?route=CircularListing&params={}&user=student&code=demo&server=http://127.0.0.1:4000`,
  * or the same fields in `__TAVLORA_DEV__`; `&employee` signs a teacher in, `&employee=Admin` an
- * administrator. Release builds leave this file out.
+ * administrator. `&letters=2` draws all letters twice as large. Release builds leave this file out.
  */
 type DevEntry = {
   serverUrl?: string;
@@ -28,6 +30,7 @@ type DevEntry = {
   user?: string;
   code?: string;
   employee?: 'Teacher' | 'Admin';
+  letters?: string;
 };
 
 const fromAddress = (): DevEntry => {
@@ -41,6 +44,7 @@ const fromAddress = (): DevEntry => {
     params: params ? (JSON.parse(params) as object) : undefined,
     user: text('user'),
     code: text('code'),
+    letters: text('letters'),
     employee: query.has('employee')
       ? query.get('employee') === 'Admin'
         ? 'Admin'
@@ -57,6 +61,10 @@ const wanted: DevEntry = {
 
 if (wanted.serverUrl) {
   appConfig.api.host = wanted.serverUrl;
+}
+
+if (wanted.letters) {
+  enlargeLetters(Number(wanted.letters));
 }
 
 const password = 'demo1234';

@@ -1,4 +1,4 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
@@ -7,6 +7,7 @@ import {highlightWord} from '@/components/text/highlightWord';
 import type {ServerAttachment} from '@/contract/common';
 import type {CircularRecord} from '@/contract/messages';
 import type {AppNavigation} from '@/navigation/params';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -30,6 +31,7 @@ export const CircularCard = ({
   toggleModal,
   setFiles,
 }: CircularCardProps) => {
+  const {fontScale} = useWindowDimensions();
   const detail = circularDetail(data);
   const files = data.attachment?.image_array ?? [];
   const showFiles = () => {
@@ -44,7 +46,7 @@ export const CircularCard = ({
       style={({pressed}) => [styles.files, pressed && styles.pressed]}
     >
       <Image source={attachmentIcon} style={styles.clip} />
-      <Text style={styles.count}>
+      <Text maxFontSizeMultiplier={mostGrowth} style={styles.count}>
         {files.length} {files.length === 1 ? 'Attachment' : 'Attachments'}
       </Text>
     </Pressable>
@@ -65,7 +67,7 @@ export const CircularCard = ({
           {highlightWord(data.discription_wh, input)}
         </Text>
       ) : null}
-      <View style={[styles.author, files.length > 0 && styles.besideFiles]}>
+      <View style={[styles.author, files.length > 0 && {paddingRight: besideFiles(fontScale)}]}>
         <ProfileImageView
           image_url={data.createdby_image}
           imageWidth={28}
@@ -80,13 +82,15 @@ export const CircularCard = ({
   );
 };
 
+/** The room that the attachments take: icon and margins, and their letters. */
+const besideFiles = (fontScale: number) => 46 + 84 * Math.min(fontScale, mostGrowth);
+
 const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   top: {flexDirection: 'row', alignItems: 'flex-start', gap: 12},
   date: {...texts.small, lineHeight: 21},
   title: {...texts.name, flex: 1},
   author: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, marginTop: 2},
-  besideFiles: {paddingRight: 130},
   name: {...texts.fact, flexShrink: 1},
   files: {
     flexDirection: 'row',

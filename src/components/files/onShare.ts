@@ -1,10 +1,13 @@
 import {debugLog} from '@/platform/debugLog';
 import {openShareSheet} from '@/platform/share';
 
+import {typeOfName} from './fileTypes';
+
 /** Opens the phone's share sheet with a file of the phone, a message, or both. */
 export const onShare = async (url = '', message = '') => {
   try {
-    await openShareSheet({title: 'Share Circular', subject: 'SHARE', message, url});
+    const type = typeOfName(url) || undefined;
+    await openShareSheet({title: 'Share Circular', subject: 'SHARE', message, url, type});
   } catch (error) {
     debugLog('onShare', error);
   }

@@ -7,6 +7,7 @@ it.each([
   ['..\\..\\boot.ini', 'boot.ini'],
   ['..%2F..%2Fstore.db', '..-2F..-2Fstore.db'],
   ['photo\u202egnp.apk', 'photo-gnp.apk'],
+  ['[Urgent] notes [2].pdf', '(Urgent) notes (2).pdf'],
   ['notes/', 'untitled'],
   ['..', 'untitled'],
   [undefined, 'untitled'],

@@ -7,8 +7,11 @@ const halfCharacter = /^[\ud800-\udfff]$/;
 /** File systems end at 255 bytes, and a letter can take three. */
 const longest = 80;
 
+/** No address may hold square brackets, and a file is opened by its address. */
+const roundBrackets = (name: string) => name.replace(/\[/g, '(').replace(/\]/g, ')');
+
 const cleaned = (name: string) => {
-  const plain = name.replace(unsafe, '-').trim();
+  const plain = roundBrackets(name).replace(unsafe, '-').trim();
   const [, stem = '', ending = ''] = /^(.*?)(\.[^. ]{1,10})?$/.exec(plain) ?? [];
   const characters = Array.from(stem).filter(character => !halfCharacter.test(character));
   const safe = characters.slice(0, longest).join('').trim() + ending;

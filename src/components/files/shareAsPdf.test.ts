@@ -22,6 +22,7 @@ it('shares a page under the start of its title, with no script allowed in it', a
     subject: 'SHARE',
     message: 'Shared Circular',
     url: 'file:///cache/Sports day 12-05 for.pdf',
+    type: 'application/pdf',
   });
   expect(isBusy()).toBe(false);
 });

@@ -1,6 +1,8 @@
 import {useId, type ReactNode} from 'react';
 import {Platform, StyleSheet, Text, View} from 'react-native';
 
+import {LiveText} from '@/components/text/LiveText';
+import {mostGrowth} from '@/styling/responsive';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {useRefusedField} from './LongForm';
@@ -59,6 +61,7 @@ export const FieldFrame = ({
       {label ? (
         <Text
           aria-hidden
+          maxFontSizeMultiplier={mostGrowth}
           style={[
             styles.label,
             face,
@@ -71,9 +74,9 @@ export const FieldFrame = ({
         </Text>
       ) : null}
       {isError && errorText ? (
-        <Text id={errorId} aria-live="polite" style={[styles.error, face]}>
+        <LiveText id={errorId} style={[styles.error, face]}>
           {errorText}
-        </Text>
+        </LiveText>
       ) : null}
     </View>
   );
@@ -104,7 +107,7 @@ export const box = StyleSheet.create({
     color: Colors.text,
     backgroundColor: Colors.white,
   },
-  line: {height: 48, paddingVertical: 0, paddingHorizontal: 16},
+  line: {minHeight: 48, paddingVertical: 8, paddingHorizontal: 16},
   refused: {borderColor: Colors.error},
 });
 

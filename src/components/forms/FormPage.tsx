@@ -5,6 +5,7 @@ import successIcon from '@/Assets/Images/success-icon.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
+import {useAnnounced} from '@/platform/announce';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors, FontSize} from '@/styling/variables';
@@ -53,6 +54,7 @@ export const FormPage = <Values,>({
     : sending.refusal
       ? [notSent, sending.refusal]
       : [];
+  const live = useAnnounced(notices.filter(Boolean).join(' '));
   return (
     <View style={globalStyles.page}>
       {header}
@@ -61,7 +63,7 @@ export const FormPage = <Values,>({
       </LongForm>
       {buttonTitle && (
         <View style={styles.foot}>
-          <View aria-live="polite">
+          <View {...live}>
             {notices.map(
               notice =>
                 notice && (

@@ -8,7 +8,7 @@ import {hpx, wpx} from '@/styling/responsive';
 
 import type {PlayerProps} from './fileRef';
 import {VideoPlayer} from './VideoPlayer';
-import {youTubeId} from './youTube';
+import {wholeAddress, youTubeId} from './youTube';
 
 /** YouTube lets its pages be framed only at the address of its player. */
 const framedAddress = (url: string, id: string) =>
@@ -17,7 +17,7 @@ const framedAddress = (url: string, id: string) =>
 /** Plays a video address; a YouTube link opens as the page it is. */
 export const MediaPlayerModal = ({isModalVisible, toggleModal, data}: PlayerProps) => {
   const {top, right} = useSafeAreaInsets();
-  const url = data?.url ?? '';
+  const url = wholeAddress(data?.url);
   const film = youTubeId(url);
   return (
     <PopupLayer
@@ -35,7 +35,7 @@ export const MediaPlayerModal = ({isModalVisible, toggleModal, data}: PlayerProp
             style={styles.page}
           />
         ) : (
-          <VideoPlayer data={data} toggleModal={toggleModal} />
+          <VideoPlayer data={{...data, url}} toggleModal={toggleModal} />
         )}
       </View>
       <CloseButton

@@ -6,6 +6,7 @@ import {Backdrop} from '@/platform/Backdrop';
 import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
 import {KeyboardRoom} from '@/platform/KeyboardRoom';
+import {useMayStand} from '@/platform/openPopups';
 import {ToastHost} from '@/platform/toast';
 
 type PopupLayerProps = {
@@ -18,7 +19,7 @@ type PopupLayerProps = {
   atBottom?: boolean;
   /** The content gets the whole screen, as pictures and films need it. */
   isFullScreen?: boolean;
-  /** Asked by the back button and by the browser's Escape key. */
+  /** Asked by the back button, VoiceOver's gesture for it and the browser's Escape key. */
   onClose?: () => void;
   onBackdropPress?: () => void;
 };
@@ -66,7 +67,8 @@ export const PopupLayer = ({
   onClose,
   onBackdropPress,
 }: PopupLayerProps) => {
-  const isOpen = useFreePlace(visible);
+  const hasPlace = useFreePlace(visible);
+  const isOpen = useMayStand(hasPlace) && hasPlace;
   const isSettled = useIsSettled(isOpen);
   const insets = useContext(SafeAreaInsetsContext) ?? noBars;
   // A phone's modal has the back button to itself.
@@ -94,6 +96,7 @@ export const PopupLayer = ({
           {onBackdropPress && isSettled && <Backdrop onPress={onBackdropPress} />}
           <View
             pointerEvents="box-none"
+            onAccessibilityEscape={onClose}
             style={[
               styles.fill,
               atBottom ? styles.bottom : styles.middle,

@@ -1,6 +1,7 @@
 import {createContext, useContext, type ReactElement} from 'react';
-import {ScrollView, StyleSheet, Text, type RefreshControlProps} from 'react-native';
+import {ScrollView, StyleSheet, type RefreshControlProps} from 'react-native';
 
+import {LiveText} from '@/components/text/LiveText';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -35,11 +36,7 @@ export const refreshOf = ({
 
 /** Above what was loaded earlier: why nothing newer stands there. */
 export const FailureLine = ({failure}: {failure?: Failure}) =>
-  failure && (
-    <Text aria-live="polite" style={styles.notice}>
-      {failure.status ? wentWrong : noConnection}
-    </Text>
-  );
+  failure && <LiveText style={styles.notice}>{failure.status ? wentWrong : noConnection}</LiveText>;
 
 type State = BodyStateProps & {empty: EmptyStateProps};
 

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
+import {useAnnounced} from '@/platform/announce';
 import {FadeIn} from '@/platform/FadeIn';
 import {Spin} from '@/platform/Spin';
 import {texts} from '@/styling/texts';
@@ -13,7 +14,7 @@ export const BusyView = ({title = 'Loading'}: {title?: string}) => (
     accessible
     accessibilityRole="progressbar"
     accessibilityLabel={title}
-    aria-live="polite"
+    {...useAnnounced(title, quick)}
     aria-busy
     style={styles.place}
   >

@@ -3,6 +3,7 @@ import {useContext, type ReactNode} from 'react';
 import {Modal, Platform, StyleSheet, Text, View} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 
+import {useAnnounced} from '@/platform/announce';
 import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
 import {texts} from '@/styling/texts';
@@ -53,10 +54,12 @@ type Props = {
 export const CoveringPanel = ({isModalVisible, title, role, canLeave, foot, children}: Props) => {
   const navigation = useContext(NavigationContext);
   const isInFront = useIsInFront();
-  if (!isModalVisible || !isInFront) {
+  const isShown = Boolean(isModalVisible) && isInFront;
+  const isBusy = role === 'progressbar';
+  const live = useAnnounced(isShown && title, isBusy ? quick : 0);
+  if (!isShown) {
     return null;
   }
-  const isBusy = role === 'progressbar';
   return (
     <Cover onBack={() => canLeave && navigation?.canGoBack() && navigation.goBack()}>
       <FadeIn rise={0} delay={isBusy ? quick : 0} style={styles.backdrop}>
@@ -65,7 +68,7 @@ export const CoveringPanel = ({isModalVisible, title, role, canLeave, foot, chil
             accessible
             accessibilityRole={role}
             accessibilityLabel={title}
-            aria-live="polite"
+            {...live}
             aria-busy={isBusy}
             style={[styles.content, foot ? {borderBottomWidth: 10, borderBottomColor: foot} : null]}
           >

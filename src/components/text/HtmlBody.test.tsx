@@ -38,6 +38,11 @@ it.each([
     'Dear Parents,\r\n\r\n\r\nfees < 500 & due\nThanks',
     'Dear Parents,\n\nfees < 500 & due\nThanks',
   ],
+  [
+    'a text with "<" for a letter',
+    'if a<b then c<d\nif a<p and p>0 &amp; x',
+    'if a<b then c<d\nif a<p and p>0 & x',
+  ],
   ['blanks around tags', 'Dear <b> Parents </b> of <i>III</i>-A', 'Dear Parents of III-A'],
   ['lists', '<ol start=3 type=A><li>x<ul><li>y</li></ul></li><li>z</li></ol>', 'C. x\n• y\nD. z'],
   ['an entry without a list', '<li>2<sup>3</sup> + H<sub>2</sub> = ?</li>', '2³ + H₂ = ?'],

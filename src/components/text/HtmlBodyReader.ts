@@ -66,13 +66,19 @@ const pictureOf = (attributes: Attributes, href?: string) => {
     : undefined;
 };
 
+/** A tag that parts lines. In "a<p and b>0" there is none. */
+const lineTag =
+  /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|pre|blockquote)(\s[^<>]*=[^<>]*|\s*\/?)>/i;
+/** Whoever writes markup closes a tag or shows a picture; else "<" is a letter, as in "if a<b". */
+const hasMarkup = (html: string) => lineTag.test(html) || /<\/[a-z]|<img\s|<!/i.test(html);
+
 /**
  * Reads a text that somebody wrote as HTML into paragraphs, pictures, lines and tables. Nothing of
  * it is ever run or loaded but its pictures. A text without markup for its lines keeps its own line
  * breaks; with `keepsLineBreaks` every text does.
  */
 export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
-  const isPlain = !/<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|pre|blockquote)\b/i.test(html);
+  const isPlain = !lineTag.test(html);
   const result: Block[] = [];
   const writer = writeBlocks();
   writer.into(result);
@@ -247,7 +253,7 @@ export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
       });
     },
   });
-  parser.end(html);
+  parser.end(hasMarkup(html) ? html : html.replace(/</g, '&lt;'));
   writer.end();
   return result;
 };

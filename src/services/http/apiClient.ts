@@ -1,3 +1,4 @@
+import {afterPopups} from '@/platform/openPopups';
 import {appConfig} from '@/settings';
 import type {RootState} from '@/Store/reducer';
 import {auth} from '@/Store/slices/auth';
@@ -27,7 +28,8 @@ export const isCurrentSession = ({domain, token}: Context) => {
 
 /** The client of every feature: it speaks to the selected school as the signed-in user. */
 export const apiClient = createClient(sessionContext, refused => {
-  if (getIsLoggedIn(store.getState()) && isCurrentSession(refused)) {
-    store.dispatch(auth.actions.logoutSuccess());
+  const isOurs = () => getIsLoggedIn(store.getState()) && isCurrentSession(refused);
+  if (isOurs()) {
+    void afterPopups(() => void (isOurs() && store.dispatch(auth.actions.logoutSuccess())));
   }
 });

@@ -1,10 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import busPicture from '@/Assets/Images/Transport/bus-location-icon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {Map} from '@/platform/Map';
 import {WebPage} from '@/platform/WebPage';
 import {buildSettings} from '@/settings';
+import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -40,9 +41,7 @@ export const VehicleView = ({vehicle, text, lastSeen, url, onOpen}: Props) => {
         <WebPage address={url} title="Live Tracking" style={styles.content} />
       )}
       {mode === 'map' && lastSeen && (
-        <Text aria-live="polite" style={styles.old}>
-          The bus was here at {lastSeen}
-        </Text>
+        <LiveText style={styles.old}>{`The bus was here at ${lastSeen}`}</LiveText>
       )}
       {onOpen && (
         <PrimaryButton buttonTitle="Live Tracking" onPress={onOpen} buttonStyle={styles.button} />

@@ -13,6 +13,7 @@ import {HtmlBody} from '@/components/text/HtmlBody';
 import {htmlText} from '@/components/text/htmlText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
 import type {HomeworkRecord} from '@/contract/coursework';
+import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 
 import {AnswerFields, HandedIn} from './AnswerSection';
@@ -80,9 +81,9 @@ const Whole = ({homework, answer}: Pick<Props, 'homework' | 'answer'>) => {
             <>
               <AnswerFields answer={answer} />
               {answer.refusal !== '' && (
-                <Text aria-live="polite" style={styles.refusal}>
+                <LiveText style={styles.refusal}>
                   {`Your answer was not sent. ${answer.refusal}`}
-                </Text>
+                </LiveText>
               )}
               <PrimaryButton
                 buttonTitle="SUBMIT"

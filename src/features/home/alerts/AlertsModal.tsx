@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {DashboardAlert} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
+import {useLessTransparency} from '@/platform/transparency';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -24,15 +25,17 @@ const fading = {startDelay: 0, duration: 500, together: 5, count: 10};
 /** Everything that needs attention now, over the blurred dashboard. */
 export const AlertsModal = ({isOpen, onClose, alerts, navigation}: Props) => {
   const {top, bottom} = useSafeAreaInsets();
+  const isPlain = useLessTransparency();
+  const Ground = isPlain ? View : BlurView;
   return (
     <PopupLayer
       visible={isOpen}
       label="Alerts"
       isFullScreen
-      backdrop="rgba(15, 38, 65, 0.45)"
+      backdrop={isPlain ? '#000000' : 'rgba(15, 38, 65, 0.45)'}
       onClose={onClose}
     >
-      <BlurView intensity={30} tint="dark" style={[styles.page, {paddingTop: top}]}>
+      <Ground intensity={30} tint="dark" style={[styles.page, {paddingTop: top}]}>
         <View style={styles.bar}>
           <Pressable
             accessibilityRole="button"
@@ -58,7 +61,7 @@ export const AlertsModal = ({isOpen, onClose, alerts, navigation}: Props) => {
             />
           )}
         />
-      </BlurView>
+      </Ground>
     </PopupLayer>
   );
 };

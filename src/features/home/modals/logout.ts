@@ -1,3 +1,4 @@
+import {afterPopups} from '@/platform/openPopups';
 import {logoutServices} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {storedPushToken} from '@/services/pushToken';
@@ -10,10 +11,12 @@ const leave = async () => {
   const regid = await storedPushToken();
   // Whatever the server says, the phone forgets the account.
   await logoutServices({studentprofileid, regid}).catch(() => undefined);
-  // A refused token has ended the session already; a newer one is left alone.
-  if (isCurrentSession(leaving) || !store.getState().auth.isLoggedIn) {
-    store.dispatch(leaveAccount());
-  }
+  await afterPopups(() => {
+    // A refused token has ended the session already; a newer one is left alone.
+    if (isCurrentSession(leaving) || !store.getState().auth.isLoggedIn) {
+      store.dispatch(leaveAccount());
+    }
+  });
 };
 
 let running: Promise<void> | undefined;

@@ -6,6 +6,7 @@ import arrowUp from '@/Assets/Images/CommonIcon/up_icon.png';
 import background from '@/Assets/Images/StudentDetail/studentProfileBackground.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {UserPhoto} from '@/components/lists/UserPhoto';
+import {CloseButton} from '@/components/popups/CloseButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
@@ -87,6 +88,7 @@ export default function EditUserProfile({navigation}: ScreenProps<'EditUserProfi
         onClose={closePhoto}
         onBackdropPress={closePhoto}
       >
+        <CloseButton onPress={closePhoto} style={styles.close} />
         <View style={styles.viewer}>
           <UserPhoto photo={student.studentimage} size={wpx(350)} radius={12} />
         </View>
@@ -129,5 +131,6 @@ const styles = StyleSheet.create({
   },
   half: {width: '50%', paddingHorizontal: 6},
   wide: {width: '100%', paddingHorizontal: 6},
+  close: {alignSelf: 'flex-end', marginRight: 24, marginBottom: 12},
   viewer: {alignSelf: 'center', padding: 8, borderRadius: 18, backgroundColor: Colors.white},
 });

@@ -1,6 +1,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -23,7 +24,7 @@ export const ProfileField = ({label, value}: {label: string; value?: string}) =>
       end={{x: 1, y: 0}}
       style={styles.fade}
     />
-    <Text numberOfLines={1} style={styles.label}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={mostGrowth} style={styles.label}>
       {label}
     </Text>
   </View>
@@ -31,14 +32,14 @@ export const ProfileField = ({label, value}: {label: string; value?: string}) =>
 
 const styles = StyleSheet.create({
   box: {
-    height: 50,
+    minHeight: 50,
     borderWidth: 1,
     borderColor: '#0F264126',
     borderRadius: 8,
     backgroundColor: Colors.white,
   },
   scroll: {marginHorizontal: 12},
-  content: {alignItems: 'center', paddingRight: 16},
+  content: {alignItems: 'center', paddingTop: 15, paddingBottom: 13, paddingRight: 16},
   // shows that a long value goes on
   fade: {position: 'absolute', top: 1, right: 12, bottom: 1, width: 24, pointerEvents: 'none'},
   label: {

@@ -6,6 +6,7 @@ import {useSending} from '@/components/forms/useSending';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {StudentLeaveRecord} from '@/contract/leave';
+import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -36,11 +37,7 @@ export const DeleteLeaveDialog = ({leave, onClose, onAnswer}: Props) => {
         <Text style={[texts.detail, styles.middle]}>
           {"If you delete the file you can't recover it."}
         </Text>
-        {refusal !== '' && (
-          <Text aria-live="polite" style={[texts.error, styles.middle]}>
-            {refusal}
-          </Text>
-        )}
+        {refusal !== '' && <LiveText style={[texts.error, styles.middle]}>{refusal}</LiveText>}
         <View style={styles.buttons}>
           <PrimaryButton
             buttonTitle="No, Cancel"

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
@@ -8,6 +8,7 @@ import type {KitPayment} from '@/contract/payments';
 import {getDomain} from '@/services/http/apiClient';
 import {joined} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
+import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 
 import {PaymentFrame} from '../pages/PaymentFrame';
@@ -36,9 +37,9 @@ export const PaymentResult = ({payment, children}: Props) => {
         children(data.path ? joined(domain, data.path) : undefined)
       ) : (
         <View style={styles.middle}>
-          <Text aria-live="polite" style={[texts.body, styles.text]}>
+          <LiveText style={[texts.body, styles.text]}>
             {`Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${payment.ORDER_ID ?? ''}`}
-          </Text>
+          </LiveText>
           <PrimaryButton buttonTitle="Try Again" onPress={() => void reload()} />
         </View>
       )}

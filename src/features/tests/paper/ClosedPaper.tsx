@@ -1,6 +1,7 @@
 import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -12,11 +13,11 @@ export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => (
     <Text role="heading" style={[texts.title, styles.text]}>
       Your time is over
     </Text>
-    <Text aria-live="polite" style={[texts.body, styles.text]}>
+    <LiveText style={[texts.body, styles.text]}>
       {reason
         ? 'Your answers could not be handed in yet. Stay on this page: they are sent again and again until your school has them.'
         : 'Your answers are being handed in.'}
-    </Text>
+    </LiveText>
     {reason ? <Text style={[texts.error, styles.text]}>{reason}</Text> : null}
     <View style={styles.foot}>
       {isBusy || !reason ? (

@@ -3,6 +3,7 @@ import {Image, StyleSheet, Text} from 'react-native';
 import submittedPicture from '@/Assets/Images/quizSubmitted.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HangingCard} from '@/components/popups/HangingCard';
+import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 
 import {PageLayer} from './PageLayer';
@@ -18,9 +19,9 @@ export const QuizSubmittedModal = ({isModalVisible, subName, toggle}: Props) =>
         <Text role="heading" style={[texts.figure, styles.heading]}>
           {'Quiz\nSubmitted'}
         </Text>
-        <Text aria-live="polite" style={[texts.body, styles.text]}>
+        <LiveText style={[texts.body, styles.text]}>
           {`Your ${subName} quiz has been submitted Successfully.`}
-        </Text>
+        </LiveText>
         <PrimaryButton buttonTitle="Okay" onPress={toggle} buttonStyle={styles.button} />
       </HangingCard>
     </PageLayer>

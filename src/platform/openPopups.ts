@@ -1,0 +1,60 @@
+import {useEffect, useId, useSyncExternalStore} from 'react';
+import {Platform} from 'react-native';
+
+/** The pop-ups on the screen, the uppermost last, and those that have to go. */
+let open: string[] = [];
+let leaving: string[] = [];
+const listeners = new Set<() => void>();
+
+const send = (...popups: string[]) => {
+  leaving = popups;
+  listeners.forEach(listener => listener());
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Every pop-up tells that it is open, and hears whether it has to go. */
+export const useMayStand = (isOpen: boolean) => {
+  const id = useId();
+  useEffect(() => {
+    if (isOpen) {
+      open = [...open, id];
+      return () => {
+        open = open.filter(each => each !== id);
+      };
+    }
+  }, [id, isOpen]);
+  return useSyncExternalStore(subscribe, () => !leaving.includes(id));
+};
+
+export const hasPopup = () => open.length > 0;
+
+const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
+
+const closeAll = async () => {
+  for (const popup of open.toReversed()) {
+    send(...leaving, popup);
+    await pause(100);
+  }
+};
+
+let closing: Promise<void> | undefined;
+
+/**
+ * Runs a step that takes all screens away. iOS can keep an unseen layer, which takes every touch, of
+ * pop-ups that leave together with their screen, so there they close before it, one by one.
+ */
+export const afterPopups = (step: () => void): void | Promise<void> => {
+  if (Platform.OS !== 'ios' || !(closing || hasPopup())) {
+    return step();
+  }
+  closing ??= closeAll().finally(() => {
+    closing = undefined;
+    // Those whose screen stayed after all come back.
+    setTimeout(send, 500);
+  });
+  return closing.then(step);
+};

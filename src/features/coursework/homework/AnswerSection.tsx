@@ -1,25 +1,29 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import {PickedFiles} from '@/components/files/PickedFiles';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {UploadAttachmentBox} from '@/components/files/UploadAttachmentBox';
 import {usePickActions} from '@/components/files/usePickActions';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {LabelValue} from '@/components/text/LabelValue';
 import type {HomeworkSubmission} from '@/contract/coursework';
+import {texts} from '@/styling/texts';
 
 import type {HomeworkAnswer} from './useHomeworkAnswer';
+
+const Said = ({label, text}: {label: string; text: string}) => (
+  <View>
+    <Text style={texts.label}>{label}</Text>
+    <Text selectable style={texts.body}>
+      {text}
+    </Text>
+  </View>
+);
 
 /** What was handed in, with the teacher's remark. */
 export const HandedIn = ({submission = {}}: {submission?: HomeworkSubmission}) => (
   <View style={styles.section}>
-    <LabelValue isStacked label="Answer:" value={submission.description} missing="–" />
-    <LabelValue
-      isStacked
-      label="Teacher Remark:"
-      value={submission.remarks}
-      missing="Not Provided Yet"
-    />
+    <Said label="Answer:" text={submission.description || '–'} />
+    <Said label="Teacher Remark:" text={submission.remarks || 'Not Provided Yet'} />
     <StoredFiles files={submission.image_array} />
   </View>
 );

@@ -90,7 +90,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
           renderRow={row =>
             'day' in row ? (
               <View style={styles.day}>
-                <SelectedDateStrip selectedDate={row.day} />
+                {row.day !== '' && <SelectedDateStrip selectedDate={row.day} />}
               </View>
             ) : (
               <HomeworkCard

@@ -15,31 +15,36 @@ import {syllabusDay} from './syllabusFacts';
 type Props = {entry: SyllabusRecord; search: string; onFilePress: () => void};
 
 /** What a subject covers, with its file. */
-export const SyllabusCard = ({entry, search, onFilePress}: Props) => (
-  <ListCard>
-    <View style={styles.head}>
-      <Image source={SetSubjectImage(entry.subject)} style={styles.subject} />
-      <View style={styles.names}>
-        <Text style={texts.name}>{highlightWord(entry.subject || 'Subject:- N/A', search)}</Text>
-        <View style={styles.row}>
-          <Image source={calendarIcon} style={styles.icon} />
-          <Text style={texts.small}>{highlightWord(syllabusDay(entry), search)}</Text>
+export const SyllabusCard = ({entry, search, onFilePress}: Props) => {
+  const day = syllabusDay(entry);
+  return (
+    <ListCard>
+      <View style={styles.head}>
+        <Image source={SetSubjectImage(entry.subject)} style={styles.subject} />
+        <View style={styles.names}>
+          <Text style={texts.name}>{highlightWord(entry.subject || 'Subject:- N/A', search)}</Text>
+          {day !== '' && (
+            <View style={styles.row}>
+              <Image source={calendarIcon} style={styles.icon} />
+              <Text style={texts.small}>{highlightWord(day, search)}</Text>
+            </View>
+          )}
         </View>
       </View>
-    </View>
-    {entry.description ? <FoldingText text={entry.description} /> : null}
-    {entry.serving_url ? (
-      <Pressable
-        accessibilityRole="button"
-        onPress={onFilePress}
-        style={({pressed}) => [styles.row, styles.file, pressed && styles.pressed]}
-      >
-        <Image source={clipIcon} style={styles.icon} />
-        <Text style={styles.link}>1 Attachment</Text>
-      </Pressable>
-    ) : null}
-  </ListCard>
-);
+      {entry.description ? <FoldingText text={entry.description} /> : null}
+      {entry.serving_url ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onFilePress}
+          style={({pressed}) => [styles.row, styles.file, pressed && styles.pressed]}
+        >
+          <Image source={clipIcon} style={styles.icon} />
+          <Text style={styles.link}>1 Attachment</Text>
+        </Pressable>
+      ) : null}
+    </ListCard>
+  );
+};
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: 12},

@@ -144,7 +144,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 16,
     bottom: 20,
-    margin: 0,
+    // a button of its own, not a picture among others
+    ...{marginTop: 0, marginRight: 0, marginBottom: 0, marginLeft: 0},
     padding: 12,
     borderRadius: 24,
     backgroundColor: Colors.primary,

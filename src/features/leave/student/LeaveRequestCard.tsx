@@ -3,6 +3,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
+import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
@@ -26,9 +27,11 @@ export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
       <View style={styles.head}>
         <Image source={calendarIcon} style={styles.icon} />
         <Text style={styles.days}>{leave.from_date_to_date}</Text>
-        <View>
-          <StatusChip text={statusOf(leave)} colours={coloursOf(leave)} />
-        </View>
+        {leave.statusname && (
+          <View>
+            <StatusChip text={statusOf(leave)} colours={coloursOf(leave)} />
+          </View>
+        )}
         {isNew(leave) && (
           <PictureButton
             name={`Delete leave ${leave.from_date_to_date}`}
@@ -39,7 +42,7 @@ export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
         )}
       </View>
       <Text style={texts.body}>{leave.reason}</Text>
-      {photo && (
+      {photo && readStoredFiles(photo).length > 0 && (
         <Pressable
           accessibilityRole="button"
           onPress={() => onFilePress(photo)}

@@ -66,7 +66,9 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
   const toggle = (id: Id) =>
     setOpened(opened.includes(id) ? opened.filter(one => one !== id) : [...opened, id]);
   const [files, setFiles] = useState<ServerAttachment[]>();
-  const {answerTo, sending} = useHomeworkAnswer();
+  const {answerTo, sending} = useHomeworkAnswer({
+    onFailed: () => void list.reload({isQuiet: true}),
+  });
   const listRef = useRef<FlashListRef<HomeworkRow>>(null);
 
   return (

@@ -44,6 +44,8 @@ const answered = (record: HomeworkRecord, text: string, files: LocalAttachment[]
 
 const send = async (record: HomeworkRecord, text: string, files: LocalAttachment[]) => {
   const {studentid, studentprofileid} = studentOf(store.getState());
+  const ownerOf = () => store.getState().dashboard.dataOwner;
+  const owner = ownerOf();
   const reply: ApiReply | undefined = await submitHomework(
     {
       studentid,
@@ -54,7 +56,8 @@ const send = async (record: HomeworkRecord, text: string, files: LocalAttachment
     },
     files,
   );
-  if (reply?.success !== false) {
+  // Meanwhile a parent may have gone on to another child, whose homework has ids of its own.
+  if (reply?.success !== false && ownerOf() === owner) {
     const {setHomework, setSubmitHomework} = slice.actions;
     const list = present(store.getState().homework.homeworkData);
     store.dispatch(
@@ -69,6 +72,8 @@ const send = async (record: HomeworkRecord, text: string, files: LocalAttachment
 type Options = {
   /** once the school has it, wherever the user is by then */
   onAnswered?: (id: Id) => void;
+  /** No word came back, or a bad one: the school may have it all the same. */
+  onFailed?: () => void;
   /** leads on, for the user who is still there */
   onSent?: () => void;
 };
@@ -77,7 +82,7 @@ type Options = {
  * The answers that are being written on a screen, by their homework: they outlive the card that shows
  * them, and a failed sending.
  */
-export const useHomeworkAnswer = ({onAnswered, onSent}: Options = {}) => {
+export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) => {
   const [answers, setAnswers] = useState<Record<Id, Answer>>({});
   const [sent, setSent] = useState<Id>();
   const change = (id: Id, part: Partial<Answer>) =>
@@ -86,7 +91,10 @@ export const useHomeworkAnswer = ({onAnswered, onSent}: Options = {}) => {
   const sending = useSending(
     async (record: HomeworkRecord, text: string, files: LocalAttachment[]) => {
       setSent(record.id);
-      const reply = await send(record, text, files);
+      const reply = await send(record, text, files).catch((failure: unknown) => {
+        onFailed?.();
+        throw failure;
+      });
       if (reply?.success !== false) {
         onAnswered?.(record.id);
       }

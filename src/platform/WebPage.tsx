@@ -1,9 +1,11 @@
+import {useRef} from 'react';
 import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 
 import {Colors} from '@/styling/variables';
 
 import {openAddress} from './openAddress';
+import {OpenOutside} from './OpenOutside';
 
 export type WebPageProps = {
   /** a web address; anything else shows an empty page */
@@ -15,6 +17,12 @@ export type WebPageProps = {
   /** what a screen reader calls it */
   title: string;
   style?: StyleProp<ViewStyle>;
+  /** the page stands there whole: not after a failure, as far as the app can tell */
+  onLoaded?: () => void;
+  /** made for paper or computers: browsers draw it that wide and shrink it, as phones do by themselves */
+  isWide?: boolean;
+  /** a line at its foot opens the address in the browser */
+  opensOutside?: boolean;
 };
 
 const sourceOf = ({address, formBody, html}: WebPageProps) => {
@@ -36,29 +44,44 @@ const staysHere = ({url}: {url: string}) => {
 };
 
 /** Somebody else's page inside the app. It runs its own scripts and reaches nothing of the app or the phone. */
-export const WebPage = (props: WebPageProps) => (
-  <View aria-label={props.title} style={[styles.frame, props.style]}>
-    <WebView
-      source={sourceOf(props)}
-      // With a list of its own the web view asks whether an app is there, which Android denies, and logs the address.
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={staysHere}
-      // Else Android opens a page's new window where nobody sees it.
-      setSupportMultipleWindows={false}
-      // Without it a failed address is logged.
-      onError={() => undefined}
-      allowFileAccess={false}
-      allowsFullscreenVideo
-      allowsInlineMediaPlayback
-      startInLoadingState
-      renderLoading={() => (
-        <View style={[StyleSheet.absoluteFill, styles.busy]}>
-          <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
-        </View>
-      )}
-    />
-  </View>
-);
+export const WebPage = (props: WebPageProps) => {
+  const isRefused = useRef(false);
+  return (
+    <View aria-label={props.title} style={[styles.frame, props.style]}>
+      <WebView
+        source={sourceOf(props)}
+        // With a list of its own the web view asks whether an app is there, which Android denies, and logs the address.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={staysHere}
+        // Else Android opens a page's new window where nobody sees it.
+        setSupportMultipleWindows={false}
+        onLoadStart={() => {
+          isRefused.current = false;
+        }}
+        onHttpError={() => {
+          isRefused.current = true;
+        }}
+        onLoad={() => {
+          if (!isRefused.current) {
+            props.onLoaded?.();
+          }
+        }}
+        // Without it a failed address is logged.
+        onError={() => undefined}
+        allowFileAccess={false}
+        allowsFullscreenVideo
+        allowsInlineMediaPlayback
+        startInLoadingState
+        renderLoading={() => (
+          <View style={[StyleSheet.absoluteFill, styles.busy]}>
+            <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
+          </View>
+        )}
+      />
+      {props.opensOutside && <OpenOutside address={props.address} />}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden', backgroundColor: Colors.white},

@@ -1,8 +1,9 @@
-import {useEffect, useId} from 'react';
+import {useEffect, useId, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '@/styling/variables';
 
+import {OpenOutside} from './OpenOutside';
 import type {WebPageProps} from './WebPage';
 
 const sandbox =
@@ -30,29 +31,51 @@ const postInto = (target: string, address: string, formBody: string) => {
   form.remove();
 };
 
+/** What pages for computers are drawn for. */
+const wide = 980;
+
 export const WebPage = (props: WebPageProps) => {
-  const {address, formBody, html, title, style} = props;
+  const {address, formBody, html, title, style, isWide, opensOutside, onLoaded} = props;
   const name = useId();
   const isPage = /^https?:\/\/./i.test(address);
+  const isForm = isPage && formBody !== undefined && html === undefined;
+  const [room, setRoom] = useState(wide);
+  const scale = isWide ? Math.min(room / wide, 1) : 1;
+  // A frame that waits for its form has loaded nothing yet, and says so too.
+  const isSent = useRef(false);
   useEffect(() => {
-    if (isPage && formBody !== undefined && html === undefined) {
+    if (isForm) {
+      isSent.current = true;
       postInto(name, address, formBody);
     }
-  }, [name, isPage, address, formBody, html]);
+  }, [name, isForm, address, formBody]);
   return (
     <View style={[styles.frame, style]}>
-      {(isPage || html !== undefined) && (
-        <iframe
-          name={name}
-          title={title}
-          {...(html !== undefined ? {srcDoc: html} : formBody === undefined && {src: address})}
-          sandbox={sandboxFor(props)}
-          allow="autoplay; encrypted-media; fullscreen; picture-in-picture; payment"
-          style={{width: '100%', height: '100%', border: 0}}
-        />
-      )}
+      <View style={styles.page} onLayout={event => setRoom(event.nativeEvent.layout.width)}>
+        {(isPage || html !== undefined) && (
+          <iframe
+            name={name}
+            title={title}
+            {...(html !== undefined ? {srcDoc: html} : formBody === undefined && {src: address})}
+            sandbox={sandboxFor(props)}
+            allow="autoplay; encrypted-media; fullscreen; picture-in-picture; payment"
+            onLoad={() => (!isForm || isSent.current) && onLoaded?.()}
+            style={{
+              width: `${100 / scale}%`,
+              height: `${100 / scale}%`,
+              border: 0,
+              transform: `scale(${scale})`,
+              transformOrigin: '0 0',
+            }}
+          />
+        )}
+      </View>
+      {opensOutside && isPage && <OpenOutside address={address} />}
     </View>
   );
 };
 
-const styles = StyleSheet.create({frame: {overflow: 'hidden', backgroundColor: Colors.white}});
+const styles = StyleSheet.create({
+  frame: {overflow: 'hidden', backgroundColor: Colors.white},
+  page: {flex: 1, overflow: 'hidden'},
+});

@@ -10,6 +10,8 @@ import {AudioPlayerModal} from '@/components/media/AudioPlayerModal';
 import type {FileRef} from '@/components/media/fileRef';
 import {MediaPlayerModal} from '@/components/media/MediaPlayerModal';
 import {HtmlBody} from '@/components/text/HtmlBody';
+import {showMessage} from '@/platform/toast';
+import {WebPage} from '@/platform/WebPage';
 import {appConfig} from '@/settings';
 
 import {awkward, letter, plain} from './mediaTexts';
@@ -31,9 +33,18 @@ const files = [
   stored('gone.png', 'image/png'),
 ];
 
+const subjects = ['English', 'Hindi', 'Mathematics', 'Science', 'Sanskrit', 'Computers', 'Art'];
+const report = `<table border="1" cellpadding="14" style="width:940px;font:22px sans-serif">
+  <tr>${subjects.map(subject => `<th>${subject}</th>`).join('')}</tr>
+  <tr>${subjects.map(({length}) => `<td>${length * 9}</td>`).join('')}</tr></table>`;
+
 const players = {
   Film: {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('bouncing-ball.mp4')}},
   'Missing film': {Player: MediaPlayerModal, data: {name: 'Lesson', url: at('gone.mp4')}},
+  'Film without https://': {
+    Player: MediaPlayerModal,
+    data: {url: 'youtube.com/watch?v=abcdefghijk'},
+  },
   YouTube: {Player: MediaPlayerModal, data: {url: 'https://www.youtube.com/watch?v=abcdefghijk'}},
   Sound: {
     Player: AudioPlayerModal,
@@ -70,6 +81,17 @@ export default function MediaPage() {
       </Sample>
       <Sample name="VideoThumbnailTile">
         <VideoThumbnailTile fileName="annual-day.mp4" bannerSource={at('annual-day.png')} />
+      </Sample>
+      <Sample name="WebPage: wide, opens outside">
+        <WebPage
+          address={at('report.html')}
+          html={report}
+          title="Report"
+          isWide
+          opensOutside
+          onLoaded={() => showMessage('The page has loaded')}
+          style={{height: 240}}
+        />
       </Sample>
       <Sample name="AttachmentListModal, players">
         <View style={{gap: 10}}>

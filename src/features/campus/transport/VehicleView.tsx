@@ -38,7 +38,12 @@ export const VehicleView = ({vehicle, text, lastSeen, url, onOpen}: Props) => {
         <Map place={place} text={text} picture={picture} style={styles.content} />
       )}
       {mode === 'page' && url && (
-        <WebPage address={url} title="Live Tracking" style={styles.content} />
+        <WebPage
+          address={url}
+          title="Live Tracking"
+          opensOutside={!onOpen}
+          style={styles.content}
+        />
       )}
       {mode === 'map' && lastSeen && (
         <LiveText style={styles.old}>{`The bus was here at ${lastSeen}`}</LiveText>

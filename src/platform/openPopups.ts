@@ -35,7 +35,7 @@ export const hasPopup = () => open.length > 0;
 const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 const closeAll = async () => {
-  for (const popup of open.toReversed()) {
+  for (const popup of [...open].reverse()) {
     send(...leaving, popup);
     await pause(100);
   }

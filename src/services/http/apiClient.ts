@@ -26,10 +26,13 @@ export const isCurrentSession = ({domain, token}: Context) => {
   return now.domain === domain && now.token === token;
 };
 
-/** The client of every feature: it speaks to the selected school as the signed-in user. */
-export const apiClient = createClient(sessionContext, refused => {
-  const isOurs = () => getIsLoggedIn(store.getState()) && isCurrentSession(refused);
-  if (isOurs()) {
-    void afterPopups(() => void (isOurs() && store.dispatch(auth.actions.logoutSuccess())));
+/** Signs a session out, unless a newer one has begun meanwhile. */
+export const endSession = (session: Context) => {
+  const stands = () => getIsLoggedIn(store.getState()) && isCurrentSession(session);
+  if (stands()) {
+    void afterPopups(() => void (stands() && store.dispatch(auth.actions.logoutSuccess())));
   }
-});
+};
+
+/** The client of every feature: it speaks to the selected school as the signed-in user. */
+export const apiClient = createClient(sessionContext, endSession);

@@ -3,12 +3,16 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 import type {ApplicationArray, DashboardData} from '@/contract/home';
 import {debugLog} from '@/platform/debugLog';
 import {refreshTokenService} from '@/services/authService';
-import {getIsLoggedIn, isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {
+  endSession,
+  getIsLoggedIn,
+  isCurrentSession,
+  sessionContext,
+} from '@/services/http/apiClient';
 import type {Context} from '@/services/http/createClient';
 import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
 import {storeStudent} from '@/Store/account';
-import {auth} from '@/Store/slices/auth';
 import {studentOf} from '@/Store/people';
 import {dashboard} from '@/Store/slices/dashboard';
 import {notification} from '@/Store/slices/notification';
@@ -163,8 +167,8 @@ export const checkSession = async () => {
   const askedBy = sessionContext();
   try {
     const reply = await refreshTokenService({deviceId: await storedPushToken()});
-    if (reply && !reply.token && isCurrentSession(askedBy)) {
-      dispatch(auth.actions.logoutSuccess());
+    if (reply && !reply.token) {
+      endSession(askedBy);
     }
   } catch (failure) {
     debugLog('session check', (failure as Error).message);

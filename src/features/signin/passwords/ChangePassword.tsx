@@ -2,9 +2,7 @@ import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import type {ScreenProps} from '@/navigation/params';
 import {changePassword} from '@/services/authService';
-import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
-import {auth} from '@/Store/slices/auth';
-import {store} from '@/Store/store';
+import {endSession, sessionContext} from '@/services/http/apiClient';
 
 import {changeRules, PasswordPage, type PasswordInput} from './PasswordPage';
 import {changePasswordSchema, type ChangedPassword} from './passwordSchemas';
@@ -22,11 +20,7 @@ const sessionRest = 5000;
 
 /** Whoever knows the new password signs in again; a newer session is none of this one's business. */
 const endSoon = (session: ReturnType<typeof sessionContext>) =>
-  setTimeout(() => {
-    if (isCurrentSession(session)) {
-      store.dispatch(auth.actions.logoutSuccess());
-    }
-  }, sessionRest);
+  setTimeout(() => endSession(session), sessionRest);
 
 /** The signed-in user replaces the password. */
 export default function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {

@@ -8,6 +8,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
+import {afterPopups} from '@/platform/openPopups';
 import {enterProfile} from '@/services/enterProfile';
 import {buildSettings} from '@/settings';
 import {leaveAccount} from '@/Store/account';
@@ -53,7 +54,7 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
     const remaining = profiles.filter(profile => identityOf(profile) !== identityOf(removed));
     const [next] = remaining;
     if (!next) {
-      dispatch(leaveAccount());
+      void afterPopups(() => void dispatch(leaveAccount()));
     } else if (remaining.some(profile => profile.isActiveUser)) {
       dispatch(dashboard.actions.setUserList(remaining));
     } else {

@@ -1,4 +1,4 @@
-import type {ApiReply, Id, ServerAttachment} from './common';
+import type {ApiReply, Choice, Id, ServerAttachment} from './common';
 
 /** A student's request for leave. */
 export type StudentLeaveRecord = {
@@ -33,3 +33,10 @@ export type StudentLeaveApplication = {
   oldfilepath: '';
   leave_title_id: Id;
 };
+
+/** The requests of a teacher's class, and the statuses that they can get. */
+export type ClassLeavesReply = ApiReply<{
+  student_leave_array?: (StudentLeaveRecord | null)[];
+  status_array?: (Choice | null)[];
+}>;
+export type LeaveDecision = {employeeid: Id; remarks: string; statusid: Id; id: Id};

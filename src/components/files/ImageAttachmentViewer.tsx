@@ -18,8 +18,8 @@ type Props = {
   isModalVisible: boolean;
   toggleModal: () => void;
   fileName?: string;
-  /** the picture's address */
-  attachmentDocs?: string;
+  /** the picture's address, or a packaged picture */
+  attachmentDocs?: string | number;
 };
 
 const Picture = ({fileName, attachmentDocs = ''}: Props) => {
@@ -56,11 +56,12 @@ export const ImageAttachmentViewer = (props: Props) => {
   const {isModalVisible, toggleModal, fileName = '', attachmentDocs = ''} = props;
   const {top, bottom} = useSafeAreaInsets();
   const [isBusy, setIsBusy] = useState(false);
+  const address = String(attachmentDocs);
   // A picked picture lies on the phone already.
-  const isStored = /^https?:/i.test(attachmentDocs);
+  const isStored = /^https?:/i.test(address);
   const download = async () => {
     setIsBusy(true);
-    await downloadOrOpen(fileName, attachmentDocs);
+    await downloadOrOpen(fileName, address);
     setIsBusy(false);
   };
   return (

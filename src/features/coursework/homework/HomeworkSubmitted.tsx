@@ -1,7 +1,9 @@
+import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import picture from '@/Assets/Images/homeworkNoDataFound.png';
 import {AttachmentTile} from '@/components/files/AttachmentTile';
+import {ImageAttachmentViewer} from '@/components/files/ImageAttachmentViewer';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {Separator} from '@/components/headers/Separator';
 import {StatusChip} from '@/components/lists/StatusChip';
@@ -16,11 +18,11 @@ import {HomeworkStatusRow} from './HomeworkStatusRow';
 
 const moment = {date: '16th Nov, 2020', time: '10:30 AM'};
 
-const Files = () => (
+const Files = ({onPress}: {onPress: () => void}) => (
   <View style={styles.files}>
     {['image1.jpg', 'document1.pdf'].map(name => (
       <View key={name} style={styles.file}>
-        <AttachmentTile fileName={name} bannerSource={picture} />
+        <AttachmentTile fileName={name} bannerSource={picture} onPress={onPress} />
       </View>
     ))}
   </View>
@@ -28,6 +30,8 @@ const Files = () => (
 
 /** A sample of a homework that was handed in; it asks the school for nothing. */
 export default function HomeworkSubmitted() {
+  const [isViewing, setIsViewing] = useState(false);
+  const toggleViewer = () => setIsViewing(!isViewing);
   return (
     <View style={globalStyles.page}>
       <ActionHeader
@@ -47,7 +51,7 @@ export default function HomeworkSubmitted() {
           place that the chapter tells of.
         </Text>
         <NoticeHeading>Attachments</NoticeHeading>
-        <Files />
+        <Files onPress={toggleViewer} />
         <NoticeAuthor name="Meera Nair" />
         <Separator />
         <NoticeHeading>Answer:</NoticeHeading>
@@ -58,8 +62,14 @@ export default function HomeworkSubmitted() {
           Our own town grew beside a river as well. The picture shows its oldest bridge.
         </Text>
         <NoticeHeading>Uploaded your file:</NoticeHeading>
-        <Files />
+        <Files onPress={toggleViewer} />
       </ScrollView>
+      <ImageAttachmentViewer
+        isModalVisible={isViewing}
+        toggleModal={toggleViewer}
+        fileName="Image1.jpg"
+        attachmentDocs={picture}
+      />
     </View>
   );
 }

@@ -1,6 +1,11 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {Id} from '@/contract/common';
-import type {StudentLeaveApplication, StudentLeavesReply} from '@/contract/leave';
+import type {
+  ClassLeavesReply,
+  LeaveDecision,
+  StudentLeaveApplication,
+  StudentLeavesReply,
+} from '@/contract/leave';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
@@ -19,3 +24,11 @@ export const createLeaves = async (
 
 export const deleteLeaves = async (id: Id) =>
   apiClient.delete(resolveRoute('leaves.deleteLeaves'), {id});
+
+// The class teacher's side
+
+export const getStudentLeaves = async (query: {employeeid: Id; academicyearid: Id}) =>
+  apiClient.get<ClassLeavesReply>(resolveRoute('studentLeaves.myclassleave'), {query});
+
+export const updatemyclassleave = async (decision: LeaveDecision) =>
+  apiClient.post(resolveRoute('studentLeaves.updatemyclassleave'), decision);

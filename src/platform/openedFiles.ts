@@ -1,7 +1,10 @@
 import {Directory, Paths} from 'expo-file-system';
 
-/** Where files opened from mails and circulars lie: apart from the app's own. */
-export const openedFiles = () => new Directory(Paths.document, 'Tavlora');
+/** Where files opened from mails and circulars lie: apart from the app's own, and unseen by the Files app. */
+export const openedFiles = () => new Directory(Paths.cache, 'opened');
+
+/** What the user of an iPhone downloads: the Files app shows it, and it stays, as on Android. */
+export const downloadedFiles = () => new Directory(Paths.document, 'Downloads');
 
 /** The next user of the phone finds none of them. */
 export const forgetOpenedFiles = () => {

@@ -4,7 +4,7 @@ import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 
 import {debugLog} from './debugLog';
-import {openedFiles} from './openedFiles';
+import {downloadedFiles, openedFiles} from './openedFiles';
 import {hasPopup} from './openPopups';
 import {requestAddress} from './requestAddress';
 
@@ -47,12 +47,25 @@ const downloadsFolder = async (name: string) => {
   return {path};
 };
 
+/** Moved there when it is whole, so that a line that breaks leaves an earlier copy alone. */
+const keepOnIPhone = async (name: string, url: string) => {
+  const folder = downloadedFiles();
+  folder.create({idempotent: true, intermediates: true});
+  const fetched = new File(await fetchFile(name, url));
+  const kept = new File(folder, name);
+  await fetched.move(kept, {overwrite: true});
+  return kept.uri;
+};
+
 /** A plain GET without the session token; resolves with the file's address on the phone. */
 export const saveToDownloads = async (name: string, url: string) => {
   if (!isStored(url)) {
     return url; // it lies on the phone already
   }
-  const place = Platform.OS === 'android' && (await downloadsFolder(name));
+  if (Platform.OS === 'ios') {
+    return keepOnIPhone(name, url);
+  }
+  const place = await downloadsFolder(name);
   if (!place) {
     return fetchFile(name, url);
   }

@@ -1,0 +1,54 @@
+import {File} from 'expo-file-system';
+import {Platform} from 'react-native';
+
+import {forgetOpenedFiles} from './openedFiles';
+import {saveToDownloads} from './transfer';
+
+/** What lies on the phone, by its place. */
+const mockStored = new Map<string, string>();
+
+// The tests of screens reach no files.
+jest.unmock('./transfer');
+jest.mock('react-native-share', () => ({open: jest.fn()}));
+jest.mock('react-native-blob-util', () => ({}));
+jest.mock('expo-file-system', () => {
+  const join = (parts: (string | {uri: string})[]) =>
+    parts.map(part => (typeof part === 'string' ? part : part.uri)).join('/');
+  class Place {
+    uri: string;
+    constructor(...parts: (string | {uri: string})[]) {
+      this.uri = join(parts);
+    }
+    create() {}
+    get exists() {
+      return [...mockStored.keys()].some(uri => uri.startsWith(this.uri));
+    }
+    delete() {
+      [...mockStored.keys()]
+        .filter(uri => uri.startsWith(this.uri))
+        .forEach(uri => mockStored.delete(uri));
+    }
+  }
+  class StoredFile extends Place {
+    static downloadFileAsync = jest.fn(async (_: string, target: StoredFile) => {
+      mockStored.set(target.uri, 'whole');
+    });
+    async move(target: StoredFile) {
+      mockStored.set(target.uri, mockStored.get(this.uri)!);
+      mockStored.delete(this.uri);
+    }
+  }
+  return {Directory: Place, File: StoredFile, Paths: {cache: 'cache', document: 'document'}};
+});
+
+it('keeps what was downloaded to an iPhone, after a broken line and after signing out', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const place = 'document/Downloads/fees.pdf';
+  const save = () => saveToDownloads('fees.pdf', 'https://school.example/fees.pdf');
+  expect(await save()).toBe(place);
+  jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('cut'));
+  await expect(save()).rejects.toThrow('cut');
+  forgetOpenedFiles();
+  expect([...mockStored.keys()]).toEqual([place]);
+  jest.restoreAllMocks();
+});

@@ -35,6 +35,8 @@ const load = async (page: Page, sign: string): Promise<Load> => {
   const keep = (reply: {url(): string; body(): Promise<Buffer>}) =>
     reply.url().endsWith('.js') && scripts.push(reply.body());
   page.on('response', keep);
+  // What the page of the last run still does in its idle time is not this one's cost.
+  await page.goto('about:blank');
   await page.goto('/', {waitUntil: 'commit'});
   const drawn = await page.waitForFunction(
     wanted => document.querySelector(wanted)?.getClientRects().length && performance.now(),
@@ -51,7 +53,10 @@ const load = async (page: Page, sign: string): Promise<Load> => {
  * helpers that this file's compiler puts into functions.
  */
 const scrollThrough = `new Promise(resolve => {
-  const tallest = [...document.querySelectorAll('*')].reduce((a, b) => (b.offsetHeight >= a.offsetHeight ? b : a));
+  const all = [...document.querySelectorAll('*')];
+  const height = Math.max(...all.map(each => each.offsetHeight || 0));
+  // The rows' own parent; what stands around it adds no more than distances.
+  const tallest = all.findLast(each => each.offsetHeight > height * 0.9);
   const scroller = tallest.parentElement.parentElement;
   const frames = [];
   let last = performance.now(), rows = 0, gaps = 0;

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,
+    paddingVertical: 10,
     paddingHorizontal: 15,
   },
   openHead: {

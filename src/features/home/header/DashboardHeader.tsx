@@ -48,7 +48,9 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
           />
           {badge && (
             <View style={styles.badge}>
-              <Text style={styles.count}>{badge}</Text>
+              <Text maxFontSizeMultiplier={1} style={styles.count}>
+                {badge}
+              </Text>
             </View>
           )}
         </View>

@@ -1,4 +1,12 @@
-import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 
 import type {ApplicationEntry} from '@/contract/home';
 import {dynamicSize} from '@/styling/responsive';
@@ -16,6 +24,7 @@ type Props = {
 
 /** One feature, or a page of the school's own, which shows a few letters in place of a picture. */
 export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) => {
+  const {fontScale} = useWindowDimensions();
   const size = {width: pictureSize, height: pictureSize};
   const label = isLink(entry) ? entry.icon_label : entry.application_name;
   return (
@@ -23,7 +32,7 @@ export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) 
       accessibilityRole="button"
       accessibilityLabel={label || entry.application_name}
       onPress={onPress}
-      style={({pressed}) => [styles.tile, pressed && styles.pressed]}
+      style={({pressed}) => [styles.tile, {width: tileWidth(fontScale)}, pressed && styles.pressed]}
     >
       {isLink(entry) ? (
         <View style={[styles.disc, size]}>
@@ -46,8 +55,12 @@ export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) 
 /** A long word stays whole on a narrow phone. */
 const labelSize = Math.min(FontSize.small, dynamicSize(13.8));
 
+/** Four stand in a row, fewer with large letters. */
+const tileWidth = (fontScale: number) =>
+  fontScale > 1.6 ? '50%' : fontScale > 1.2 ? '33.33%' : '25%';
+
 const styles = StyleSheet.create({
-  tile: {width: '25%', alignItems: 'center', gap: 8, paddingVertical: 9, paddingHorizontal: 2},
+  tile: {alignItems: 'center', gap: 8, paddingVertical: 9, paddingHorizontal: 2},
   pressed: {opacity: 0.5},
   disc: {
     alignItems: 'center',

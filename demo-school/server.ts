@@ -11,6 +11,7 @@ import {openWorld, type Incoming} from './core/world';
 import {employeeRecord} from './data/employee';
 import {setHomework} from './endpoints/homework';
 import {receiveMails, type NewMails} from './endpoints/mail';
+import {publishResult, setAchievements} from './endpoints/progress';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
 
 type Reply = {status: number; type?: string; bytes?: string | Buffer; location?: string};
@@ -111,6 +112,12 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       const target = studentAt({school, user});
       setHomework(target.place, target.student, count);
     },
+    /** The school publishes a report of the present year. */
+    result: ({title, ...target}: {title?: string} & Target = {}) =>
+      publishResult(studentAt(target).student, title),
+    /** A student gets more achievements. */
+    achievements: ({count, ...target}: {count?: number} & Target = {}) =>
+      setAchievements(studentAt(target).student, count),
     /** A student's running tests get other times; a photo is approved, or waits. */
     changeQuiz: ({school, user, ...change}: QuizChange & Target) =>
       changeQuiz(studentAt({school, user}).student, change),
@@ -127,6 +134,8 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'POST _demo/clock': ({shown}) => controls.clock(String(shown)),
     'POST _demo/mail': controls.mail,
     'POST _demo/homework': controls.homework,
+    'POST _demo/result': controls.result,
+    'POST _demo/achievements': controls.achievements,
     'POST _demo/quiz': controls.changeQuiz,
     'GET _demo/quiz': () => controls.quizzes(),
     'GET _demo/requests': controls.requests,

@@ -10,6 +10,7 @@ import {liveclasses} from './liveclasses';
 import {mail} from './mail';
 import {messages} from './messages';
 import {payments} from './payments';
+import {progress} from './progress';
 import {quiz} from './quiz';
 import {signin} from './signin';
 import {transport} from './transport';
@@ -29,6 +30,7 @@ const features: Endpoints[] = [
   payments,
   quiz,
   liveclasses,
+  progress,
   transport,
   wallet,
 ];

@@ -6,6 +6,11 @@ import type {Id} from '@/contract/common';
 import type {HomeworkRecord} from '@/contract/coursework';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
+import type {
+  AchievementGroup,
+  AchievementRecord,
+  StaffAchievementRecord,
+} from '@/contract/progress';
 import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {VerifiedUser} from '@/contract/signin';
 
@@ -46,6 +51,21 @@ type RouteParams = {
   QuizResultScreen: {quizId?: Id};
   /** Each new record opens the question with this place in the paper, counted from 1. */
   QuizQuestionScreen: {questionId?: number; change?: boolean} | undefined;
+  /** a teacher looks at one of the students */
+  RemarkScreen: {isTeacher?: boolean; studentProfileId?: Id; academicYearId?: Id} | undefined;
+  /** a report's path on the school's server */
+  ResultDetails: {link?: string} | undefined;
+  /** the whole group */
+  AchivementDetails: {activitygroupid: AchievementGroup};
+  AchivementSubcategory: {activitygroupid: AchievementGroup};
+  StudentAchievementDetails: {data: {item: AchievementRecord}};
+  TeacherAchivementDetails: {data: {item: StaffAchievementRecord}};
+  PtmDetails: {
+    teacherRemark?: string;
+    parentRemark?: string;
+    recomandation?: string;
+    attenderName?: string;
+  };
   /** a teacher looks at one of the students */
   Transport: {isTeacher?: boolean; studentProfileId?: Id} | undefined;
   /** the school's tracking page, or the app's own map around a place; `seenAt` is in ms */

@@ -144,16 +144,18 @@ export const mainRoutes = {
   ConsolidateQuizView: () => import('@/features/tests/sheets/ConsolidateQuizView'),
 
   // Results and progress
-  RemarkScreen: toCome,
-  TeacherRemarkScreen: toCome,
-  ResultScreen: toCome,
-  ResultDetails: toCome,
-  AchivementList: toCome,
-  AchivementDetails: toCome,
-  StudentAchievementDetails: toCome,
-  AchivementSubcategory: toCome,
-  Performance: toCome,
-  TeacherAchivementDetails: toCome,
+  RemarkScreen: () => import('@/features/progress/remarks/RemarkScreen'),
+  TeacherRemarkScreen: () => import('@/features/progress/remarks/TeacherRemarkScreen'),
+  ResultScreen: () => import('@/features/progress/results/ResultScreen'),
+  ResultDetails: () => import('@/features/progress/results/ResultDetails'),
+  AchivementList: () => import('@/features/progress/achievements/AchivementList'),
+  AchivementDetails: () => import('@/features/progress/achievements/AchivementDetails'),
+  StudentAchievementDetails: () =>
+    import('@/features/progress/achievements/StudentAchievementDetails'),
+  AchivementSubcategory: () => import('@/features/progress/achievements/AchivementSubcategory'),
+  Performance: () => import('@/features/progress/performance/Performance'),
+  TeacherAchivementDetails: () =>
+    import('@/features/progress/achievements/TeacherAchivementDetails'),
   MarkEntry: toCome,
   FillMarks: toCome,
   PTMListScreen: toCome,
@@ -161,8 +163,8 @@ export const mainRoutes = {
   PTMDetails: toCome,
   PTMStudentList: toCome,
   SubjectScreen: toCome,
-  PtmList: toCome,
-  PtmDetails: toCome,
+  PtmList: () => import('@/features/progress/meetings/PtmList'),
+  PtmDetails: () => import('@/features/progress/meetings/PtmDetails'),
 
   // E-learning and lesson planning
   ELearningMainScreen: toCome,

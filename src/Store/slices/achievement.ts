@@ -1,8 +1,10 @@
+import type {AchievementGroup, AchievementRecord} from '@/contract/progress';
+
 import {set, slice} from '../slice';
 
 type AchievementState = {
-  acheivementsList: unknown[];
-  acheivementsDetailsList: unknown[];
+  acheivementsList: AchievementGroup[];
+  acheivementsDetailsList: AchievementRecord[];
 };
 
 const initial: AchievementState = {

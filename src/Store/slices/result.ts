@@ -1,7 +1,9 @@
+import type {ResultRecord} from '@/contract/progress';
+
 import {data, set, slice} from '../slice';
 
 type ResultState = {
-  resultData: unknown[];
+  resultData: ResultRecord[];
   loading: boolean;
 };
 

@@ -1,8 +1,10 @@
+import type {PtmAttendee, StudentPtmRecord} from '@/contract/progress';
+
 import {data, set, slice} from '../slice';
 
 type StudentPtmState = {
-  ptmData: unknown[];
-  attendByList: unknown[];
+  ptmData: StudentPtmRecord[];
+  attendByList: PtmAttendee[];
   loading: boolean;
 };
 

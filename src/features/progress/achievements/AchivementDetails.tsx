@@ -1,0 +1,107 @@
+import {useDeferredValue, useState} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import trophy from '@/Assets/Images/Acheivement/Troph_Icon.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {ListCard} from '@/components/lists/ListCard';
+import {ListBody} from '@/components/states/ListBody';
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import {highlightWord} from '@/components/text/highlightWord';
+import type {ScreenProps} from '@/navigation/params';
+import {useAppDispatch} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
+import {achievement} from '@/Store/slices/achievement';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {acheivementsDetailList} from './achievementService';
+import {isFound, noAchievements, shown, type ShownAchievement} from './achievementTexts';
+
+type CardProps = {achievement: ShownAchievement; search: string; onPress: () => void};
+
+const AchievementCard = ({achievement: {record, day}, search, onPress}: CardProps) => {
+  const {studentname, classname, house} = useStudent();
+  const facts = [
+    ['Date: ', day],
+    ['Activity Name', record.only_activity_name],
+    ['Level: ', record.level],
+    ['Position: ', record.position_no],
+  ] as const;
+  return (
+    <ListCard onPress={onPress}>
+      <View style={styles.person}>
+        <Image source={trophy} resizeMode="contain" style={styles.trophy} />
+        <View style={styles.names}>
+          <Text style={texts.name}>{studentname}</Text>
+          <Text style={texts.detail}>
+            {classname} - {house}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.facts}>
+        {facts.map(([label, value]) => (
+          <View key={label} style={styles.fact}>
+            <Text style={texts.label}>{label}</Text>
+            <Text style={texts.value}>{highlightWord(value || '-', search)}</Text>
+          </View>
+        ))}
+      </View>
+    </ListCard>
+  );
+};
+
+/** The achievements of one group, with a search. */
+export default function AchivementDetails({navigation, route}: ScreenProps<'AchivementDetails'>) {
+  const {activitygroupid: id, activity_group_name} = route.params.activitygroupid;
+  const {studentprofileid, academicyearid} = useStudent();
+  const dispatch = useAppDispatch();
+  const [search, setSearch] = useState('');
+  // The letters of a search appear at once, its results among a thousand rows a little later.
+  const wanted = useDeferredValue(search);
+  const {data, ...load} = useLoad(
+    () => acheivementsDetailList(studentprofileid, id, academicyearid),
+    [id],
+    reply =>
+      dispatch(achievement.actions.setAcheivementsDetails(present(reply.data?.activity_array))),
+  );
+  const all = present(data?.data?.activity_array).map(shown);
+  return (
+    <View style={globalStyles.page}>
+      <ActionHeader
+        heading="Achievements"
+        navigation={navigation}
+        onSearch
+        value={search}
+        onChangeText={setSearch}
+        closeSearch={() => setSearch('')}
+      />
+      <Text style={[texts.heading, styles.heading]}>{activity_group_name}</Text>
+      <ListBody
+        {...load}
+        rows={all.filter(one => isFound(one, wanted))}
+        hasRows={all.length > 0}
+        extraData={wanted}
+        renderRow={one => (
+          <AchievementCard
+            achievement={one}
+            search={wanted}
+            onPress={() =>
+              navigation.navigate('StudentAchievementDetails', {data: {item: one.record}})
+            }
+          />
+        )}
+        empty={noAchievements}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {marginTop: 16, marginHorizontal: 16},
+  person: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  trophy: {width: 44, height: 44},
+  names: {flex: 1},
+  facts: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginTop: 6},
+  fact: {width: '50%', paddingRight: 8},
+});

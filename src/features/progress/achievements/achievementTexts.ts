@@ -1,0 +1,28 @@
+import achievementsMissing from '@/Assets/Images/achivementNoDataFound.png';
+import {matchesText} from '@/components/text/matchesText';
+import {formatDay} from '@/components/text/dates';
+import type {AchievementGroup, AchievementRecord} from '@/contract/progress';
+
+export const noAchievements = {
+  imgSource: achievementsMissing,
+  heading: 'Achievement Not Found!',
+  subheading: 'What you are looking for has not been added yet , so please check back soon',
+};
+
+/** The colours of names in a list, in turn. */
+export const nameColour = (index: number) =>
+  ['#0077A8', '#B35F00', '#2B7D0B', '#5B3FE0', '#B01FC4'][index % 5];
+
+export const countText = ({activitycount = 0, activity_group_name}: AchievementGroup) =>
+  `${activitycount}  ${Number(activitycount) > 1 ? 'Achievements' : 'Achievement'} in ${activity_group_name ?? ''}`;
+
+export type ShownAchievement = {record: AchievementRecord; day: string};
+
+/** With the date as it is read and searched. */
+export const shown = (record: AchievementRecord): ShownAchievement => ({
+  record,
+  day: formatDay(record.activity_date, 'DD MMMM, YY'),
+});
+
+export const isFound = ({record, day}: ShownAchievement, text: string) =>
+  matchesText({...record, day}, ['only_activity_name', 'level', 'position_no', 'day'], text);

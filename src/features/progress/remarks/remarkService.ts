@@ -1,0 +1,52 @@
+import type {ApiReply, Id} from '@/contract/common';
+import type {StudentRemarksReply, TeacherRemarksReply} from '@/contract/progress';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+export const remarksList = async (studentprofileid: Id, academicyearid: Id) =>
+  apiClient.get<StudentRemarksReply>(resolveRoute('remarks.remarksList'), {
+    query: {studentprofileid, academicyearid},
+  });
+
+/** The same for an employee who looks at one student. */
+export const remarksListStudent = async (studentprofileid: Id, academicyearid: Id) =>
+  apiClient.ask<StudentRemarksReply>(resolveRoute('remarks.remarksListStudentDetails'), {
+    studentprofileid,
+    academicyearid,
+  });
+
+/** What the signed-in teacher wrote: the token says who asks. */
+export const teacherRemarksList = async () => {
+  const reply = await apiClient.get<TeacherRemarksReply>(
+    resolveRoute('remarks.teacherRemarksList'),
+  );
+  if (!reply.success) {
+    throw new Error(reply.message);
+  }
+  return reply;
+};
+
+type NewRemark = {
+  remarks?: string;
+  remarkdate?: string;
+  academicyearid?: Id;
+  sectionid?: Id;
+  studentprofileid?: Id;
+  categoryid?: Id;
+  remarktypeid?: Id;
+  employeeid?: Id;
+  hide_in_student_login?: boolean | number;
+};
+
+export const createTeacherRemarks = async (fields: NewRemark = {}) =>
+  apiClient.post<ApiReply>(resolveRoute('remarks.createTeacherRemarks'), {
+    remarks: fields.remarks,
+    remarkdate: fields.remarkdate,
+    academicyearid: fields.academicyearid,
+    sectionid: fields.sectionid,
+    studentprofileid: fields.studentprofileid,
+    categoryid: fields.categoryid,
+    remarktypeid: fields.remarktypeid,
+    employeeid: fields.employeeid,
+    hide_in_student_login: fields.hide_in_student_login,
+  });

@@ -1,0 +1,116 @@
+import {useState} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import result1 from '@/Assets/Images/Result/result1.png';
+import result2 from '@/Assets/Images/Result/result2.png';
+import result4 from '@/Assets/Images/Result/result4.png';
+import noResults from '@/Assets/Images/syllbusNotFound.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {ChipGrid} from '@/components/lists/ChipGrid';
+import {ListCard} from '@/components/lists/ListCard';
+import {FilterSheet} from '@/components/popups/FilterSheet';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {ListBody} from '@/components/states/ListBody';
+import {present} from '@/components/states/present';
+import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {useStoredList} from '@/components/states/useStoredList';
+import {formatDay} from '@/components/text/dates';
+import {sameId} from '@/components/text/sameId';
+import type {Id} from '@/contract/common';
+import type {ResultRecord} from '@/contract/progress';
+import type {ScreenProps} from '@/navigation/params';
+import {openAddress} from '@/platform/openAddress';
+import {getDomain} from '@/services/http/apiClient';
+import {joined} from '@/services/http/createClient';
+import {useAppSelector} from '@/Store/hooks';
+import {useStudent} from '@/Store/people';
+import {result} from '@/Store/slices/result';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {fetchResult} from './resultService';
+
+const tints = ['#EAF7FE', '#FFF5E8', '#EFFBEA', '#F4F0FF'];
+const pictures = [result1, result2, result4, result1];
+
+const ResultCard = ({report, index}: {report: ResultRecord; index: number}) => {
+  const domain = useAppSelector(getDomain);
+  const open = async () => {
+    if (!report.report || !(await openAddress(joined(domain, report.report)))) {
+      ShowAlert('This report cannot be opened.');
+    }
+  };
+  return (
+    <ListCard
+      onPress={() => void open()}
+      style={[styles.card, {backgroundColor: tints[index % 4]}]}
+    >
+      <Text style={texts.name}>{report.reportname}</Text>
+      <View style={styles.day}>
+        <Image source={calendarIcon} resizeMode="contain" style={styles.icon} />
+        <Text style={texts.small}>{formatDay(report.publishdate, 'DD MMM, YY')}</Text>
+      </View>
+      <Image source={pictures[index % 4]} resizeMode="contain" style={styles.picture} />
+    </ListCard>
+  );
+};
+
+/** The reports of one school year. */
+export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) {
+  const {studentprofileid, academicyear_array} = useStudent();
+  const years = present(academicyear_array);
+  const current: Id = years.findLast(({active}) => sameId(active, 1))?.id ?? -1;
+  const [chosen, setChosen] = useState<Id>();
+  const [marked, setMarked] = useState<Id>();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const toggleYears = () => setIsChoosing(!isChoosing);
+  const year = chosen ?? current;
+  const load = useStoredList({
+    request: () => fetchResult(studentprofileid, year),
+    rowsOf: reply => reply.data?.resultdata ?? [],
+    stored: state => state.result.resultData,
+    store: result.actions.setResult,
+    deps: [year],
+    keeps: sameId(year, current),
+  });
+  return (
+    <View style={globalStyles.page}>
+      <ActionHeader
+        heading={useFeatureTitle('results', 'Results')}
+        navigation={navigation}
+        onFilterPress={toggleYears}
+      />
+      {load.hasRows && <Text style={[texts.heading, styles.heading]}>All Results</Text>}
+      <ListBody
+        {...load}
+        renderRow={(report, index) => <ResultCard report={report} index={index} />}
+        empty={{
+          imgSource: noResults,
+          heading: 'Result Not Found!',
+          subheading: 'What you are looking for has not been added yet, so check back soon',
+        }}
+      />
+      <FilterSheet
+        title="Select Academic Year"
+        isModalVisible={isChoosing}
+        toggleModal={toggleYears}
+        onApply={() => setChosen(marked ?? year)}
+      >
+        <ChipGrid
+          choices={years}
+          isChosen={({id}) => sameId(id, marked ?? year)}
+          onChoose={({id}) => setMarked(id)}
+        />
+      </FilterSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {marginTop: 16, marginHorizontal: 16},
+  card: {minHeight: 104, paddingRight: 96},
+  day: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  icon: {width: 16, height: 16},
+  picture: {position: 'absolute', right: 8, bottom: 8, width: 76, height: 76},
+});

@@ -1,0 +1,43 @@
+import type {Id} from '@/contract/common';
+import type {
+  PerformanceReply,
+  ResultReply,
+  SubActivityReply,
+  SubjectPerformanceReply,
+} from '@/contract/progress';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+export const fetchResult = async (studentprofileid: Id, academicyearid: Id) =>
+  apiClient.get<ResultReply>(resolveRoute('result.index'), {
+    query: {studentprofileid, academicyearid},
+  });
+
+export const fetchStudentPerformance = async (
+  studentprofileid: Id,
+  academicyearid: Id,
+  studentid: Id,
+) =>
+  apiClient.get<PerformanceReply>(resolveRoute('result.studentPerformance'), {
+    query: {studentprofileid, academicyearid, studentid},
+  });
+
+export const fetchStudentSubjectPerformance = async (
+  studentprofileid: Id,
+  academicyearid: Id,
+  studentid: Id,
+) =>
+  apiClient.get<SubjectPerformanceReply>(resolveRoute('result.studentSubjectPerformance'), {
+    query: {studentprofileid, academicyearid, studentid},
+  });
+
+/** The marks behind one subject's percentage; the server needs neither profile nor year. */
+export const fetchSubDetails = async (
+  _studentprofileid: Id,
+  _academicyearid: Id,
+  studentid: Id,
+  activityid: Id,
+) =>
+  apiClient.get<SubActivityReply>(resolveRoute('result.subActivity'), {
+    query: {studentid, activityid},
+  });

@@ -165,7 +165,8 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
         ...done,
         data: {
           analysis_data: {
-            subactivityshow: true,
+            // Some classes have no parts.
+            subactivityshow: student.studentprofileid % 3 !== 0,
             detaildata: all.map(({subject, termname, grade}) => ({
               ...{subjectname: subject, termname, grade},
             })),

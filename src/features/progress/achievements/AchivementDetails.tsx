@@ -98,7 +98,7 @@ export default function AchivementDetails({navigation, route}: ScreenProps<'Achi
 }
 
 const styles = StyleSheet.create({
-  heading: {marginTop: 16, marginHorizontal: 16},
+  heading: {marginTop: 16, marginHorizontal: 16, marginBottom: 4},
   person: {flexDirection: 'row', alignItems: 'center', gap: 12},
   trophy: {width: 44, height: 44},
   names: {flex: 1},

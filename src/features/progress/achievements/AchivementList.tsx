@@ -1,8 +1,6 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
-import arrow from '@/Assets/Images/arrowRightLight.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {ListCard} from '@/components/lists/ListCard';
 import {noNetworkAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
@@ -15,8 +13,9 @@ import {achievement} from '@/Store/slices/achievement';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
+import {AchievementRow} from './AchievementRow';
 import {acheivementsList} from './achievementService';
-import {countText, nameColour, noAchievements} from './achievementTexts';
+import {countText, noAchievements} from './achievementTexts';
 
 /** The groups in which the school records achievements. */
 export default function AchivementList({navigation}: ScreenProps<'AchivementList'>) {
@@ -44,17 +43,12 @@ export default function AchivementList({navigation}: ScreenProps<'AchivementList
       <ListBody
         {...load}
         renderRow={(group, index) => (
-          <ListCard isRow onPress={() => void open(group)}>
-            <View style={styles.texts}>
-              <Text numberOfLines={1} style={[texts.name, {color: nameColour(index)}]}>
-                {group.activity_group_name}
-              </Text>
-              <Text numberOfLines={1} style={texts.detail}>
-                {countText(group)}
-              </Text>
-            </View>
-            <Image source={arrow} resizeMode="contain" style={styles.arrow} />
-          </ListCard>
+          <AchievementRow
+            name={group.activity_group_name}
+            detail={countText(group)}
+            index={index}
+            onPress={() => void open(group)}
+          />
         )}
         empty={noAchievements}
       />
@@ -63,7 +57,5 @@ export default function AchivementList({navigation}: ScreenProps<'AchivementList
 }
 
 const styles = StyleSheet.create({
-  heading: {marginTop: 16, marginHorizontal: 16},
-  texts: {flex: 1, gap: 4},
-  arrow: {width: 16, height: 16},
+  heading: {marginTop: 16, marginHorizontal: 16, marginBottom: 4},
 });

@@ -1,8 +1,6 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
-import arrow from '@/Assets/Images/arrowRightLight.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
 import type {ScreenProps} from '@/navigation/params';
@@ -10,8 +8,9 @@ import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
+import {AchievementRow} from './AchievementRow';
 import {acheivementsDetailList} from './achievementService';
-import {nameColour, noAchievements, shown} from './achievementTexts';
+import {noAchievements, shown} from './achievementTexts';
 
 /** The achievements of one group as short rows. */
 export default function AchivementSubcategory({
@@ -32,18 +31,12 @@ export default function AchivementSubcategory({
         {...load}
         rows={data?.data?.activity_array}
         renderRow={(item, index) => (
-          <ListCard
-            isRow
+          <AchievementRow
+            name={item.only_activity_name}
+            detail={shown(item).day}
+            index={index}
             onPress={() => navigation.navigate('StudentAchievementDetails', {data: {item}})}
-          >
-            <View style={styles.texts}>
-              <Text style={[texts.name, {color: nameColour(index)}]}>
-                {item.only_activity_name}
-              </Text>
-              <Text style={texts.detail}>{shown(item).day}</Text>
-            </View>
-            <Image source={arrow} resizeMode="contain" style={styles.arrow} />
-          </ListCard>
+          />
         )}
         empty={noAchievements}
       />
@@ -52,7 +45,5 @@ export default function AchivementSubcategory({
 }
 
 const styles = StyleSheet.create({
-  heading: {marginTop: 16, marginHorizontal: 16},
-  texts: {flex: 1, gap: 4},
-  arrow: {width: 16, height: 16},
+  heading: {marginTop: 16, marginHorizontal: 16, marginBottom: 4},
 });

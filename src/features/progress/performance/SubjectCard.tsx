@@ -24,7 +24,7 @@ export const SubjectCard = ({subject, index, facts, children}: Props) => (
   >
     <View style={styles.facts}>
       {facts.map(({label, value}) => (
-        <View key={label} style={styles.fact}>
+        <View key={label} style={[styles.fact, {width: facts.length > 3 ? '50%' : '33%'}]}>
           <Text style={texts.label}>{label}</Text>
           <Text style={texts.value}>{value === undefined || value === '' ? '-' : value}</Text>
         </View>
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   subject: {flexShrink: 1},
   icon: {width: 32, height: 32},
   facts: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 12},
-  fact: {flexGrow: 1, flexBasis: '30%', paddingRight: 8},
+  fact: {paddingRight: 8},
 });

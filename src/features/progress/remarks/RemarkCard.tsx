@@ -42,7 +42,7 @@ export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: b
       header={
         <>
           {isStaff ? teacher : heading}
-          {remarktype ? <StatusChip text={remarktype} colours={chip} /> : null}
+          <View>{remarktype ? <StatusChip text={remarktype} colours={chip} /> : null}</View>
         </>
       }
       footer={

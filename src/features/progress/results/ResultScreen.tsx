@@ -95,7 +95,7 @@ export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) 
         title="Select Academic Year"
         isModalVisible={isChoosing}
         toggleModal={toggleYears}
-        onApply={() => setChosen(marked ?? year)}
+        onApply={() => (sameId(marked ?? year, year) ? void load.reload() : setChosen(marked))}
       >
         <ChipGrid
           choices={years}
@@ -108,7 +108,7 @@ export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) 
 }
 
 const styles = StyleSheet.create({
-  heading: {marginTop: 16, marginHorizontal: 16},
+  heading: {marginTop: 16, marginHorizontal: 16, marginBottom: 4},
   card: {minHeight: 104, paddingRight: 96},
   day: {flexDirection: 'row', alignItems: 'center', gap: 6},
   icon: {width: 16, height: 16},

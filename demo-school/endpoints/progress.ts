@@ -166,7 +166,7 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
         data: {
           analysis_data: {
             // Some classes have no parts.
-            subactivityshow: student.studentprofileid % 3 !== 0,
+            subactivityshow: student.studentprofileid % 3 !== 1,
             detaildata: all.map(({subject, termname, grade}) => ({
               ...{subjectname: subject, termname, grade},
             })),

@@ -18,7 +18,7 @@ const AttendanceSummaryCell = ({heading, count, colour}: CellProps) => (
     >
       {heading}
     </Text>
-    <Text style={[texts.figure, {color: colour}]}>{count}</Text>
+    <Text style={[texts.figure, styles.count, {color: colour}]}>{count}</Text>
     <Text style={styles.days}>Days</Text>
   </View>
 );
@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.white,
   },
+  count: {minHeight: texts.figure.lineHeight},
   days: {...texts.small, textTransform: 'uppercase'},
   year: {gap: 14, marginHorizontal: 16, marginBottom: 24},
   line: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4},

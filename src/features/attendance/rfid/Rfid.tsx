@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   caption: {flexDirection: 'row', alignItems: 'center', gap: 5},
   clock: {width: 15, height: 15},
   divider: {width: 1, height: 30, backgroundColor: Colors.line},
-  empty: {flexGrow: 1, height: undefined},
+  empty: {flexGrow: 1, height: 'auto'},
 });

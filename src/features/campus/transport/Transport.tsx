@@ -43,7 +43,10 @@ export default function Transport({navigation, route}: ScreenProps<'Transport'>)
 
   return (
     <View style={globalStyles.page}>
-      <ActionHeader heading={useFeatureTitle('transport')} navigation={navigation} />
+      <ActionHeader
+        heading={useFeatureTitle('transport', isTeacher ? 'Transport' : '')}
+        navigation={navigation}
+      />
       <PageBody
         {...load}
         busyTitle="Refresh"

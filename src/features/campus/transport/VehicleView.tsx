@@ -38,12 +38,7 @@ export const VehicleView = ({vehicle, text, lastSeen, url, onOpen}: Props) => {
         <Map place={place} text={text} picture={picture} style={styles.content} />
       )}
       {mode === 'page' && url && (
-        <WebPage
-          address={url}
-          title="Live Tracking"
-          opensOutside={!onOpen}
-          style={styles.content}
-        />
+        <WebPage address={url} title="Live Tracking" opensOutside={!onOpen} style={styles.page} />
       )}
       {mode === 'map' && lastSeen && (
         <LiveText style={styles.old}>{`The bus was here at ${lastSeen}`}</LiveText>
@@ -58,6 +53,7 @@ export const VehicleView = ({vehicle, text, lastSeen, url, onOpen}: Props) => {
 const styles = StyleSheet.create({
   frame: {flex: 1, overflow: 'hidden'},
   content: {flex: 1},
+  page: {flex: 1, borderWidth: 1, borderColor: Colors.line},
   old: {
     ...texts.fact,
     position: 'absolute',

@@ -45,6 +45,13 @@ export const required = (values: Record<string, unknown>, name: string): string 
 export const filled = (values: Record<string, unknown>, name: string): string =>
   required(values, name) || refuse(400, `The ${name} field is empty`);
 
+/** The request must have these fields and no others, in this order; they may be empty. */
+export const onlyFields = (values: Record<string, unknown>, ...names: string[]) => {
+  if (Object.keys(values).join(' ') !== names.join(' ')) {
+    refuse(400, `The fields must be ${names.join(', ')}`);
+  }
+};
+
 /** The files of a form whose parts must have these names and come in this order. */
 export const formFiles = ({names, files, fields}: Call, order: string[]): Upload[] => {
   const places = names.map(name => order.indexOf(name));

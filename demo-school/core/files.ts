@@ -17,6 +17,7 @@ export const fileAt = (name: string) => `${HERE}/files/${name}`;
 
 const types: Record<string, string> = {
   png: 'image/png',
+  jpg: 'image/jpeg',
   mp4: 'video/mp4',
   wav: 'audio/wav',
   pdf: 'application/pdf',
@@ -66,14 +67,17 @@ const written: Record<string, (title: string) => Buffer> = {
     ),
 };
 
+/** Every photo of the gallery has an address of its own: "photo-17-field.jpg" is one of "field.jpg". */
+const storedName = (name: string) => name.replace(/^photo-\d+-/, 'camera-');
+
 /** The file's type and bytes; nothing for a name that the server doesn't have. */
 export const readStored = (name: string): {type: string; bytes: Buffer} | undefined => {
   const type = types[extension(name)];
   if (!type) {
     return undefined;
   }
-  if (stored.has(name)) {
-    return {type, bytes: readFileSync(join(folder, name))};
+  if (stored.has(storedName(name))) {
+    return {type, bytes: readFileSync(join(folder, storedName(name)))};
   }
   const write = /^[\w.-]+$/.test(name) ? written[extension(name)] : undefined;
   return write && {type, bytes: write(titled(name))};

@@ -17,3 +17,9 @@ export const firstName = (name: string) => name.split(' ')[0] ?? name;
 /** "Red, Blue" as one of the server's choice lists, numbered from 1. */
 export const choices = (names: string): Choice[] =>
   names.split(', ').map((name, index) => ({id: index + 1, name}));
+
+/** A list that begins at another place, so that children differ in what they have. */
+export const startingAt = <Item>(list: readonly Item[], place: number) => [
+  ...list.slice(place % list.length),
+  ...list.slice(0, place % list.length),
+];

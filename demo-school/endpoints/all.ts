@@ -6,8 +6,10 @@ import {outside} from './gateways';
 import {home} from './home';
 import {homework} from './homework';
 import {leave} from './leave';
+import {library} from './library';
 import {liveclasses} from './liveclasses';
 import {mail} from './mail';
+import {media} from './media';
 import {messages} from './messages';
 import {payments} from './payments';
 import {progress} from './progress';
@@ -32,6 +34,8 @@ const features: Endpoints[] = [
   liveclasses,
   progress,
   transport,
+  library,
+  media,
   wallet,
 ];
 

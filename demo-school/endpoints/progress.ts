@@ -13,24 +13,17 @@ import type {
   TeacherRemarksReply,
 } from '../../src/contract/progress';
 import {currentYear, daysAgo, DMY, schoolYears, today} from '../core/dates';
-import {done, filled, type Endpoints} from '../core/endpoints';
+import {done, filled, onlyFields, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import {Page} from '../core/replies';
 import {kept, type School, type Student} from '../core/schools';
+import {startingAt as from} from '../core/text';
 import {groups, meetings, remarks as sampleRemarks, reports} from '../data/progress';
 
-/** The query must have these fields and no others, in this order. */
 const inOrder = (query: Record<string, string>, ...names: string[]) => {
-  if (Object.keys(query).join(' ') !== names.join(' ')) {
-    refuse(400, `The fields must be ${names.join(', ')}`);
-  }
+  onlyFields(query, ...names);
   names.forEach(name => filled(query, name));
 };
-
-const from = <Item>(list: readonly Item[], place: number) => [
-  ...list.slice(place % list.length),
-  ...list.slice(0, place % list.length),
-];
 
 /** Also what the staff enter: their requests change the same lists. */
 export const remarksOf = kept((student: Student, school: School): RemarkRecord[] =>

@@ -1,4 +1,4 @@
-import type {ApiReply, Choice, Switch} from './common';
+import type {ApiReply, Choice, Id, Switch} from './common';
 
 /** The choice lists of homework, leave and library; a list may be missing. */
 export type MasterData = {
@@ -22,6 +22,54 @@ export type LibraryIssueRecord = {
 
 /** A book that a search of the libraries found. */
 export type LibraryBookRecord = {booktitle?: string; accession?: string; status?: string};
+
+export type IssuedBooksReply = ApiReply<{bookarray?: LibraryIssueRecord[]}>;
+export type FoundBooksReply = ApiReply<{book_array?: LibraryBookRecord[]}>;
+
+/** One figure of the whole library: "Lost Books", 12. */
+export type LibraryCountRow = {label?: string; count?: string | number};
+
+/** Only the first entry counts. */
+export type LibraryCountsReply = ApiReply<{library_data?: LibraryCountRow[]}[]>;
+
+/** A meal of the day: breakfast, lunch. */
+export type MealFrequencyRecord = {id?: Id; name?: string};
+
+/** A dish of one meal, with the menu as a file. */
+export type MealMenuRecord = {
+  frequency_id?: Id;
+  menuname?: string;
+  file_name?: string;
+  menu_image?: string;
+};
+
+export type MealsReply = ApiReply<{
+  meal_menu_array?: MealMenuRecord[];
+  menu_frequency_array?: MealFrequencyRecord[];
+}>;
+
+/** Somebody who may fetch the student from school. */
+export type AttenderRecord = {
+  name?: string;
+  relationtypename?: string;
+  mobileno?: string;
+  emailid?: string;
+  imagepath?: string;
+};
+
+export type AttendersReply = ApiReply<{studentdataarray?: AttenderRecord[]}>;
+
+export type InfirmaryVisitRecord = {
+  reason?: string;
+  /** DD-MM-YYYY */
+  date?: string;
+  medicine?: string;
+  /** the prescription */
+  medicine_name?: string;
+  checked_by?: string;
+};
+
+export type InfirmaryReply = ApiReply<{infirmary_visit_array?: InfirmaryVisitRecord[]}>;
 
 /** How a student travels; without transport it has no field. Every value is shown as sent. */
 export type TransportRecord = {

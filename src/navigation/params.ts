@@ -2,10 +2,12 @@ import type {NavigationProp} from '@react-navigation/native';
 
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
-import type {Id} from '@/contract/common';
+import type {LibraryBookRecord} from '@/contract/campus';
+import type {Id, ServerAttachment} from '@/contract/common';
 import type {HomeworkRecord} from '@/contract/coursework';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
+import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
 import type {
   AchievementGroup,
   AchievementRecord,
@@ -77,6 +79,26 @@ type RouteParams = {
     address?: string;
     seenAt?: number;
   };
+  LibraryResult: {tempArray?: LibraryBookRecord[]} | undefined;
+  TeacherLibraryResult: {tempArray?: LibraryBookRecord[]} | undefined;
+  DownloadDetails: ResourceParams | undefined;
+  DownloadNewDetails: ResourceParams | undefined;
+  /** the album; the staff's own gallery sets `isfromTeacher` on both pages */
+  GalleryViewAll: {data: GalleryAlbumRecord; isfromTeacher?: boolean};
+  ImagePreviewScreen: {
+    currentActive: GalleryImageRecord;
+    allImages: GalleryImageRecord[];
+    isfromTeacher?: boolean;
+  };
+};
+
+/** One resource of the downloads. */
+type ResourceParams = {
+  name?: string;
+  webUrl?: string;
+  date?: string;
+  dwonloadPath?: string;
+  ImageArray?: ServerAttachment[];
 };
 
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams

@@ -1,9 +1,8 @@
-import type {ApiReply, Id} from '@/contract/common';
+import type {Id} from '@/contract/common';
+import type {GalleryReply, StaffGalleryQuery} from '@/contract/media';
 
 import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';
-
-type GalleryReply = ApiReply<{gallary_data?: unknown[]}>;
 
 /** The student's albums of one month, 1 for January to 12 for December; without a month, of all. */
 export const fetchImageGalleryy = async (studentprofileid: Id, monthid?: number) =>
@@ -13,3 +12,15 @@ export const fetchImageGalleryy = async (studentprofileid: Id, monthid?: number)
 
 export const fetchImageGallery = async (studentprofileid: Id) =>
   fetchImageGalleryy(studentprofileid);
+
+/** The albums that a teacher sees. */
+export const fetchStaffImageGallery = async ({academicyearid, employeeid}: StaffGalleryQuery) =>
+  apiClient.get<GalleryReply>(resolveRoute('imageGallery.staffGallery'), {
+    query: {academicyearid, employeeid},
+  });
+
+/** The albums that an administrator sees. */
+export const fetchAdminImageGallery = async ({academicyearid, employeeid}: StaffGalleryQuery) =>
+  apiClient.get<GalleryReply>(resolveRoute('imageGallery.adminGallery'), {
+    query: {academicyearid, employeeid},
+  });

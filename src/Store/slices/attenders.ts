@@ -1,7 +1,9 @@
+import type {AttenderRecord} from '@/contract/campus';
+
 import {data, set, slice} from '../slice';
 
 type AttendersState = {
-  attenderData: unknown[];
+  attenderData: AttenderRecord[];
   loading: boolean;
 };
 

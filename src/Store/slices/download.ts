@@ -1,7 +1,9 @@
+import type {DownloadRecord} from '@/contract/media';
+
 import {data, set, slice} from '../slice';
 
 type DownloadState = {
-  downloadData: unknown[];
+  downloadData: DownloadRecord[];
   loading: boolean;
 };
 

@@ -1,8 +1,10 @@
+import type {GalleryAlbumRecord} from '@/contract/media';
+
 import {data, set, slice} from '../slice';
 
 type GalleryState = {
   loading: boolean;
-  images: unknown[];
+  images: GalleryAlbumRecord[];
 };
 
 const initial: GalleryState = {

@@ -1,7 +1,9 @@
+import type {InfirmaryVisitRecord} from '@/contract/campus';
+
 import {data, raise, slice} from '../slice';
 
 type InfirmaryState = {
-  infirmaryData: unknown[];
+  infirmaryData: InfirmaryVisitRecord[];
   loading: boolean;
 };
 

@@ -2,9 +2,13 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 
 import {downloadFile} from './downloadFile';
 
-/** Saves a picture under a name of its own and says so. */
-export const downloadFiles = async (url: string) => {
-  const ending = /\.\w+$/.exec(url.replace(/[?#].*$/, ''))?.[0] ?? '';
-  await downloadFile(`image_${Date.now()}${ending}`, url);
-  ShowAlert('Image Downloaded Successfully.');
+/** The ending of an address's file, in letters and digits: neither of its query nor of its server. */
+export const endingOf = (url: string) =>
+  /^[a-z]+:\/\/[^/?#]+\/[^?#]*?\.([a-z0-9]+)(?:[?#]|$)/i.exec(url)?.[1];
+
+/** Saves a file under a name of its own, with the ending that its address has, and says so. */
+export const downloadFiles = async (url: string, kind: 'Image' | 'File' = 'Image') => {
+  const ending = endingOf(url);
+  await downloadFile(`${kind.toLowerCase()}_${Date.now()}${ending ? `.${ending}` : ''}`, url);
+  ShowAlert(`${kind} Downloaded Successfully.`);
 };

@@ -13,6 +13,8 @@ type Common<Row> = FieldState & {
   data?: readonly Row[] | null;
   /** what has to be chosen before, as "Select Class": an alert says so in place of the list */
   notYet?: string;
+  /** stands above the choices */
+  popupTitle?: string;
 };
 
 type SingleProps<Row> = Common<Row> & {
@@ -24,6 +26,7 @@ type SingleProps<Row> = Common<Row> & {
 export const ChoiceField = <Row extends Choice>({
   data,
   notYet,
+  popupTitle,
   selectedValue,
   setSelectedValue,
   ...field
@@ -34,6 +37,7 @@ export const ChoiceField = <Row extends Choice>({
       <PickField {...field} value={selectedValue?.name} onPress={open} />
       <SingleChoicePopup
         visible={isOpen}
+        title={popupTitle}
         flatListData={data}
         selectedItem={selectedValue?.id}
         onPressFlatlist={choice => {
@@ -55,6 +59,7 @@ type MultipleProps<Row> = Common<Row> & {
 export const MultipleChoiceField = <Row extends Choice>({
   data,
   notYet,
+  popupTitle,
   selectedValue,
   setSelectedValue,
   ...field
@@ -69,6 +74,7 @@ export const MultipleChoiceField = <Row extends Choice>({
       <PickField {...field} value={selectedValue.map(({name}) => name).join(', ')} onPress={open} />
       <MultipleChoicePopup
         visible={isOpen}
+        title={popupTitle}
         flatListData={rows.map(row => ({...row, isSelected: isChosen(row)}))}
         allSelected={isAll => setSelectedValue(isAll ? [...rows] : [])}
         onPressFlatlist={index => flip(rows[index])}

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import successIcon from '@/Assets/Images/success-icon.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {PopupButtons} from '@/components/popups/PopupButtons';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import {useAnnounced} from '@/platform/announce';
@@ -24,6 +25,8 @@ type Props<Values> = {
   sending: Sending<Values>;
   /** without it, a page that can only be read */
   buttonTitle?: string;
+  /** a second button, "Cancel", beside it */
+  onCancel?: () => void;
   /** for a button that does more than send a form without messages */
   onPress?: () => void;
   busyTitle?: string;
@@ -43,6 +46,7 @@ export const FormPage = <Values,>({
   form,
   sending,
   buttonTitle,
+  onCancel,
   onPress = form.submit(sending.run),
   busyTitle,
   doneTitle,
@@ -73,12 +77,16 @@ export const FormPage = <Values,>({
                 ),
             )}
           </View>
-          <PrimaryButton
-            buttonTitle={buttonTitle}
-            onPress={onPress}
-            buttonStyle={styles.button}
-            buttonTextStyle={styles.buttonText}
-          />
+          {onCancel ? (
+            <PopupButtons no="Cancel" onNo={onCancel} yes={buttonTitle} onYes={onPress} />
+          ) : (
+            <PrimaryButton
+              buttonTitle={buttonTitle}
+              onPress={onPress}
+              buttonStyle={styles.button}
+              buttonTextStyle={styles.buttonText}
+            />
+          )}
         </View>
       )}
       <LoadingModal isModalVisible={sending.busy} title={busyTitle} />

@@ -115,7 +115,9 @@ it('tells the owner of a calendar that was closed without a day, so that it can 
 
 it('filters by month and loads the albums of that month', async () => {
   store.dispatch(dashboard.actions.setDashboardData({studentid: 7, studentprofileid: 12}));
-  jest.mocked(fetchImageGalleryy).mockResolvedValue({data: {gallary_data: [{id: 1}]}});
+  jest
+    .mocked(fetchImageGalleryy)
+    .mockResolvedValue({data: {gallary_data: [{group_name: 'December'}]}});
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const calls: unknown[] = [];
   draw(
@@ -135,7 +137,7 @@ it('filters by month and loads the albums of that month', async () => {
   await press('button', 'Select');
   expect(calls).toEqual(['December', '', 'closed']);
   expect(fetchImageGalleryy).toHaveBeenCalledWith(12, 12);
-  expect(store.getState().gallery.images).toEqual([{id: 1}]);
+  expect(store.getState().gallery.images).toEqual([{group_name: 'December'}]);
 });
 
 it('shows toasts over the pop-up that is open, then over the screen, until they are tapped', async () => {

@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import noLeaves from '@/Assets/Images/leaveNoDataFound.png';
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
-import {PictureButton} from '@/components/forms/PictureButton';
+import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
@@ -99,7 +99,7 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
           />
         )}
         keyExtractor={leave => String(leave.id)}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={roomForButton}
         empty={{
           imgSource: noLeaves,
           heading: 'NO LEAVE REQUESTS!',
@@ -107,11 +107,10 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
           searchNotFoundPageStyle: styles.empty,
         }}
       />
-      <PictureButton
+      <FloatingButton
         name="Apply for leave"
         source={plusIcon}
         onPress={() => navigation.navigate('ApplyLeaveScreen')}
-        style={styles.add}
       />
       <ChoiceFilterSheet
         isModalVisible={isFiltering}
@@ -137,18 +136,5 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
 
 const styles = StyleSheet.create({
   counts: {gap: 10, paddingTop: 14, paddingHorizontal: 16},
-  // The last row can be scrolled above the button.
-  list: {paddingBottom: 90},
   empty: {height: 480},
-  add: {
-    position: 'absolute',
-    right: 16,
-    bottom: 20,
-    // a button of its own, not a picture among others
-    ...{marginTop: 0, marginRight: 0, marginBottom: 0, marginLeft: 0},
-    padding: 12,
-    borderRadius: 24,
-    backgroundColor: Colors.primary,
-    boxShadow: '0px 4px 12px rgba(15, 38, 65, 0.25)',
-  },
 });

@@ -1,0 +1,112 @@
+import type {
+  DownloadRecord,
+  DownloadsReply,
+  GalleryAlbumRecord,
+  GalleryImageRecord,
+  GalleryReply,
+  StaffDownloadsReply,
+} from '../../src/contract/media';
+import {currentYear, daysAgo, now} from '../core/dates';
+import {done, filled, onlyFields, type Endpoints} from '../core/endpoints';
+import {attachment, fileAt} from '../core/files';
+import type {Student} from '../core/schools';
+import {startingAt} from '../core/text';
+import {cameraPictures, events, resources} from '../data/media';
+
+const downloads = (place = 0): DownloadRecord[] =>
+  startingAt(resources, place).map(({name, description, days, link = '', files = []}) => ({
+    ...{name, description},
+    date: daysAgo(days).format('DD MMM, YYYY'),
+    weburl: /^[\w-]+\.\w+$/.test(link) ? fileAt(link) : link.replace(/^\/\//, ''),
+    path: files.length ? `/uploads/${files[0]}` : '',
+    image_array: files.map(attachment),
+  }));
+
+const albumCount = 60;
+const sizes = [5, 4, 9, 3, 0];
+
+/** An address for each photo, as a school has it; a few entries lead elsewhere. */
+const photo = (album: number, at: number, event: string): GalleryImageRecord => {
+  const number = album * 1000 + at;
+  const name = `photo-${number}-${cameraPictures[number % cameraPictures.length]}.jpg`;
+  const common = {image_name: name, image_title: `${event} ${at + 1}`};
+  if (album % 12 === 7 && at < 2) {
+    const address = fileAt(at ? `${event.toLowerCase().replaceAll(' ', '-')}.html` : name);
+    return {...common, image_type: 'url', image_path_url: address};
+  }
+  return {...common, image_type: 'image', image_path_url: fileAt(name)};
+};
+
+/** The albums of this school year, the oldest first. */
+const albums = (place: number): (GalleryAlbumRecord & {month: number})[] =>
+  Array.from({length: albumCount}, (_, album) => {
+    const month = now()
+      .startOf('month')
+      .subtract(8 - Math.floor((album * 9) / albumCount), 'month');
+    const event = events[(album + place) % events.length]!;
+    // The last but one is that of a whole year; the last ones have every size.
+    const size = album === albumCount - 2 ? 1000 : sizes[(album + place) % sizes.length]!;
+    return {
+      month: month.month() + 1,
+      group_name: album % 10 === 4 ? event : `${month.format('MMMM')}, ${event}`,
+      images: Array.from({length: size}, (__, at) => photo(album, at, event)),
+    };
+  });
+
+const placeOf = ({studentprofileid}: Student) => (studentprofileid - 1) % 100;
+
+const albumsOf = (student: Student, month?: string): GalleryReply => ({
+  ...done,
+  data: {
+    // One child has none.
+    gallary_data: (placeOf(student) === 2 ? [] : albums(placeOf(student)))
+      .filter(album => !month || String(album.month) === month)
+      .map(({group_name, images}) => ({group_name, images})),
+  },
+});
+
+/** Teachers get a record for each photo, administrators its path on the school's server. */
+const staffAlbums = (
+  query: Record<string, string>,
+  pathOf: (address: string) => GalleryImageRecord['image_path'],
+): GalleryReply => {
+  onlyFields(query, 'academicyearid', 'employeeid');
+  filled(query, 'employeeid');
+  return {
+    ...done,
+    data: {
+      gallary_data: albums(1).map(({group_name, images}) => ({
+        group_name,
+        images: images?.map(image => ({
+          ...image,
+          image_path: pathOf(image.image_path_url ?? ''),
+          image_path_url: image.image_type === 'url' ? image.image_path_url : '',
+        })),
+      })),
+    },
+  };
+};
+
+export const media: Endpoints = {
+  student: {
+    'GET api/mobile/downloads': ({student, query}): DownloadsReply => {
+      onlyFields(query);
+      return {...done, data: {download_array: downloads(placeOf(student))}};
+    },
+    'GET api/mobile/imageGallery': ({student, query}) => {
+      onlyFields(query, 'studentprofileid', ...('monthid' in query ? ['monthid'] : []));
+      return albumsOf(student, query.monthid);
+    },
+  },
+  staff: {
+    'POST api/employee/downloads': ({fields}): StaffDownloadsReply => {
+      onlyFields(fields, 'academicyearid');
+      const isCurrent = String(fields.academicyearid) === String(currentYear().id);
+      return {...done, data: {downloads: isCurrent ? downloads(1) : []}};
+    },
+    'GET api/employee/StudentImageGallary': ({query}) =>
+      staffAlbums(query, address => ({cloud_front_serving_url: address})),
+    'GET api/admin/StudentImageGallary': ({query}) =>
+      staffAlbums(query, address => address.replace(/^.*(?=\/files\/)/, '')),
+  },
+};

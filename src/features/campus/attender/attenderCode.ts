@@ -1,0 +1,21 @@
+import type {Dayjs} from 'dayjs';
+
+import {serverDay} from '@/components/text/dates';
+import type {DashboardData} from '@/contract/home';
+
+type Student = Pick<DashboardData, 'enrollmentno' | 'studentname' | 'studentprofileid'>;
+
+/**
+ * What the gate scans: who the student is, and for which day the code holds. The school reads Base64
+ * over UTF-8, with the members in this order and of the types that the record has.
+ */
+export const attenderCode = (student: Student, today: Dayjs) => {
+  const {enrollmentno = '', studentname = '', studentprofileid = ''} = student;
+  const text = JSON.stringify({
+    enrollmentno,
+    studentname,
+    studentprofileid,
+    date: serverDay(today),
+  });
+  return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+};

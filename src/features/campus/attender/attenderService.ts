@@ -1,0 +1,6 @@
+import type {AttendersReply} from '@/contract/campus';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+export const fetchAttender = async () =>
+  apiClient.get<AttendersReply>(resolveRoute('attender.getAttenderData'));

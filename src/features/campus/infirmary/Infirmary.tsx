@@ -1,0 +1,66 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import doctorIcon from '@/Assets/Images/CommonIcon/doctor_icon.png';
+import medicineIcon from '@/Assets/Images/CommonIcon/medicine_icon.png';
+import noVisits from '@/Assets/Images/InfirmaryNoDataFound.png';
+import prescriptionIcon from '@/Assets/Images/CommonIcon/prescription_icon.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {ListCard} from '@/components/lists/ListCard';
+import {ListBody} from '@/components/states/ListBody';
+import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {useStoredList} from '@/components/states/useStoredList';
+import {formatDay} from '@/components/text/dates';
+import type {InfirmaryVisitRecord} from '@/contract/campus';
+import type {ScreenProps} from '@/navigation/params';
+import {useStudent} from '@/Store/people';
+import {infirmary} from '@/Store/slices/infirmary';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {FactLine} from '../FactLine';
+import {fetchInfirmary} from './infirmaryService';
+
+const VisitCard = ({visit}: {visit: InfirmaryVisitRecord}) => (
+  <ListCard footer={<FactLine icon={doctorIcon} value={visit.checked_by} />}>
+    <View style={styles.top}>
+      <Text style={styles.reason}>{visit.reason || 'NA'}</Text>
+      <Image source={calendarIcon} style={styles.icon} />
+      <Text style={styles.date}>{formatDay(visit.date, 'DD MMM, YY', 'NA')}</Text>
+    </View>
+    <FactLine icon={medicineIcon} value={visit.medicine} />
+    <FactLine icon={prescriptionIcon} label="prescription : " value={visit.medicine_name} />
+  </ListCard>
+);
+
+/** The student's visits to the school's infirmary. */
+export default function Infirmary({navigation}: ScreenProps<'Infirmary'>) {
+  const {studentprofileid} = useStudent();
+  const load = useStoredList({
+    request: () => fetchInfirmary(studentprofileid),
+    rowsOf: reply => reply.data?.infirmary_visit_array ?? [],
+    stored: state => state.infirmary.infirmaryData,
+    store: infirmary.actions.setInfirmary,
+  });
+  return (
+    <View style={globalStyles.page}>
+      <ActionHeader heading={useFeatureTitle('infirmary_visits')} navigation={navigation} />
+      <ListBody
+        {...load}
+        renderRow={visit => <VisitCard visit={visit} />}
+        empty={{
+          imgSource: noVisits,
+          heading: 'Infirmary Not Found!',
+          subheading: 'What you are looking for has not been added yet, so check back soon',
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {flexDirection: 'row', gap: 6},
+  reason: {...texts.name, flex: 1},
+  icon: {width: 16, height: 16, marginTop: 2},
+  date: {...texts.small, lineHeight: 21},
+});

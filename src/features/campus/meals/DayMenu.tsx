@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {Image, Pressable, ScrollView, StyleSheet, Text} from 'react-native';
+
+import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
+import noMeals from '@/Assets/Images/mealMenuNoDataFound.png';
+import {downloadFiles} from '@/components/files/downloadFiles';
+import {ListCard} from '@/components/lists/ListCard';
+import {wentWrong} from '@/components/states/failureText';
+import {EmptyStateView} from '@/components/states/SearchNotFoundView';
+import type {MealFrequencyRecord, MealMenuRecord} from '@/contract/campus';
+import {showMessage, showToast} from '@/platform/toast';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {dishesOf, dishPicture, mealPictures} from './mealFacts';
+
+const save = async (address: string) => {
+  const hideNotice = showMessage('Downloading...');
+  try {
+    await downloadFiles(address, 'File');
+  } catch {
+    showToast({kind: 'danger', text: wentWrong});
+  }
+  hideNotice();
+};
+
+const DishCard = ({dish, meal}: {dish: MealMenuRecord; meal?: string}) => {
+  const {menuname, file_name, menu_image} = dish;
+  const picture = dishPicture(meal);
+  return (
+    <ListCard
+      isRow
+      footer={
+        menu_image && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`Download ${file_name ?? 'the menu'}`}
+            onPress={() => void save(menu_image)}
+            style={({pressed}) => [styles.file, pressed && styles.pressed]}
+          >
+            <Text style={texts.label}>Download</Text>
+            <Image source={clipIcon} style={styles.clip} />
+            <Text numberOfLines={1} ellipsizeMode="middle" style={styles.fileName}>
+              {file_name}
+            </Text>
+          </Pressable>
+        )
+      }
+    >
+      <Text style={styles.dish}>{menuname}</Text>
+      {picture && <Image source={picture} style={styles.picture} />}
+    </ListCard>
+  );
+};
+
+type Props = {meals: readonly MealFrequencyRecord[]; menu: readonly MealMenuRecord[]};
+
+/** The meals of a day in a row, and the dishes of one of them. */
+export const DayMenu = ({meals, menu}: Props) => {
+  const [chosen, setChosen] = useState(0);
+  const meal = meals[chosen] ?? meals[0];
+  const dishes = dishesOf(meal, menu);
+  return (
+    <>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.meals}
+      >
+        {meals.map((each, place) => (
+          <Pressable
+            key={place}
+            role="radio"
+            aria-checked={each === meal}
+            onPress={() => setChosen(place)}
+            style={({pressed}) => [
+              styles.meal,
+              each === meal && styles.chosen,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Image source={mealPictures[place % mealPictures.length]} style={styles.mealPicture} />
+            <Text numberOfLines={2} style={styles.mealName}>
+              {each.name}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+      {dishes.length ? (
+        <>
+          <Text role="heading" style={styles.heading}>
+            {meal?.name}
+          </Text>
+          {dishes.map((dish, place) => (
+            <DishCard key={place} dish={dish} meal={meal?.name} />
+          ))}
+        </>
+      ) : (
+        <EmptyStateView
+          imgSource={noMeals}
+          heading="No Meal Found!"
+          subheading="What are you looking for that has not added yet, So Check back soon."
+          searchNotFoundPageStyle={styles.empty}
+        />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  meals: {gap: 10, paddingVertical: 12, paddingHorizontal: 16},
+  meal: {
+    width: 96,
+    alignItems: 'center',
+    gap: 8,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.line,
+  },
+  chosen: {borderColor: Colors.primary, backgroundColor: Colors.tint},
+  pressed: {opacity: 0.6},
+  mealPicture: {width: 64, height: 64},
+  mealName: {...texts.fact, textAlign: 'center'},
+  heading: {...texts.heading, marginTop: 4, marginHorizontal: 16},
+  dish: {...texts.body, flex: 1},
+  picture: {width: 56, height: 56},
+  file: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44},
+  clip: {width: 18, height: 18},
+  fileName: {...texts.link, flex: 1},
+  empty: {marginTop: 30},
+});

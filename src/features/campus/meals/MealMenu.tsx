@@ -1,0 +1,66 @@
+import type {Dayjs} from 'dayjs';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import noMenu from '@/Assets/Images/mealMenuNoDataFound.png';
+import {ActionHeader} from '@/components/headers/ActionHeader';
+import {DayStrip} from '@/components/lists/DayStrip';
+import {weekOf} from '@/components/lists/stripDays';
+import {PageBody} from '@/components/states/PageBody';
+import {present} from '@/components/states/present';
+import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {useLoad} from '@/components/states/useLoad';
+import {serverDay} from '@/components/text/dates';
+import {useToday} from '@/components/text/useToday';
+import {useIsUserTypeAdmin, useUserType} from '@/components/text/userType';
+import type {ScreenProps} from '@/navigation/params';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {DayMenu} from './DayMenu';
+import {fetchStaffMeals, fetchStudentMeals} from './mealService';
+
+/** What the school serves on each day of this week. */
+export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
+  const isTeacher = useUserType();
+  const isStaff = useIsUserTypeAdmin() || isTeacher;
+  const today = useToday();
+  const week = weekOf(today);
+  const [tapped, setTapped] = useState<Dayjs>();
+  const day = week.find(each => tapped?.isSame(each, 'day')) ?? today;
+  const date = serverDay(day);
+  const {data, ...load} = useLoad(
+    () => (isStaff ? fetchStaffMeals(date) : fetchStudentMeals(date)),
+    [date],
+  );
+  const meals = present(data?.data?.menu_frequency_array);
+  return (
+    <View style={globalStyles.page}>
+      <ActionHeader heading={useFeatureTitle('meal_menu')} navigation={navigation} />
+      <DayStrip days={week} chosen={day} onChoose={setTapped} />
+      <Text role="heading" style={styles.day}>
+        {day.isSame(today, 'day') ? 'Today' : day.format('dddd')}
+      </Text>
+      <PageBody
+        {...load}
+        inPlace
+        data={meals.length ? meals : undefined}
+        contentContainerStyle={styles.content}
+        empty={{
+          imgSource: noMenu,
+          heading: 'Meal Menu Not Found!',
+          subheading: 'What you are looking for has not been added yet , so please check back soon',
+          searchNotFoundPageStyle: styles.empty,
+        }}
+      >
+        {all => <DayMenu key={date} meals={all} menu={present(data?.data?.meal_menu_array)} />}
+      </PageBody>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {...texts.heading, paddingHorizontal: 16},
+  content: {paddingBottom: 20},
+  empty: {height: 480},
+});

@@ -1,0 +1,57 @@
+import {Image, type ImageContentFit} from 'expo-image';
+import {useState} from 'react';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import noPicture from '@/Assets/Images/imageCollection.png';
+import type {GalleryImageRecord} from '@/contract/media';
+import {WebPage} from '@/platform/WebPage';
+
+import {imageAddress, isLink, type Side} from './albums';
+
+type Props = {
+  photo: GalleryImageRecord;
+  side: Side;
+  /** a link shows its page */
+  hasPage?: boolean;
+  fit?: ImageContentFit;
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * A photo of an album in the frame that `style` gives it. There is only the camera's full picture: it
+ * is made smaller while it is read, and waits on the phone's disk, not in its memory.
+ */
+export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
+  // Which address failed: a list reuses its rows for other photos.
+  const [failed, setFailed] = useState<string>();
+  if (hasPage && isLink(photo)) {
+    const {image_path_url = '', image_title = 'Page'} = photo;
+    return (
+      // What is touched lies above it.
+      <View aria-hidden style={[styles.frame, styles.untouched, style]}>
+        <WebPage address={image_path_url} title={image_title} isWide style={styles.whole} />
+      </View>
+    );
+  }
+  const address = imageAddress(photo, side);
+  const isShown = address && address !== failed;
+  return (
+    <View style={[styles.frame, style]}>
+      <Image
+        source={isShown ? address : noPicture}
+        contentFit={isShown ? fit : 'none'}
+        cachePolicy="disk"
+        recyclingKey={address}
+        transition={150}
+        onError={() => setFailed(address)}
+        style={styles.whole}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {overflow: 'hidden', backgroundColor: '#EAF1F7'},
+  untouched: {pointerEvents: 'none'},
+  whole: {flex: 1},
+});

@@ -75,6 +75,6 @@ export default function TeacherCalendarView({navigation}: ScreenProps<'TeacherCa
 }
 
 const styles = StyleSheet.create({
-  top: {marginHorizontal: 16},
+  top: {gap: 10, marginTop: 14, marginHorizontal: 16},
   month: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
 });

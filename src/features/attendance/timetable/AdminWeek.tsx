@@ -91,5 +91,5 @@ export const AdminWeek = ({kind}: {kind: Kind}) => {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
-  field: {paddingTop: 12, paddingHorizontal: 16},
+  field: {paddingTop: 20, paddingHorizontal: 16},
 });

@@ -9,6 +9,7 @@ import {readBody, Refusal, refuse} from './core/request';
 import {isTrouble, troubleDesk, withNulls, withoutLists, type Trouble} from './core/trouble';
 import {openWorld, type Incoming} from './core/world';
 import {employeeRecord} from './data/employee';
+import {signaturesOf} from './endpoints/consent';
 import {setHomework} from './endpoints/homework';
 import {receiveMails, type NewMails} from './endpoints/mail';
 import {publishResult, setAchievements} from './endpoints/progress';
@@ -123,6 +124,12 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       changeQuiz(studentAt({school, user}).student, change),
     /** What the school holds of a student's tests. */
     quizzes: (target: Target = {}) => heldQuizzes(studentAt(target).student),
+    /** The signatures under the consent forms of all children of `parent`, or of another account. */
+    signatures: ({school = 'greenvalley', user = 'parent'}: Target = {}) =>
+      world
+        .schoolAt(school)
+        ?.accounts.find(({userName}) => userName === user)
+        ?.students.flatMap(signaturesOf) ?? [],
   };
 
   /** The same controls over HTTP, for browsers and people. */
@@ -138,6 +145,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'POST _demo/achievements': controls.achievements,
     'POST _demo/quiz': controls.changeQuiz,
     'GET _demo/quiz': () => controls.quizzes(),
+    'GET _demo/signatures': () => controls.signatures(),
     'GET _demo/requests': controls.requests,
     'DELETE _demo/requests': () => void world.requests.splice(0),
     'GET _demo/mixups': controls.mixups,

@@ -104,7 +104,8 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
       at.pupil === 3 ? '' : fileAt(`${girl ? 'girl' : 'boy'}-${(at.pupil % 4) + 1}.png`),
     academicyearid: current.id,
     academicyear_array: years.map(({id, name, active}) => ({id, name, active})),
-    mobileno: phone(1),
+    // of one child the school has none
+    mobileno: at.pupil === 3 ? '' : phone(1),
     emailid: mail(given),
     pincode: facts.pincode,
     house: houses[at.pupil % houses.length],

@@ -1,6 +1,7 @@
 import type {Endpoints} from '../core/endpoints';
 import {attendance} from './attendance';
 import {campus} from './campus';
+import {consent} from './consent';
 import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
@@ -25,6 +26,7 @@ const features: Endpoints[] = [
   messages,
   mail,
   campus,
+  consent,
   attendance,
   homework,
   leave,

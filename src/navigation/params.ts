@@ -4,6 +4,7 @@ import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
 import type {LibraryBookRecord} from '@/contract/campus';
 import type {Id, ServerAttachment} from '@/contract/common';
+import type {ConsentFormRecord} from '@/contract/consent';
 import type {HomeworkRecord} from '@/contract/coursework';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
@@ -90,6 +91,9 @@ type RouteParams = {
     allImages: GalleryImageRecord[];
     isfromTeacher?: boolean;
   };
+  ConsentFormDetails: {item: ConsentFormRecord};
+  /** a form that is being accepted, and the status that it gets */
+  FeedbackSignatureScreen: {infoData: ConsentFormRecord; statusid: Id};
 };
 
 /** One resource of the downloads. */

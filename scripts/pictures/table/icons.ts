@@ -131,6 +131,7 @@ const icons: Record<string, Row> = {
   eye: ['eye', secondary, 20],
   'eye-off': ['eye-slash', grey, 20],
   blueEye: ['eye', primary, 20],
+  'retry-icon': ['arrow-counter-clockwise-bold', primary, 20],
   Lock_Icon: ['lock-simple-fill', grey, 20],
   pencil_gray: ['pencil-simple', grey, 20],
   'Homework/EditIcon': ['pencil-simple-line', primary, 24],

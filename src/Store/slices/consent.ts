@@ -1,8 +1,12 @@
+import type {Choice} from '@/contract/common';
+import type {ConsentFormRecord} from '@/contract/consent';
+
 import {set, slice} from '../slice';
 
 type ConsentState = {
-  consentData: unknown[];
-  status_array: unknown[];
+  consentData: (ConsentFormRecord | null)[];
+  status_array: (Choice | null)[];
+  /** an answer was given: the list under it loads again */
   isRefresh: boolean;
 };
 

@@ -30,7 +30,7 @@ export default function QuizConsolidateView({navigation}: ScreenProps<'QuizConso
   const {questions, files, duration, failure, ...end} = useWatched(run);
   const paper = useStartedPaper(questions !== null);
   const isRunning = questions !== null && !end.isClosed && !end.isSubmitted;
-  const statusBar = useProctoring(navigation, isRunning);
+  const statusBar = useProctoring(isRunning);
 
   useEffect(() => {
     void run.load();

@@ -36,7 +36,7 @@ export default function QuizQuestionScreen({navigation, route}: ScreenProps<'Qui
   const isSavingShown = useAppSelector(({quiz}) => Boolean(quiz.setIsSaveAnswerLoading));
   const question = questions?.[position];
 
-  const statusBar = useProctoring(navigation, Boolean(questions) && !isClosed && !isSubmitted);
+  const statusBar = useProctoring(Boolean(questions) && !isClosed && !isSubmitted);
   const testArea = useRef<View>(null);
   useScreenshots(testArea, Boolean(question) && !isLoading && !isClosed && !isSubmitted);
 

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState, StatusBar} from 'react-native';
 
-import type {AppNavigation} from '@/navigation/params';
+import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
 import {showAlert} from '@/platform/alert';
 import {useBackButton} from '@/platform/backButton';
 import {isOnErrand} from '@/platform/errands';
@@ -11,14 +11,11 @@ import {useAppSelector} from '@/Store/hooks';
  * What a watched test asks of its page: nobody goes back while it `isRunning`, and whoever leaves the
  * app hears of it. Draw what it gives: it hides the phone's status bar.
  */
-export const useProctoring = (navigation: AppNavigation, isRunning: boolean) => {
+export const useProctoring = (isRunning: boolean) => {
   const isWatched = useAppSelector(({quiz}) => Boolean(quiz.isLiveProctoring));
   const isHeld = isWatched && isRunning;
   useBackButton(() => true, isHeld);
-  useEffect(() => {
-    // iOS goes back by a swipe, too.
-    navigation.setOptions({gestureEnabled: !isHeld} as object);
-  }, [navigation, isHeld]);
+  useNoSwipeBack(isHeld);
 
   const warn = useEffectEvent((count: number) =>
     showAlert({message: `You went outside the app ${count} times`}),

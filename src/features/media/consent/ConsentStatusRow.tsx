@@ -1,0 +1,22 @@
+import {StyleSheet, View} from 'react-native';
+
+import {StatusChip} from '@/components/lists/StatusChip';
+import {DateTimeRow} from '@/components/text/DateTimeRow';
+import {formatDay} from '@/components/text/dates';
+import type {ConsentFormRecord} from '@/contract/consent';
+
+import {statusOf} from './consentFacts';
+
+/** When a form was issued, and what became of it. */
+export const ConsentStatusRow = ({form}: {form: ConsentFormRecord}) => (
+  <View style={styles.row}>
+    <DateTimeRow date={formatDay(form.creationdate, 'DD MMM, YY')} />
+    <View>
+      <StatusChip {...statusOf(form)} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+});

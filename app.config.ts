@@ -36,6 +36,7 @@ const extra = {
   razorpayCheckoutLogoUrl: env('RAZORPAY_LOGO'),
   hasGoogleMaps: Boolean(googleMapsKey),
   busPictureServerUrl: env('BUS_PICTURE_SERVER'),
+  filmPictureServerUrl: env('FILM_PICTURE_SERVER', 'https://img.youtube.com'),
 };
 
 export type BuildExtra = typeof extra;

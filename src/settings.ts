@@ -38,4 +38,6 @@ export const buildSettings = {
   /** Android's map ends the whole app where the build has no key for it */
   hasGoogleMaps: extra.hasGoogleMaps ?? false,
   busPictureServerUrl: extra.busPictureServerUrl ?? '',
+  /** where YouTube keeps a picture of each film */
+  filmPictureServerUrl: extra.filmPictureServerUrl ?? '',
 };

@@ -52,6 +52,12 @@ export const onlyFields = (values: Record<string, unknown>, ...names: string[]) 
   }
 };
 
+/** The same, and none of them may be empty. */
+export const inOrder = (values: Record<string, string>, ...names: string[]) => {
+  onlyFields(values, ...names);
+  names.forEach(name => filled(values, name));
+};
+
 /** The files of a form whose parts must have these names and come in this order. */
 export const formFiles = ({names, files, fields}: Call, order: string[]): Upload[] => {
   const places = names.map(name => order.indexOf(name));

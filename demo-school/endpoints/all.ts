@@ -1,7 +1,8 @@
-import type {Endpoints} from '../core/endpoints';
+import type {Endpoints, OutsideCall} from '../core/endpoints';
 import {attendance} from './attendance';
 import {campus} from './campus';
 import {consent} from './consent';
+import {elearning, filmPictures} from './elearning';
 import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
@@ -35,6 +36,7 @@ const features: Endpoints[] = [
   quiz,
   liveclasses,
   progress,
+  elearning,
   transport,
   library,
   media,
@@ -42,7 +44,7 @@ const features: Endpoints[] = [
 ];
 
 export const endpoints = {
-  outside,
+  outside: {...outside, ...filmPictures} as Record<string, (call: OutsideCall) => unknown>,
   open: Object.assign({}, ...features.map(({open}) => open)) as Required<Endpoints>['open'],
   student: Object.assign(
     {},

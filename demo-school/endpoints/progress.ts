@@ -13,17 +13,12 @@ import type {
   TeacherRemarksReply,
 } from '../../src/contract/progress';
 import {currentYear, daysAgo, DMY, schoolYears, today} from '../core/dates';
-import {done, filled, onlyFields, type Endpoints} from '../core/endpoints';
+import {done, filled, inOrder, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import {Page} from '../core/replies';
 import {kept, type School, type Student} from '../core/schools';
 import {startingAt as from} from '../core/text';
 import {groups, meetings, remarks as sampleRemarks, reports} from '../data/progress';
-
-const inOrder = (query: Record<string, string>, ...names: string[]) => {
-  onlyFields(query, ...names);
-  names.forEach(name => filled(query, name));
-};
 
 /** Also what the staff enter: their requests change the same lists. */
 export const remarksOf = kept((student: Student, school: School): RemarkRecord[] =>

@@ -6,6 +6,13 @@ import type {LibraryBookRecord} from '@/contract/campus';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 import type {HomeworkRecord} from '@/contract/coursework';
+import type {
+  ContentSearched,
+  LearningChapter,
+  LearningSubject,
+  LearningTopic,
+  ResourceQuery,
+} from '@/contract/elearning';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
@@ -69,6 +76,20 @@ type RouteParams = {
     recomandation?: string;
     attenderName?: string;
   };
+  AllSubjectScreen: {data: LearningSubject[]};
+  SubjectCardScreen: {data: LearningSubject};
+  /** `subjectName` is '' for a chapter that a search found */
+  SubjectSummaryScreen: {data: LearningChapter; subjectName: string};
+  Topic: {data: LearningTopic; subjectName: string; chapterName?: string};
+  SubtopicSummary: {
+    subjectName: string;
+    chapterName: string;
+    topicName: string;
+    subtopicName: string;
+    payload: ResourceQuery;
+  };
+  /** Searches the list as it is when it opens. */
+  ELearningSearch: ContentSearched;
   /** a teacher looks at one of the students */
   Transport: {isTeacher?: boolean; studentProfileId?: Id} | undefined;
   /** the school's tracking page, or the app's own map around a place; `seenAt` is in ms */

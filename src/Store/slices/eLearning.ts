@@ -1,15 +1,16 @@
 import type {Id} from '@/contract/common';
+import type {ChapterCounts, LearningSubject} from '@/contract/elearning';
 
 import {data, set, slice} from '../slice';
 
 type ELearningState = {
-  subjects: unknown[];
+  subjects: LearningSubject[];
   isSubjectsLoading: boolean;
   chapters: unknown;
   isChaptersLoading: boolean;
   resources: Record<string, unknown>;
   isResourcesLoading: boolean;
-  chapterCount: unknown[];
+  chapterCount: ChapterCounts;
   mainPageResources: unknown[];
   allResources: Record<string, unknown>;
   allResourcesLoading: boolean;
@@ -30,7 +31,7 @@ const initial: ELearningState = {
   isChaptersLoading: false,
   resources: {},
   isResourcesLoading: false,
-  chapterCount: [],
+  chapterCount: {},
   mainPageResources: [],
   allResources: {},
   allResourcesLoading: false,

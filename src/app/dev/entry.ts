@@ -8,7 +8,7 @@ import type {PlainRoute} from '@/navigation/params';
 import {login} from '@/services/authService';
 import {clientOf} from '@/services/enterProfile';
 import {createClient} from '@/services/http/createClient';
-import {appConfig} from '@/settings';
+import {appConfig, buildSettings} from '@/settings';
 import {enterAccount} from '@/Store/account';
 import {mostProfiles} from '@/Store/linkedProfile';
 import {auth} from '@/Store/slices/auth';
@@ -62,6 +62,9 @@ const wanted: DevEntry = {
 if (wanted.serverUrl) {
   appConfig.api.host = wanted.serverUrl;
 }
+
+// The demo school's films have their pictures there.
+buildSettings.filmPictureServerUrl = appConfig.api.host;
 
 if (wanted.letters) {
   enlargeLetters(Number(wanted.letters));

@@ -28,7 +28,8 @@ export const useFileViewer = () => {
   const [viewed, setViewed] = useState<{file: StoredFile; Viewer: Viewer} | null>(null);
   const [opening, setOpening] = useState<string | null>(null);
   const openFile = async (file: StoredFile) => {
-    if (!file.url) {
+    // The audio player itself says that there is nothing to hear.
+    if (!file.url && !file.type.includes('audio')) {
       showToast({kind: 'danger', text: wentWrong});
       return;
     }

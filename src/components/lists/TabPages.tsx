@@ -1,4 +1,4 @@
-import {Children, useEffect, useRef, useState, type ReactNode} from 'react';
+import {Children, useEffect, useRef, useState, type ComponentType, type ReactNode} from 'react';
 import {
   Platform,
   ScrollView,
@@ -20,6 +20,8 @@ type Props = Omit<TabRowProps, 'selected' | 'onSelect'> & {
   onSelect?: (index: number) => void;
   /** false where a page holds tabs of its own, since two swipes within each other fight */
   swipes?: boolean;
+  /** draws the tabs in another way */
+  Row?: ComponentType<TabRowProps>;
   /** one page for each tab */
   children: ReactNode;
 };
@@ -28,7 +30,14 @@ type Props = Omit<TabRowProps, 'selected' | 'onSelect'> & {
  * Tabs whose pages also follow a swipe. A page is drawn when it is first opened and then kept, with
  * its scroll place and whatever was typed into it.
  */
-export const TabPages = ({selected, onSelect, swipes = true, children, ...row}: Props) => {
+export const TabPages = ({
+  selected,
+  onSelect,
+  swipes = true,
+  Row = TabRow,
+  children,
+  ...row
+}: Props) => {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [own, setOwn] = useState(0);
@@ -65,7 +74,7 @@ export const TabPages = ({selected, onSelect, swipes = true, children, ...row}: 
 
   return (
     <>
-      <TabRow {...row} selected={index} onSelect={open} />
+      <Row {...row} selected={index} onSelect={open} />
       <ScrollView
         ref={pager}
         horizontal

@@ -4,7 +4,7 @@ import {useVideo} from '@/platform/video';
 
 import {FilmView} from './FilmView';
 import {mediaTime} from './mediaTime';
-import {wholeAddress, youTubeId} from './youTube';
+import {youTubeId} from './youTube';
 
 it.each([
   [0, '00:00'],
@@ -27,14 +27,6 @@ it.each([
 ])('%s leads to YouTube: %s', (address, isFilm) =>
   expect(youTubeId(address)).toBe(isFilm ? 'abc_EFG-123' : undefined),
 );
-
-it.each([
-  ['www.youtube.com/watch?v=abc_EFG-123', 'https://www.youtube.com/watch?v=abc_EFG-123'],
-  ['school.example:8080/film.mp4', 'https://school.example:8080/film.mp4'],
-  ['http://school.example/film.mp4', 'http://school.example/film.mp4'],
-  ['file:///cache/film.mp4', 'file:///cache/film.mp4'],
-  [undefined, ''],
-])('completes %s', (address, whole) => expect(wholeAddress(address)).toBe(whole));
 
 describe('a film', () => {
   const player = {play: jest.fn(), pause: jest.fn(), seek: jest.fn()};

@@ -38,7 +38,8 @@ export const refreshOf = ({
 export const FailureLine = ({failure}: {failure?: Failure}) =>
   failure && <LiveText style={styles.notice}>{failure.status ? wentWrong : noConnection}</LiveText>;
 
-type State = BodyStateProps & {empty: EmptyStateProps};
+/** Without `empty` a page that holds nothing stays blank. */
+type State = BodyStateProps & {empty?: EmptyStateProps};
 
 /** Busy, failed or empty on a page that scrolls by itself, under what stands there in every state. */
 export const StateOnPage = ({empty, busy, busyTitle, failure, reload}: State) =>
@@ -50,7 +51,7 @@ export const StateOnPage = ({empty, busy, busyTitle, failure, reload}: State) =>
       btnOnPress={reload && (() => void reload())}
     />
   ) : (
-    <SearchNotFoundView {...empty} />
+    empty && <SearchNotFoundView {...empty} />
   );
 
 /** Busy, failed or empty: in the place of a content that is not there. */

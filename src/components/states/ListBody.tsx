@@ -19,8 +19,8 @@ type Props<Row> = BodyStateProps &
     renderRow: (row: NonNullable<Row>, index: number) => ReactElement;
     /** stands above the rows in every state, also where there are none, and scrolls with them */
     head?: ReactElement;
-    /** picture and texts for a list without rows */
-    empty: EmptyStateProps;
+    /** picture and texts for a list without rows; one of several on a page may stay blank */
+    empty?: EmptyStateProps;
   };
 
 /**

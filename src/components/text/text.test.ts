@@ -2,6 +2,7 @@ import {getColor} from './colours';
 import {matchesText} from './matchesText';
 import {sameId} from './sameId';
 import {getLearningSubjectIcon, SetSubjectImage} from './subjects';
+import {wholeAddress} from './wholeAddress';
 
 it('finds subjects whatever their case, each family by its own names', () => {
   expect(SetSubjectImage('MATHS')).toBe(SetSubjectImage('mathematics'));
@@ -34,3 +35,13 @@ it('searches the given fields, numbers too', () => {
   expect(matchesText(student, ['mobile'], 'undefined')).toBe(false);
   expect(matchesText(student, ['mobile'], '')).toBe(true);
 });
+
+it.each([
+  ['www.youtube.com/watch?v=abc_EFG-123', 'https://www.youtube.com/watch?v=abc_EFG-123'],
+  ['school.example:8080/film.mp4', 'https://school.example:8080/film.mp4'],
+  ['http://school.example/film.mp4', 'http://school.example/film.mp4'],
+  ['file:///cache/film.mp4', 'file:///cache/film.mp4'],
+  [' school.example?page=2 ', 'https://school.example?page=2'],
+  ['see page 12', 'see page 12'],
+  [undefined, ''],
+])('completes %s', (address, whole) => expect(wholeAddress(address)).toBe(whole));

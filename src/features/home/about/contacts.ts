@@ -6,6 +6,7 @@ import houseIcon from '@/Assets/Images/houseIcon.png';
 import mailIcon from '@/Assets/Images/mail.png';
 import placeIcon from '@/Assets/Images/places.png';
 import phoneIcon from '@/Assets/Images/smartphone.png';
+import {wholeAddress} from '@/components/text/wholeAddress';
 import type {ParentDeskRecord, SocialConnectRecord} from '@/contract/home';
 import {buildSettings} from '@/settings';
 
@@ -25,12 +26,11 @@ const email = (value?: string): Contact => ({
   address: value && `mailto:${value}`,
 });
 
-/** Schools write their website with or without its scheme. */
 const website = (value?: string, label = 'Website'): Contact => ({
   icon: globeIcon,
   label,
   value,
-  address: value && (/^\w+:/.test(value) ? value : `https://${value}`),
+  address: wholeAddress(value),
 });
 
 /** The maker's contacts, or the school's own in builds without the maker's name. */

@@ -1,0 +1,82 @@
+import type {ApiReply, Id} from './common';
+
+export type LearningSubject = {id: Id; name?: string; classid?: Id};
+
+/** How many chapters each subject has, by the subject's id. */
+export type ChapterCounts = Record<string, number | string | undefined>;
+
+export type SubjectsReply = ApiReply<{
+  subjectlist?: LearningSubject[];
+  chaptercount?: ChapterCounts;
+}>;
+
+export type LearningSubtopic = {id: Id; name?: string; description?: string};
+
+export type LearningTopic = {
+  id: Id;
+  chapter_id?: Id;
+  name?: string;
+  description?: string;
+  subtopiclist?: LearningSubtopic[];
+};
+
+export type LearningChapter = {id: Id; name?: string; topiclist?: LearningTopic[]};
+
+export type ChaptersReply = ApiReply<{chapterlist?: LearningChapter[]}>;
+
+/** Whose resources are asked for; the ids below the level of `type` are ''. */
+export type ResourceQuery = {
+  chapterid: Id;
+  topicid: Id;
+  subtopicid: Id;
+  type: 'chapter' | 'topic' | 'subtopic';
+};
+
+/** A film, a sound, a document or a link: each kind has a title and an address of its own. */
+export type LearningResource = {
+  description?: string;
+  created_on?: string;
+  documenttitle?: string;
+  /** the JSON text of a stored file, as is `audio_file_path` */
+  document_path?: string;
+  videotitle?: string;
+  url?: string;
+  audiotitle?: string;
+  audio_file_path?: string;
+  webtitle?: string;
+  web_address_url?: string;
+};
+
+export type LearningResources = {
+  documentlist?: LearningResource[];
+  videolist?: LearningResource[];
+  audiolist?: LearningResource[];
+  webcontentlist?: LearningResource[];
+  documentcount?: number | string;
+  videocount?: number | string;
+  audiocount?: number | string;
+  weblinkcount?: number | string;
+};
+
+export type ResourcesReply = ApiReply<LearningResources>;
+
+export type ResourceKind = 'document' | 'video' | 'audio' | 'link';
+
+/** A resource that knows its kind, with its title as `name`. */
+export type NamedResource = LearningResource & {type: ResourceKind; name: string};
+
+/** What a search can hold; subjects of teachers also have a `classname`. */
+export type SearchedItem = {name?: string; classname?: string} & (
+  | (LearningSubject & {type: 'subject'})
+  | (LearningChapter & {type: 'chapter'})
+  | (LearningTopic & {type: 'topic'})
+  | (LearningSubtopic & {type: 'subtopic'})
+  | NamedResource
+);
+
+export type ContentSearched = {
+  searchFrom: SearchedItem[];
+  searchFor: 'subjects' | 'topics' | 'resources';
+  /** where the items stand; `topic` is that of subtopics */
+  additionalInfo: {subjectName?: string; chapterName?: string; id?: Id; topic?: LearningTopic};
+};

@@ -1,0 +1,41 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {ListCard} from '@/components/lists/ListCard';
+import {getColor} from '@/components/text/colours';
+import {highlightWord} from '@/components/text/highlightWord';
+import {texts} from '@/styling/texts';
+
+type Props = {
+  row: {name?: string; description?: string};
+  /** in its list, from 0: the tints take turns */
+  place: number;
+  input?: string;
+  onPress: () => void;
+};
+
+/** A topic or subtopic on the page of what holds it. */
+export const LevelRow = ({row: {name, description}, place, input, onPress}: Props) => {
+  const {backgroundColor, textColor} = getColor(place);
+  return (
+    <ListCard style={{backgroundColor}} onPress={onPress}>
+      <View style={styles.line}>
+        <View style={[styles.dot, {backgroundColor: textColor}]} />
+        <Text numberOfLines={1} style={[texts.name, styles.name]}>
+          {highlightWord(name ?? '', input)}
+        </Text>
+      </View>
+      {description ? (
+        <Text numberOfLines={2} style={[texts.detail, styles.description]}>
+          {description}
+        </Text>
+      ) : null}
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  dot: {width: 8, height: 8, borderRadius: 4},
+  name: {flexShrink: 1},
+  description: {marginLeft: 18, textTransform: 'capitalize'},
+});

@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {ActivityIndicator, Image, StyleSheet, Text, View} from 'react-native';
+
+import audioPicture from '@/Assets/Images/tab-icons/audio-thumbnail.png';
+import documentPicture from '@/Assets/Images/tab-icons/doc-thumbnail.png';
+import linkPicture from '@/Assets/Images/tab-icons/link-thumbnail.png';
+import videoPicture from '@/Assets/Images/tab-icons/video-thumbnail.png';
+import {ListCard} from '@/components/lists/ListCard';
+import {highlightWord} from '@/components/text/highlightWord';
+import type {NamedResource} from '@/contract/elearning';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {dateLine, filmPicture} from './resources';
+
+const pictures = {
+  document: documentPicture,
+  video: videoPicture,
+  audio: audioPicture,
+  link: linkPicture,
+};
+
+type Props = {
+  resource: NamedResource;
+  /** the words to mark */
+  input?: string;
+  isOpening: boolean;
+  onPress: () => void;
+};
+
+/** A film, a sound, a document or a link; a tap opens it. */
+export const ResourceCard = ({resource, input, isOpening, onPress}: Props) => {
+  const {type, name, description, created_on, url} = resource;
+  const [missing, setMissing] = useState<string>();
+  const film = type === 'video' ? filmPicture(url) : undefined;
+  const date = dateLine(created_on);
+  return (
+    <ListCard isRow busy={isOpening} onPress={onPress}>
+      <View>
+        {film && film !== missing ? (
+          <Image
+            source={{uri: film}}
+            resizeMode="cover"
+            onError={() => setMissing(film)}
+            style={styles.picture}
+          />
+        ) : (
+          <Image source={pictures[type]} resizeMode="contain" style={styles.picture} />
+        )}
+        {isOpening && (
+          <View style={styles.opening}>
+            <ActivityIndicator color={Colors.white} />
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text style={texts.name}>{highlightWord(name, input)}</Text>
+        {description ? <Text style={texts.detail}>{description}</Text> : null}
+        {date ? <Text style={styles.date}>{date}</Text> : null}
+      </View>
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: {width: 56, height: 56, borderRadius: 10},
+  opening: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: 'rgba(15, 38, 65, 0.65)',
+  },
+  texts: {flex: 1, gap: 2},
+  date: {...texts.small, textAlign: 'right'},
+});

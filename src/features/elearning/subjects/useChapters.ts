@@ -1,0 +1,32 @@
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import type {ChapterCounts, LearningChapter, LearningSubject} from '@/contract/elearning';
+import {useAppSelector} from '@/Store/hooks';
+
+import {fetchChapter} from '../elearningService';
+
+/** The chapters of a subject, and of no other; none while no subject is chosen. */
+export const useChapters = (subject: LearningSubject | undefined) => {
+  const {data: reply, ...load} = useLoad(
+    async () => subject && fetchChapter(subject.id, subject.classid ?? ''),
+    [subject?.id, subject?.classid],
+  );
+  return {...load, chapters: reply && present(reply.data?.chapterlist)};
+};
+
+export const chapterCountText = (
+  counts: ChapterCounts,
+  subject: LearningSubject,
+  chapters?: readonly LearningChapter[],
+) => `${counts[subject.id] ?? chapters?.length ?? 0} Chapters`;
+
+/** "12 Chapters": what the server counted, else how many there are once they are loaded. */
+export const useChapterCountText = (
+  subject: LearningSubject,
+  chapters?: readonly LearningChapter[],
+) =>
+  chapterCountText(
+    useAppSelector(state => state.eLearning.chapterCount),
+    subject,
+    chapters,
+  );

@@ -3,6 +3,7 @@ import {attendance} from './attendance';
 import {campus} from './campus';
 import {consent} from './consent';
 import {elearning, filmPictures} from './elearning';
+import {feedback} from './feedback';
 import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
@@ -28,6 +29,7 @@ const features: Endpoints[] = [
   mail,
   campus,
   consent,
+  feedback,
   attendance,
   homework,
   leave,

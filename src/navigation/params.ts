@@ -13,6 +13,7 @@ import type {
   LearningTopic,
   ResourceQuery,
 } from '@/contract/elearning';
+import type {FeedbackRecord} from '@/contract/feedback';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
@@ -115,6 +116,12 @@ type RouteParams = {
   ConsentFormDetails: {item: ConsentFormRecord};
   /** a form that is being accepted, and the status that it gets */
   FeedbackSignatureScreen: {infoData: ConsentFormRecord; statusid: Id};
+  FeedbackQuestionScreen: {
+    data?: FeedbackRecord['question_array'];
+    feedbackId: Id;
+    templateId?: Id;
+  };
+  SubmittedFeedbackPage: {data: FeedbackRecord};
 };
 
 /** One resource of the downloads. */

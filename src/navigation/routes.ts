@@ -226,15 +226,15 @@ export const mainRoutes = {
   uploadImage: toCome,
   ConsentForm: () => import('@/features/media/consent/ConsentForm'),
   ConsentFormDetails: () => import('@/features/media/consent/ConsentFormDetails'),
-  FeedbackMainScreen: toCome,
-  FeedbackQuestionScreen: toCome,
+  FeedbackMainScreen: () => import('@/features/media/feedback/FeedbackMainScreen'),
+  FeedbackQuestionScreen: () => import('@/features/media/feedback/FeedbackQuestionScreen'),
   FeedbackSignatureScreen: () => import('@/features/media/consent/FeedbackSignatureScreen'),
   GalleryMainScreen: () => import('@/features/media/gallery/GalleryMainScreen'),
   GalleryViewAll: () => import('@/features/media/gallery/GalleryViewAll'),
   ImagePreviewScreen: () => import('@/features/media/gallery/ImagePreviewScreen'),
   GalleryMain: toCome,
   UploadImageScreen: toCome,
-  SubmittedFeedbackPage: toCome,
+  SubmittedFeedbackPage: () => import('@/features/media/feedback/SubmittedFeedbackPage'),
 
   // Leave
   LeaveMainScreen: () => import('@/features/leave/student/LeaveMainScreen'),

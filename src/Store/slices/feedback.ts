@@ -1,10 +1,12 @@
+import type {FeedbackRecord} from '@/contract/feedback';
+
 import {data, set, slice} from '../slice';
 
 type FeedbackState = {
-  feedback: unknown[];
+  feedback: (FeedbackRecord | null)[];
   isFeedbackLoading: boolean;
   isSubmitFeedbackLoading: boolean;
-  submittedFeedback: unknown[];
+  submittedFeedback: (FeedbackRecord | null)[];
   isSubmittedFeedbackLoading: boolean;
 };
 

@@ -25,8 +25,9 @@ type Props<Values> = {
   sending: Sending<Values>;
   /** without it, a page that can only be read */
   buttonTitle?: string;
-  /** a second button, "Cancel", beside it */
+  /** a second button beside it, "Cancel" if it has no other name */
   onCancel?: () => void;
+  cancelTitle?: string;
   /** for a button that does more than send a form without messages */
   onPress?: () => void;
   busyTitle?: string;
@@ -47,6 +48,7 @@ export const FormPage = <Values,>({
   sending,
   buttonTitle,
   onCancel,
+  cancelTitle = 'Cancel',
   onPress = form.submit(sending.run),
   busyTitle,
   doneTitle,
@@ -78,7 +80,7 @@ export const FormPage = <Values,>({
             )}
           </View>
           {onCancel ? (
-            <PopupButtons no="Cancel" onNo={onCancel} yes={buttonTitle} onYes={onPress} />
+            <PopupButtons no={cancelTitle} onNo={onCancel} yes={buttonTitle} onYes={onPress} />
           ) : (
             <PrimaryButton
               buttonTitle={buttonTitle}
@@ -100,6 +102,7 @@ export const FormPage = <Values,>({
 const styles = StyleSheet.create({
   fields: {gap: 24, paddingTop: 24, paddingBottom: 30, paddingHorizontal: 16},
   foot: {
+    gap: 6,
     paddingTop: 6,
     paddingBottom: 12,
     paddingHorizontal: 16,
@@ -108,6 +111,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   notice: {...texts.error, textAlign: 'center'},
-  button: {height: 48, marginTop: 6},
+  button: {height: 48},
   buttonText: {fontSize: FontSize.xRegular},
 });

@@ -14,6 +14,32 @@ import {Colors} from '@/styling/variables';
 
 import {ChoiceMark} from './ChoiceMark';
 
+type ChoiceRowProps = {
+  name?: string;
+  /** A second, smaller line. */
+  detail?: string;
+  chosen: boolean;
+  /** A tick box instead of a radio mark. */
+  multiple?: boolean;
+  onPress: () => void;
+};
+
+/** One of them, for a page that scrolls as a whole. */
+export const ChoiceRow = ({name, detail, chosen, multiple, onPress}: ChoiceRowProps) => (
+  <Pressable
+    role={multiple ? 'checkbox' : 'radio'}
+    aria-checked={chosen}
+    onPress={onPress}
+    style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}
+  >
+    <View style={styles.texts}>
+      <Text style={texts.body}>{name}</Text>
+      {!!detail && <Text style={texts.small}>{detail}</Text>}
+    </View>
+    <ChoiceMark chosen={chosen} multiple={multiple} />
+  </Pressable>
+);
+
 type ChoiceListProps<Item> = {
   choices: readonly Item[];
   isChosen: (item: Item, index: number) => boolean;
@@ -56,24 +82,15 @@ export const ChoiceList = <Item,>({
       keyboardShouldPersistTaps="handled"
       style={[styles.list, style]}
       contentContainerStyle={styles.rows}
-      renderItem={({item, index}) => {
-        const chosen = isChosen(item, index);
-        const second = detail?.(item);
-        return (
-          <Pressable
-            role={multiple ? 'checkbox' : 'radio'}
-            aria-checked={chosen}
-            onPress={() => onChoose(item, index)}
-            style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}
-          >
-            <View style={styles.texts}>
-              <Text style={texts.body}>{label(item)}</Text>
-              {!!second && <Text style={texts.small}>{second}</Text>}
-            </View>
-            <ChoiceMark chosen={chosen} multiple={multiple} />
-          </Pressable>
-        );
-      }}
+      renderItem={({item, index}) => (
+        <ChoiceRow
+          name={label(item)}
+          detail={detail?.(item)}
+          chosen={isChosen(item, index)}
+          multiple={multiple}
+          onPress={() => onChoose(item, index)}
+        />
+      )}
     />
     {onApply && (
       <PrimaryButton buttonTitle={applyTitle} onPress={onApply} buttonStyle={styles.apply} />

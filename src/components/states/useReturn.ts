@@ -2,9 +2,12 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {useIsInFront} from './useIsInFront';
 
-/** Runs each time the user comes back to the screen that draws this, not when it opens. */
-export const useReturn = (onReturn: () => void) => {
-  const isInFront = useIsInFront();
+/**
+ * Runs each time the user comes back to the screen that draws this, not when it opens. A page of
+ * `TabPages` tells whether it `isOpen`.
+ */
+export const useReturn = (onReturn: () => void, isOpen = true) => {
+  const isInFront = useIsInFront() && isOpen;
   const wasLeft = useRef(false);
   const comeBack = useEffectEvent(onReturn);
   useEffect(() => {

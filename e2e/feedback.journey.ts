@@ -1,0 +1,31 @@
+import {journey} from './support/journey';
+import {openRoute, see, tap, type} from './support/phone';
+
+const path = 'api/mobile/UpdateStudentFeedBack';
+
+journey('Feedback is written, survives a lost connection and can be read again', async tools => {
+  const {page, school} = tools;
+  await openRoute(page, 'FeedbackMainScreen', undefined, {user: 'student'});
+  await tap(page, 'Half a year at school');
+  await type(page, 'Write your answer here...', 'The school choir');
+  await tap(page, 'Save & Next');
+  await tap(page, 'Fair');
+  await tap(page, 'Save & Next');
+  await tap(page, 'Playground');
+  await tap(page, 'Save & Next');
+  await tap(page, 'Rarely');
+  school.trouble({path, kind: 'cut'});
+  await tap(page, 'Submit');
+  await see(page, 'Your feedback was not sent.');
+  await tap(page, 'Skip');
+  await see(page, 'Feedback Sent Successfully');
+  const {fields} = school.requests().findLast(request => request.path === path)!;
+  expect(Object.values(fields).slice(3)).toEqual(['The school choir', 3, '1,2,5']);
+
+  await tap(page, 'The school canteen');
+  await tap(page, 'Submit');
+  await tap(page, 'Submitted Feedback');
+  await see(page, 'The school canteen');
+  await tap(page, 'Half a year at school');
+  await see(page, 'The school choir', 'Fair', 'Library, Playground, Art room');
+});

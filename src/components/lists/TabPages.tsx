@@ -85,7 +85,10 @@ export const TabPages = ({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
-        onLayout={event => setWidth(event.nativeEvent.layout.width)}
+        onLayout={event => {
+          // A browser gives a screen under another one no width at all.
+          setWidth(event.nativeEvent.layout.width || width);
+        }}
         onScroll={follow}
         onMomentumScrollEnd={follow}
         style={styles.pager}

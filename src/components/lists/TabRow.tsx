@@ -1,5 +1,6 @@
 import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -29,7 +30,11 @@ export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) =
         >
           <View style={[styles.content, !isSelected && styles.dimmed]}>
             {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
-            <Text numberOfLines={1} style={styles.name}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={tabs.length > 2 ? mostGrowth : undefined}
+              style={styles.name}
+            >
               {name}
             </Text>
             {count ? <Text style={styles.count}>{count}</Text> : null}
@@ -44,7 +49,14 @@ export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) =
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', height: 50, backgroundColor: Colors.white},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'flex-end'},
-  content: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 6},
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: '100%',
+    gap: 6,
+    paddingHorizontal: 6,
+  },
   dimmed: {opacity: 0.65},
   icon: {width: 18, height: 18},
   name: {...texts.name, flexShrink: 1},

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
+import {useStore} from 'react-redux';
 
 import noForms from '@/Assets/Images/CommonIcon/consent_no_data_found.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
@@ -10,8 +11,9 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
+import type {RootState} from '@/Store/reducer';
 import {consent} from '@/Store/slices/consent';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -30,7 +32,7 @@ const empty = {
 
 /** What the school asks consent for, and what was answered. */
 export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
-  const dispatch = useAppDispatch();
+  const {dispatch, getState} = useStore<RootState>();
   const {studentprofileid} = useStudent();
   const isRefresh = useAppSelector(state => state.consent.isRefresh);
   const {rows, ...load} = useStoredList({
@@ -39,8 +41,9 @@ export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
       dispatch(setIsRefresh(false));
       return pendingConsentForm(studentprofileid, true);
     },
-    // The school lists the oldest first.
-    rowsOf: ({data}) => [...(data?.consent_array ?? [])].reverse(),
+    // The school lists the oldest first. A reply older than an answer would take that back.
+    rowsOf: ({data}) =>
+      getState().consent.isRefresh ? undefined : [...(data?.consent_array ?? [])].reverse(),
     stored: state => state.consent.consentData,
     store: setConsentData,
     onReply: ({data}) => dispatch(setstatus_array(data?.status_array ?? [])),

@@ -1,5 +1,14 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list';
-import {Suspense, use, useRef, useState, type ReactNode, type RefObject} from 'react';
+import {
+  Suspense,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
 import {Platform, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 
 import {useIsInFront} from '@/components/states/useIsInFront';
@@ -70,6 +79,16 @@ export const LongList = <Row,>({
       placeAnew();
     }
   };
+  const isInFront = useIsInFront();
+  // A browser tells of a scroll's end also when the list has just lost its size: as a place at the top.
+  const tellPlace = useEffectEvent(() => {
+    const scroller = list.current?.getScrollableNode() as EventTarget | undefined;
+    scroller?.dispatchEvent(new Event('scroll'));
+  });
+  useEffect(() => {
+    const isAway = !isInFront && Platform.OS === 'web';
+    return () => (isAway ? tellPlace() : undefined);
+  }, [isInFront]);
   return (
     <RestsWhenCovered>
       <FlashList

@@ -1,4 +1,11 @@
-import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {texts} from '@/styling/texts';
@@ -18,21 +25,29 @@ export const IllustrationMessage = ({
   subheading,
   buttonTitle,
   btnOnPress,
-}: Message & {btnOnPress?: () => void}) => (
-  <View style={styles.page}>
-    <Image source={imgSource} resizeMode="contain" style={styles.picture} />
-    <Text accessibilityRole="header" style={styles.heading}>
-      {heading}
-    </Text>
-    <Text style={styles.subheading}>{subheading}</Text>
-    <PrimaryButton
-      buttonTitle={buttonTitle}
-      buttonStyle={styles.button}
-      buttonTextStyle={styles.buttonText}
-      onPress={btnOnPress}
-    />
-  </View>
-);
+}: Message & {btnOnPress?: () => void}) => {
+  // On a small phone the button would lie below the edge.
+  const size = useWindowDimensions().height < 700 ? 100 : 200;
+  return (
+    <View style={styles.page}>
+      <Image
+        source={imgSource}
+        resizeMode="contain"
+        style={[styles.picture, {width: size, height: size}]}
+      />
+      <Text accessibilityRole="header" style={styles.heading}>
+        {heading}
+      </Text>
+      <Text style={styles.subheading}>{subheading}</Text>
+      <PrimaryButton
+        buttonTitle={buttonTitle}
+        buttonStyle={styles.button}
+        buttonTextStyle={styles.buttonText}
+        onPress={btnOnPress}
+      />
+    </View>
+  );
+};
 
 const {tiny, regular, large} = MetricsSizes;
 
@@ -44,7 +59,7 @@ const styles = StyleSheet.create({
     padding: regular,
     backgroundColor: Colors.white,
   },
-  picture: {width: 200, height: 200, marginBottom: large},
+  picture: {marginBottom: large},
   heading: {...texts.title, marginBottom: tiny, textAlign: 'center'},
   subheading: {
     ...texts.body,

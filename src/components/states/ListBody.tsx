@@ -56,7 +56,8 @@ export const ListBody = <Row,>({
     <>
       <FailureLine failure={drawn.length || hasRows ? failure : undefined} />
       <LongList
-        refreshControl={refreshOf(state)}
+        // Without rows the list itself says that it is busy.
+        refreshControl={refreshOf({busy: busy && drawn.length > 0, reload})}
         showsVerticalScrollIndicator={false}
         // With a search's keyboard open, a tap on a row means the row.
         keyboardShouldPersistTaps="handled"

@@ -61,7 +61,7 @@ export default function Attender({navigation}: ScreenProps<'Attender'>) {
         }}
       />
       {shown && <CodeCard attender={shown} onClose={() => setShown(undefined)} />}
-      {photo && <LargePhoto address={photo} onClose={() => setPhoto('')} />}
+      {photo !== '' && <LargePhoto address={photo} onClose={() => setPhoto('')} />}
     </View>
   );
 }

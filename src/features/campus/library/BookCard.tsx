@@ -31,11 +31,11 @@ export const BookCard = ({title = '', accession = '', status, colours, place, se
       <Text style={texts.name}>{highlightWord(title, search)}</Text>
       <Text style={texts.detail}>Accession No: {highlightWord(accession, search)}</Text>
     </View>
-    {status && (
+    {status ? (
       <View>
         <StatusChip text={status} colours={colours} />
       </View>
-    )}
+    ) : null}
   </ListCard>
 );
 

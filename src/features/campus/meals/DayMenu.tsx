@@ -31,7 +31,7 @@ const DishCard = ({dish, meal}: {dish: MealMenuRecord; meal?: string}) => {
     <ListCard
       isRow
       footer={
-        menu_image && (
+        menu_image ? (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`Download ${file_name ?? 'the menu'}`}
@@ -44,7 +44,7 @@ const DishCard = ({dish, meal}: {dish: MealMenuRecord; meal?: string}) => {
               {file_name}
             </Text>
           </Pressable>
-        )
+        ) : undefined
       }
     >
       <Text style={styles.dish}>{menuname}</Text>

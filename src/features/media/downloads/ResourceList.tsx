@@ -63,7 +63,7 @@ const ResourceCard = ({resource, search, actions, onPress, hasDescription}: Card
           >
             {highlightWord(name, search)}
           </Text>
-          {hasDescription && description && (
+          {hasDescription && description !== '' && (
             <FoldingText text={description} more="...Read more" less="Read Less" />
           )}
         </View>

@@ -15,7 +15,7 @@ import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {imageAddress, isLink} from './albums';
+import {imageAddress, isLink, isPage} from './albums';
 import {Photo} from './Photo';
 import {useSide} from './useSide';
 
@@ -30,6 +30,7 @@ export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScr
   const address = imageAddress(shown, side);
   const isShown = (photo: typeof shown) =>
     photo.image_path_url === shown.image_path_url && imageAddress(photo, side) === address;
+  const [first] = useState(() => Math.max(photos.findIndex(isShown), 0));
   return (
     <View style={globalStyles.page}>
       <HeaderBar
@@ -40,7 +41,9 @@ export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScr
         <Text role="heading" style={styles.title}>
           Preview
         </Text>
-        <PictureButton name="Download" source={downloadIcon} onPress={toggleQuestion} />
+        {!isPage(shown) && (
+          <PictureButton name="Download" source={downloadIcon} onPress={toggleQuestion} />
+        )}
       </HeaderBar>
       <Text style={styles.caption}>{shown.image_title}</Text>
       <View style={styles.room}>
@@ -60,7 +63,7 @@ export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScr
           showsHorizontalScrollIndicator={false}
           data={photos}
           extraData={shown}
-          initialScrollIndex={Math.max(photos.findIndex(isShown), 0)}
+          initialScrollIndex={first}
           renderItem={({item, index}) => (
             <Pressable
               role="radio"
@@ -86,7 +89,7 @@ export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScr
 const styles = StyleSheet.create({
   title: {...texts.heading, flex: 1, color: Colors.white},
   caption: {...texts.name, paddingVertical: 12, paddingHorizontal: 16},
-  room: {flex: 1, maxHeight: 500},
+  room: {flex: 1},
   photo: {flex: 1, backgroundColor: Colors.white},
   strip: {height: 112, marginVertical: 12},
   small: {padding: 3, borderWidth: 3, borderRadius: 12, borderColor: Colors.transparent},

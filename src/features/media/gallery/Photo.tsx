@@ -6,12 +6,12 @@ import noPicture from '@/Assets/Images/imageCollection.png';
 import type {GalleryImageRecord} from '@/contract/media';
 import {WebPage} from '@/platform/WebPage';
 
-import {imageAddress, isLink, type Side} from './albums';
+import {imageAddress, isLink, isPage, type Side} from './albums';
 
 type Props = {
   photo: GalleryImageRecord;
   side: Side;
-  /** a link shows its page */
+  /** a link shows what it leads to */
   hasPage?: boolean;
   fit?: ImageContentFit;
   style?: StyleProp<ViewStyle>;
@@ -24,7 +24,7 @@ type Props = {
 export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
   // Which address failed: a list reuses its rows for other photos.
   const [failed, setFailed] = useState<string>();
-  if (hasPage && isLink(photo)) {
+  if (hasPage && isPage(photo)) {
     const {image_path_url = '', image_title = 'Page'} = photo;
     return (
       // What is touched lies above it.
@@ -33,7 +33,7 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
       </View>
     );
   }
-  const address = imageAddress(photo, side);
+  const address = hasPage && isLink(photo) ? photo.image_path_url : imageAddress(photo, side);
   const isShown = address && address !== failed;
   return (
     <View style={[styles.frame, style]}>

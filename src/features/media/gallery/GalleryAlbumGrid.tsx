@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
+import {present} from '@/components/states/present';
 import type {GalleryAlbumRecord} from '@/contract/media';
 import type {AppNavigation} from '@/navigation/params';
 import {texts} from '@/styling/texts';
@@ -19,11 +20,11 @@ type Props = {
 /** An album in the list: its name and first four photos. */
 export const GalleryAlbumGrid = ({data, place, navigation, isfromTeacher}: Props) => {
   const side = useSide(isfromTeacher);
-  const {group_name, images = []} = data;
+  const images = present(data.images);
   return (
     <View style={styles.album}>
       <Text role="heading" style={styles.name}>
-        {group_name}
+        {data.group_name}
       </Text>
       {images.length > 0 && (
         <PhotoMosaic

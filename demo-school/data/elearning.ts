@@ -111,11 +111,11 @@ const senior: Subjects = [
 const forAll: Subjects = [
   [
     'Hindi',
-    'हमारा गाँव: शब्दार्थ | प्रश्न और उत्तर (छोटे प्रश्न; लंबे प्रश्न)',
-    'वसंत: कविता पाठ | पर्यायवाची शब्द',
-    'मेरा प्रिय त्योहार: अनुच्छेद लेखन | मुहावरे',
-    'चिड़िया की कहानी: कहानी | संज्ञा और सर्वनाम',
-    'पत्र लेखन: औपचारिक पत्र | अनौपचारिक पत्र',
+    'Hamara Gaon: Shabdarth | Prashn aur Uttar (Chhote prashn; Lambe prashn)',
+    'Vasant: Kavita paath | Paryayvachi shabd',
+    'Mera Priya Tyohar: Anuchhed lekhan | Muhavare',
+    'Chidiya ki Kahani: Kahani | Sangya aur sarvanam',
+    'Patra Lekhan: Aupcharik patra | Anaupcharik patra',
   ],
   ['Art and Craft'],
   [

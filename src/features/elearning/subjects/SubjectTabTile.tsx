@@ -50,10 +50,11 @@ export const SubjectTabTile = ({data, isTabActive, chapters, onPress}: Props) =>
 const styles = StyleSheet.create({
   place: {alignItems: 'center'},
   tile: {
-    width: 112,
+    minWidth: 112,
+    maxWidth: 190,
     alignItems: 'center',
     paddingVertical: 10,
-    paddingHorizontal: 6,
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: Colors.line,

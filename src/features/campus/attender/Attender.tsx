@@ -28,6 +28,7 @@ export default function Attender({navigation}: ScreenProps<'Attender'>) {
     stored: state => state.attenders.attenderData,
     store: attenders.actions.setattenders,
   });
+  const isKnown = load.hasRows || (!load.busy && !load.failure);
   const [photo, setPhoto] = useState('');
   const [shown, setShown] = useState<AttenderRecord>();
   return (
@@ -46,7 +47,7 @@ export default function Attender({navigation}: ScreenProps<'Attender'>) {
               </View>
             </View>
             <Text role="heading" style={styles.heading}>
-              Attender List ({load.rows.length})
+              Attender List{isKnown && ` (${load.rows.length})`}
             </Text>
           </>
         }

@@ -1,12 +1,12 @@
 import {chromium, type Browser, type Page} from 'playwright-core';
 
-import {findBrowser} from '../../scripts/support/project';
+import {ensureBrowser} from '../../scripts/support/project';
 
 export const phoneSize = {width: 414, height: 874};
 export const phoneZone = 'Asia/Kolkata';
 
 export const startBrowser = () =>
-  chromium.launch({executablePath: findBrowser(), args: ['--no-sandbox', '--disable-gpu']});
+  chromium.launch({executablePath: ensureBrowser(), args: ['--no-sandbox', '--disable-gpu']});
 
 /** A phone of its own: nothing stored, nobody signed in. */
 export const newPhone = async (

@@ -70,7 +70,7 @@ const findBrowser = () => {
 const ensureBrowser = () => {
   const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (!findBrowser() && mayInstall) {
-    console.log('Installing Chromium for the journeys ...');
+    console.log('Installing Chromium (the first time only) ...');
     const apt = args =>
       execFileSync('apt-get', ['-qq', ...args], {
         stdio: ['ignore', 'ignore', 'inherit'],
@@ -86,9 +86,9 @@ const ensureBrowser = () => {
   return (
     findBrowser() ??
     giveUp(
-      'The journeys need a browser: install Chromium or Google Chrome, or name one in TAVLORA_CHROMIUM.',
+      'This needs a browser: install Chromium or Google Chrome, or name one in TAVLORA_CHROMIUM.',
     )
   );
 };
 
-module.exports = {root, giveUp, ensurePackages, ensureBrowser, findBrowser};
+module.exports = {root, giveUp, ensurePackages, ensureBrowser};

@@ -4,7 +4,7 @@ import {join} from 'node:path';
 import {chromium} from 'playwright-core';
 
 import {icon} from '../scripts/pictures/icons';
-import {findBrowser} from '../scripts/support/project';
+import {ensureBrowser} from '../scripts/support/project';
 
 type Scene = {sky: [string, string]; ground: string; things: [string, number, number, number][]};
 
@@ -64,7 +64,7 @@ const scenes: Record<string, Scene> = {
 };
 
 const run = async () => {
-  const browser = await chromium.launch({executablePath: findBrowser(), args: ['--no-sandbox']});
+  const browser = await chromium.launch({executablePath: ensureBrowser(), args: ['--no-sandbox']});
   for (const [name, {sky, ground, things}] of Object.entries(scenes)) {
     const [width, height] = name === 'portrait' ? [300, 400] : [400, 300];
     const page = await browser.newPage({

@@ -7,9 +7,17 @@ import {
   useRef,
   useState,
   type ReactNode,
+  type Ref,
   type RefObject,
 } from 'react';
-import {Platform, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
+import {
+  Platform,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewProps,
+} from 'react-native';
 
 import {useIsInFront} from '@/components/states/useIsInFront';
 
@@ -36,6 +44,21 @@ const RestsWhenCovered = ({children}: {children: ReactNode}) => {
       <Held isHeld={!isInFront && Platform.OS === 'web'}>{children}</Held>
     </Suspense>
   );
+};
+
+/**
+ * A row that a search has just taken away can still tell its size: FlashList then looks for its
+ * place, finds none and throws, which would end the app.
+ */
+const Cell = ({onLayout, ...cell}: ViewProps & {ref?: Ref<View>}) => {
+  const tellSize = (event: LayoutChangeEvent) => {
+    try {
+      onLayout?.(event);
+    } catch {
+      // The row has gone.
+    }
+  };
+  return <View {...cell} onLayout={tellSize} />;
 };
 
 export type LongListProps<Row> = FlashListProps<Row> & {
@@ -93,6 +116,7 @@ export const LongList = <Row,>({
     <RestsWhenCovered>
       <FlashList
         maintainVisibleContentPosition={{disabled: isAtTop}}
+        CellRendererComponent={Cell}
         {...props}
         ref={list}
         extraData={{extraData, round}}

@@ -5,18 +5,16 @@ import type {
   ResourcesReply,
   SubjectsReply,
 } from '@/contract/elearning';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchSubjects = async (studentid: Id, academicyearid: Id) =>
-  apiClient.get<SubjectsReply>(resolveRoute('eLearning.subjects'), {
-    query: {studentid, academicyearid},
-  });
+  readList<SubjectsReply>(resolveRoute('eLearning.subjects'), {studentid, academicyearid});
 
 export const fetchChapter = async (subjectid: Id, classid: Id) =>
-  apiClient.get<ChaptersReply>(resolveRoute('eLearning.chapter'), {query: {subjectid, classid}});
+  readList<ChaptersReply>(resolveRoute('eLearning.chapter'), {subjectid, classid});
 
 export const fetchResources = async ({chapterid, topicid, subtopicid, type}: ResourceQuery) =>
-  apiClient.get<ResourcesReply>(resolveRoute('eLearning.resourceDetail'), {
-    query: {chapterid, topicid, subtopicid, type},
+  readList<ResourcesReply>(resolveRoute('eLearning.resourceDetail'), {
+    ...{chapterid, topicid, subtopicid, type},
   });

@@ -23,7 +23,7 @@ export class RequestFailure extends Error {
   }
 }
 
-type Query = Record<string, string | number | boolean | null | undefined>;
+export type Query = Record<string, string | number | boolean | null | undefined>;
 type Options = {query?: Query; raw?: boolean; transfer?: Transfer};
 
 export const joined = (domain: string, path: string) =>

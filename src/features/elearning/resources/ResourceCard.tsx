@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {ActivityIndicator, Image, StyleSheet, Text, View} from 'react-native';
 
 import audioPicture from '@/Assets/Images/tab-icons/audio-thumbnail.png';
@@ -31,21 +30,20 @@ type Props = {
 /** A film, a sound, a document or a link; a tap opens it. */
 export const ResourceCard = ({resource, input, isOpening, onPress}: Props) => {
   const {type, name, description, created_on, url} = resource;
-  const [missing, setMissing] = useState<string>();
   const film = type === 'video' ? filmPicture(url) : undefined;
   const date = dateLine(created_on);
   return (
     <ListCard isRow busy={isOpening} onPress={onPress}>
       <View>
-        {film && film !== missing ? (
+        <Image source={pictures[type]} resizeMode="contain" style={styles.picture} />
+        {/* Until it is there, and when there is none, the kind's own picture shows. */}
+        {film && (
           <Image
+            key={film}
             source={{uri: film}}
             resizeMode="cover"
-            onError={() => setMissing(film)}
-            style={styles.picture}
+            style={[styles.picture, styles.over]}
           />
-        ) : (
-          <Image source={pictures[type]} resizeMode="contain" style={styles.picture} />
         )}
         {isOpening && (
           <View style={styles.opening}>
@@ -64,6 +62,7 @@ export const ResourceCard = ({resource, input, isOpening, onPress}: Props) => {
 
 const styles = StyleSheet.create({
   picture: {width: 56, height: 56, borderRadius: 10},
+  over: {position: 'absolute'},
   opening: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

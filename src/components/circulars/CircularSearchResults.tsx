@@ -18,6 +18,7 @@ export const CircularSearchResults = ({data = [], input, navigation}: Props) => 
     rows={data.filter(circular => matchesText(circular, searchedFields, input))}
     renderRow={circular => <CircularCard data={circular} input={input} navigation={navigation} />}
     extraData={input}
+    sought={input}
     contentContainerStyle={{paddingBottom: 20}}
     empty={{
       imgSource: notFound,

@@ -64,6 +64,8 @@ const Cell = ({onLayout, ...cell}: ViewProps & {ref?: Ref<View>}) => {
 export type LongListProps<Row> = FlashListProps<Row> & {
   /** for a screen that moves the list itself */
   listRef?: RefObject<FlashListRef<Row> | null>;
+  /** the text that the rows answer to: what another one finds begins at the top */
+  sought?: string;
 };
 
 /**
@@ -78,6 +80,7 @@ export const LongList = <Row,>({
   onScroll,
   extraData,
   listRef,
+  sought,
   ...props
 }: LongListProps<Row>) => {
   const ownRef = useRef<FlashListRef<Row>>(null);
@@ -102,6 +105,9 @@ export const LongList = <Row,>({
       placeAnew();
     }
   };
+  useEffect(() => {
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }, [list, sought]);
   const isInFront = useIsInFront();
   // A browser tells of a scroll's end also when the list has just lost its size: as a place at the top.
   const tellPlace = useEffectEvent(() => {

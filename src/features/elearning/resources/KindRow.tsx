@@ -48,8 +48,8 @@ export const KindRow = ({tabs, counts, selected, onSelect}: TabRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', height: 60, backgroundColor: '#F3F8FC'},
-  tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  row: {flexDirection: 'row', minHeight: 60, backgroundColor: '#F3F8FC'},
+  tab: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 6},
   icon: {width: 24, height: 24},
   dimmed: {opacity: 0.65},
 });

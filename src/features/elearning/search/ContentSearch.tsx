@@ -133,6 +133,7 @@ export const ContentSearch = ({
     >
       <ListBody
         rows={found}
+        sought={input}
         head={<Text style={styles.title}>{title}</Text>}
         extraData={search}
         getItemType={item => item.type}

@@ -1,6 +1,6 @@
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import type {ChapterCounts, LearningChapter, LearningSubject} from '@/contract/elearning';
+import type {LearningChapter, LearningSubject} from '@/contract/elearning';
 import {useAppSelector} from '@/Store/hooks';
 
 import {fetchChapter} from '../elearningService';
@@ -14,19 +14,11 @@ export const useChapters = (subject: LearningSubject | undefined) => {
   return {...load, chapters: reply && present(reply.data?.chapterlist)};
 };
 
-export const chapterCountText = (
-  counts: ChapterCounts,
-  subject: LearningSubject,
-  chapters?: readonly LearningChapter[],
-) => `${counts[subject.id] ?? chapters?.length ?? 0} Chapters`;
-
 /** "12 Chapters": what the server counted, else how many there are once they are loaded. */
 export const useChapterCountText = (
   subject: LearningSubject,
   chapters?: readonly LearningChapter[],
-) =>
-  chapterCountText(
-    useAppSelector(state => state.eLearning.chapterCount),
-    subject,
-    chapters,
-  );
+) => {
+  const counted = useAppSelector(state => state.eLearning.chapterCount[subject.id]);
+  return `${counted ?? chapters?.length ?? 0} Chapters`;
+};

@@ -44,6 +44,7 @@ export default function MailSearch({navigation, route}: ScreenProps<'MailSearch'
             />
           )}
           extraData={input}
+          sought={input}
           keyExtractor={mail => String(mail.id)}
           keyboardShouldPersistTaps="handled"
           empty={{

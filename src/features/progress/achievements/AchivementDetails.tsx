@@ -82,6 +82,7 @@ export default function AchivementDetails({navigation, route}: ScreenProps<'Achi
         rows={all.filter(one => isFound(one, wanted))}
         hasRows={all.length > 0}
         extraData={wanted}
+        sought={wanted}
         renderRow={one => (
           <AchievementCard
             achievement={one}

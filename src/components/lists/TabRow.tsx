@@ -31,7 +31,7 @@ export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) =
           <View style={[styles.content, !isSelected && styles.dimmed]}>
             {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
             <Text
-              numberOfLines={1}
+              numberOfLines={tabs.length > 2 ? 1 : 2}
               maxFontSizeMultiplier={tabs.length > 2 ? mostGrowth : undefined}
               style={styles.name}
             >
@@ -47,19 +47,21 @@ export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) =
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', height: 50, backgroundColor: Colors.white},
-  tab: {flex: 1, alignItems: 'center', justifyContent: 'flex-end'},
+  row: {flexDirection: 'row', minHeight: 50, backgroundColor: Colors.white},
+  // A long name takes more of the width than a short one, so that large letters fit as well.
+  tab: {flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'flex-end'},
   content: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     maxWidth: '100%',
     gap: 6,
+    paddingTop: 4,
     paddingHorizontal: 6,
   },
   dimmed: {opacity: 0.65},
   icon: {width: 18, height: 18},
-  name: {...texts.name, flexShrink: 1},
+  name: {...texts.name, flexShrink: 1, textAlign: 'center'},
   count: {
     minWidth: 22,
     paddingHorizontal: 6,

@@ -2,6 +2,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import personIcon from '@/Assets/Images/user-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
+import {dynamicSize} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
 import type {PeriodCardData} from './timetableCards';
@@ -30,7 +31,7 @@ export const PeriodCard = ({card, hasTeacherIcon}: Props) => (
 const styles = StyleSheet.create({
   times: {minWidth: 66, alignItems: 'center'},
   bar: {alignSelf: 'stretch', width: 3, borderRadius: 2, opacity: 0.5},
-  picture: {width: 56, height: 56},
+  picture: {width: dynamicSize(56), height: dynamicSize(56)},
   lesson: {flex: 1, gap: 4},
   teacher: {flexDirection: 'row', alignItems: 'center', gap: 6},
   person: {width: 18, height: 18},

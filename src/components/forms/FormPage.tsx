@@ -9,9 +9,10 @@ import {SuccessModal} from '@/components/states/SuccessModal';
 import {useAnnounced} from '@/platform/announce';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
-import {Colors, FontSize} from '@/styling/variables';
+import {FontSize} from '@/styling/variables';
 
 import {LongForm} from './LongForm';
+import {PageFoot} from './PageFoot';
 import {PrimaryButton} from './PrimaryButton';
 import type {Form} from './useForm';
 import type {Sending} from './useSending';
@@ -68,7 +69,7 @@ export const FormPage = <Values,>({
         {children}
       </LongForm>
       {buttonTitle && (
-        <View style={styles.foot}>
+        <PageFoot>
           <View {...live}>
             {notices.map(
               notice =>
@@ -89,7 +90,7 @@ export const FormPage = <Values,>({
               buttonTextStyle={styles.buttonText}
             />
           )}
-        </View>
+        </PageFoot>
       )}
       <LoadingModal isModalVisible={sending.busy} title={busyTitle} />
       {doneTitle && (
@@ -101,15 +102,6 @@ export const FormPage = <Values,>({
 
 const styles = StyleSheet.create({
   fields: {gap: 24, paddingTop: 24, paddingBottom: 30, paddingHorizontal: 16},
-  foot: {
-    gap: 6,
-    paddingTop: 6,
-    paddingBottom: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: '#0F26410F',
-    backgroundColor: Colors.white,
-  },
   notice: {...texts.error, textAlign: 'center'},
   button: {height: 48},
   buttonText: {fontSize: FontSize.xRegular},

@@ -2,6 +2,7 @@ import {useContext, useEffect, useState, type ReactNode} from 'react';
 import {Modal, Platform, StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
+import {useIsSettled} from '@/components/states/useIsSettled';
 import {Backdrop} from '@/platform/Backdrop';
 import {useBackButton} from '@/platform/backButton';
 import {FadeIn} from '@/platform/FadeIn';
@@ -36,21 +37,6 @@ const useFreePlace = (visible: boolean) => {
     }
   }, [visible]);
   return visible && isFree;
-};
-
-/** The second tap of a quick finger does not close what the first one has opened. */
-const useIsSettled = (isOpen: boolean) => {
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    if (isOpen) {
-      const timer = setTimeout(() => setIsSettled(true), 300);
-      return () => {
-        clearTimeout(timer);
-        setIsSettled(false);
-      };
-    }
-  }, [isOpen]);
-  return isSettled;
 };
 
 /**

@@ -58,6 +58,7 @@ export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
       <ListBody
         {...load}
         key={tab}
+        busyTitle="Loading..."
         rows={formsOfTab(rows, tab)}
         empty={empty}
         keyExtractor={form => String(form.id)}

@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
+import {PageFoot} from '@/components/forms/PageFoot';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
@@ -40,7 +41,7 @@ export default function ConsentFormDetails({navigation, route}: ScreenProps<'Con
         </Text>
       </ScrollView>
       {sameId(form.statusid, ConsentStatus.pending) && (
-        <View style={styles.foot}>
+        <PageFoot style={styles.foot}>
           <PrimaryButton
             buttonTitle="REJECT"
             onPress={() => void rejection.run()}
@@ -48,7 +49,7 @@ export default function ConsentFormDetails({navigation, route}: ScreenProps<'Con
             buttonTextStyle={styles.rejectText}
           />
           <PrimaryButton buttonTitle="ACCEPT" onPress={accept} buttonStyle={styles.button} />
-        </View>
+        </PageFoot>
       )}
       <LoadingModal isModalVisible={rejection.busy} title="Loading..." />
     </View>
@@ -64,14 +65,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.line,
   },
   declaration: {gap: 10, padding: 16, paddingBottom: 30},
-  foot: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: Colors.line,
-  },
+  foot: {flexDirection: 'row', gap: 12, paddingTop: 12},
   button: {flex: 1, minHeight: 48, borderWidth: 1, borderColor: Colors.primary},
   reject: {borderColor: Colors.errorText, backgroundColor: Colors.white},
   rejectText: {color: Colors.errorText},

@@ -8,14 +8,15 @@ import type {ConsentFormRecord} from '@/contract/consent';
 import {statusOf} from './consentFacts';
 
 /** When a form was issued, and what became of it. */
-export const ConsentStatusRow = ({form}: {form: ConsentFormRecord}) => (
-  <View style={styles.row}>
-    <DateTimeRow date={formatDay(form.creationdate, 'DD MMM, YY')} />
-    <View>
-      <StatusChip {...statusOf(form)} />
+export const ConsentStatusRow = ({form}: {form: ConsentFormRecord}) => {
+  const status = statusOf(form);
+  return (
+    <View style={styles.row}>
+      <DateTimeRow date={formatDay(form.creationdate, 'DD MMM, YY')} />
+      <View>{status.text ? <StatusChip {...status} /> : null}</View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   row: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

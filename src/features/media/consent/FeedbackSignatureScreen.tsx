@@ -3,6 +3,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import type Svg from 'react-native-svg';
 
 import retryIcon from '@/Assets/Images/retry-icon.png';
+import {PageFoot} from '@/components/forms/PageFoot';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {useSending} from '@/components/forms/useSending';
 import {ActionHeader} from '@/components/headers/ActionHeader';
@@ -12,6 +13,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
 import type {Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
+import type {FileToSend} from '@/platform/formFile';
 import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -43,12 +45,14 @@ export default function FeedbackSignatureScreen({
   const {infoData: form, statusid} = route.params;
   const {studentid, mobileno} = useStudent();
   const drawing = useRef<Svg>(null);
+  /** The drawing as it was submitted: the keyboard for the code makes the pad lower. */
+  const signature = useRef<Promise<FileToSend>>(null);
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const [sent, setSent] = useState<SentCode>();
   useNoSwipeBack();
 
   const acceptance = useConsentAnswer(form, statusid, async () =>
-    updateSignedForm(acceptanceOf(form, statusid, await pictureOf(drawing))),
+    updateSignedForm(acceptanceOf(form, statusid, await signature.current!)),
   );
   const code = useSending(() => askForCode(studentid), {
     isSent: ({success}) => success === true,
@@ -60,7 +64,10 @@ export default function FeedbackSignatureScreen({
   const submit = () => {
     if (!isSigned(strokes)) {
       ShowAlert('Please add your signature');
-    } else if (mobileno) {
+      return;
+    }
+    signature.current = pictureOf(drawing);
+    if (mobileno) {
       void code.run();
     } else {
       void acceptance.run();
@@ -89,9 +96,9 @@ export default function FeedbackSignatureScreen({
           <Text style={texts.link}>Retry</Text>
         </Pressable>
       </View>
-      <View style={styles.foot}>
+      <PageFoot style={styles.foot}>
         <PrimaryButton buttonTitle="Submit & Next" onPress={submit} buttonStyle={styles.button} />
-      </View>
+      </PageFoot>
       <ConsentOtpModal
         mobileNo={mobileno ?? ''}
         isModalVisible={sent !== undefined}
@@ -125,6 +132,6 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
   },
   icon: {width: 18, height: 18},
-  foot: {paddingVertical: 12, paddingHorizontal: 24},
+  foot: {paddingTop: 12, paddingHorizontal: 24},
   button: {minHeight: 48},
 });

@@ -12,6 +12,15 @@ const sign = async (page: Page) => {
   await page.mouse.up();
 };
 
+/** Those that the school holds: a PNG has its height at the 20th byte. */
+const heightsOfSignatures = async (url: string) => {
+  const held = (await (await fetch(`${url}/_demo/signatures`)).json()) as {signature: string}[];
+  const files = await Promise.all(held.map(async ({signature}) => fetch(signature)));
+  return Promise.all(
+    files.map(async file => Buffer.from(await file.arrayBuffer()).readUInt32BE(20)),
+  );
+};
+
 journey('A consent form is rejected, another signed and confirmed', async ({page, school}) => {
   await openRoute(page, 'ConsentForm', undefined, {user: 'parent'});
   await tap(page, 'Medicine during school hours');
@@ -25,6 +34,8 @@ journey('A consent form is rejected, another signed and confirmed', async ({page
   await tap(page, 'OK');
   await sign(page);
   await tap(page, 'Submit & Next');
+  await see(page, 'Enter OTP');
+  await page.setViewportSize({width: 414, height: 440}); // the keyboard opens
   await tap(page, 'Resend OTP?');
   await see(page, 'Otp Resent');
   await type(page, 'Enter OTP', '1234');
@@ -43,7 +54,7 @@ journey('A consent form is rejected, another signed and confirmed', async ({page
   await tap(page, 'OK');
   await tap(page, 'Approved');
   await see(page, 'Visit to the science museum');
-  expect(school.signatures()).toHaveLength(1);
+  expect(await heightsOfSignatures(school.url)).toEqual([318]);
   const loads = school.requests().filter(({path}) => path === 'api/mobile/pendingConsentForm');
   expect(loads).toHaveLength(3);
 });

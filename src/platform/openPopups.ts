@@ -44,8 +44,9 @@ const closeAll = async () => {
 let closing: Promise<void> | undefined;
 
 /**
- * Runs a step that takes all screens away. iOS can keep an unseen layer, which takes every touch, of
- * pop-ups that leave together with their screen, so there they close before it, one by one.
+ * Runs a step that takes away a screen with an open pop-up, or all screens. iOS can keep an unseen
+ * layer, which takes every touch, of pop-ups that leave together with their screen, so there they
+ * close before it, one by one.
  */
 export const afterPopups = (step: () => void): void | Promise<void> => {
   if (Platform.OS !== 'ios' || !(closing || hasPopup())) {

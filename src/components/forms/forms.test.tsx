@@ -1,4 +1,4 @@
-import {fireEvent, render, screen, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
 
@@ -7,6 +7,7 @@ import {store} from '@/Store/store';
 
 import {MultipleChoiceField} from './ChoiceField';
 import {DropdownSelect} from './DropdownSelect';
+import {PageFoot} from './PageFoot';
 import {PasswordField} from './PasswordField';
 import {PrimaryButton} from './PrimaryButton';
 import {BorderButton, ButtonView} from './TitleButtons';
@@ -90,4 +91,20 @@ it('chooses the handler by the title', async () => {
   await userEvent.press(screen.getByText('Cancel'));
   expect(save).toHaveBeenCalledWith('Submit');
   expect(cancel).not.toHaveBeenCalled();
+});
+
+it('keeps the second tap of a quick finger from the buttons of the page that the first one opened', () => {
+  jest.useFakeTimers();
+  const send = jest.fn();
+  render(
+    <PageFoot>
+      <PrimaryButton buttonTitle="Submit" onPress={send} />
+    </PageFoot>,
+  );
+  fireEvent.press(screen.getByRole('button', {name: 'Submit'}));
+  expect(send).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(300));
+  fireEvent.press(screen.getByRole('button', {name: 'Submit'}));
+  expect(send).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

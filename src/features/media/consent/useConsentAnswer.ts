@@ -5,6 +5,7 @@ import {useSending} from '@/components/forms/useSending';
 import type {ApiReply, Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 import {openRoute} from '@/navigation/container';
+import {afterPopups} from '@/platform/openPopups';
 import type {RootState} from '@/Store/reducer';
 import {consent} from '@/Store/slices/consent';
 
@@ -35,12 +36,14 @@ export const useConsentAnswer = (
     },
     {
       isSent: isTaken,
-      onSent: reply => {
-        openRoute('ConsentForm');
-        if (reply?.message) {
-          ShowAlert(reply.message);
-        }
-      },
+      // The sheet for the code may still be open.
+      onSent: reply =>
+        void afterPopups(() => {
+          openRoute('ConsentForm');
+          if (reply?.message) {
+            ShowAlert(reply.message);
+          }
+        }),
       onRefused: ShowAlert,
     },
   );

@@ -113,7 +113,7 @@ export const SubmittedAnswerCard = (card: CardProps) => {
       <View>
         <Text style={texts.label}>Your Answer</Text>
         <Text selectable style={answer ? texts.body : texts.detail}>
-          {answer || 'Not answered'}
+          {answer || (card.data.answer ? '' : 'Not answered')}
         </Text>
       </View>
     </QuestionCard>

@@ -4,7 +4,7 @@ import tseslint from 'typescript-eslint';
 /** Packages that do something on the phone; those that only draw or store are named as exceptions. */
 const phoneKits = {
   regex:
-    '^(expo-|react-native-|@react-native-)(?!(async-storage|blur|constants|gesture-handler|image|linear-gradient|qrcode-svg|reanimated|safe-area-context|screens|splash-screen|svg)(/|$))',
+    '^(expo-|react-native-|@react-native-)(?!(async-storage|blur|constants|gesture-handler|image|linear-gradient|qrcode-svg|reanimated|safe-area-context|splash-screen|svg)(/|$))',
   message:
     'A phone kit gets a module in src/platform, with a browser side. If it only draws, name it in eslint.config.mjs.',
 };

@@ -66,7 +66,9 @@ const join = (a, b) => ({
 const groupModules = (shared, needs) => {
   const groups = new Map();
   for (const module of shared) {
-    const users = [...needs.keys()].filter(start => needs.get(start).has(module));
+    const all = [...needs.keys()].filter(start => needs.get(start).has(module));
+    const first = all.filter(isFirstScreen);
+    const users = first.length ? first : all;
     const key = users.join('\n');
     const group = groups.get(key) ?? {modules: [], users: new Set(users), size: 0};
     group.modules.push(module);

@@ -1,6 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 
 import type {DashboardData} from '@/contract/home';
+import {isSame} from '@/contract/isSame';
 import type {SchoolRecord} from '@/contract/school';
 
 import {identityOf, profileIdentity, type LinkedProfile} from './linkedProfile';
@@ -56,15 +57,24 @@ export const enterStudent = (
     ...(sameStudent ? state : {...initial, ...pick(state, kept)}),
     auth: account.token === undefined ? state.auth : signedIn(state.auth, account),
     school: {...state.school, selectedSchool: school},
-    dashboard: {
+    dashboard: withKnown(state.dashboard, {
       ...state.dashboard,
       ...(sameStudent ? {} : {alerts, dashboardCount, socialConnect, parentDesk, location}),
       ...sectionLists(student),
       dashboardData: student,
       dataOwner: owner,
       userList,
-    },
+    }),
   };
+};
+
+/** The record comes with every return to the dashboard: what says the same is not drawn again. */
+const withKnown = <T extends object>(known: T, fresh: T): T => {
+  const fields = Object.entries(fresh).map(([name, value]) => {
+    const before = known[name as keyof T];
+    return [name, isSame(before, value) ? before : value];
+  });
+  return Object.fromEntries(fields) as T;
 };
 
 const signedIn = (auth: RootState['auth'], account: Partial<Account>): RootState['auth'] => ({

@@ -52,13 +52,11 @@ const read = async (name: string): Promise<Secret> => {
 /** Puts the stored credentials back into the restored slices. */
 export const withCredentials = async <S extends Partial<Signed>>(state: S): Promise<S> => {
   const {auth, dashboard} = state;
-  const session = await read(sessionEntry);
-  const userList = await Promise.all(
-    (dashboard?.userList ?? []).map(async profile => {
-      const {token, password} = await read(profileEntry(profile));
-      return {...profile, token: token ?? undefined, user_password: password ?? undefined};
-    }),
-  );
+  const profiles = (dashboard?.userList ?? []).map(async profile => {
+    const {token, password} = await read(profileEntry(profile));
+    return {...profile, token: token ?? undefined, user_password: password ?? undefined};
+  });
+  const [session, userList] = await Promise.all([read(sessionEntry), Promise.all(profiles)]);
   return {
     ...state,
     ...(auth && {

@@ -50,6 +50,11 @@ const transform = createTransform(
   {whitelist: persisted},
 );
 
+let tellStored: (isLoggedIn: boolean) => void;
+
+/** Whether somebody was signed in, known while the credentials are still being read. */
+export const wasLoggedIn = new Promise<boolean>(resolve => (tellStored = resolve));
+
 export const persistConfig: PersistConfig<RootState> = {
   key: 'root',
   keyPrefix: '',
@@ -61,6 +66,7 @@ export const persistConfig: PersistConfig<RootState> = {
   timeout: 0,
   getStoredState: async (config: PersistConfig<RootState>) => {
     const stored = (await getStoredState(config)) as Partial<RootState> | undefined;
+    tellStored(Boolean(stored?.auth?.isLoggedIn));
     return stored && withCredentials(stored);
   },
 } as PersistConfig<RootState>;

@@ -7,6 +7,7 @@ import {useBackButton} from '@/platform/backButton';
 import {launchNotification, onNotificationTap} from '@/platform/push';
 import {loadAxios} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
+import {wasLoggedIn} from '@/Store/persistence';
 import {store} from '@/Store/store';
 import {useCurrentTheme} from '@/styling/theme';
 
@@ -18,9 +19,14 @@ import {SignInStack} from './SignInStack';
 const loadDrawer = () => import('./MainDrawer');
 const MainDrawer = screenOf(loadDrawer);
 
-/** The dashboard asks the server at once. */
-const fetchDashboard = () =>
-  Promise.allSettled([loadAxios(), fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard)]);
+/** The dashboard asks the server at once, but is drawn without waiting for what it asks with. */
+const fetchDashboard = () => {
+  const screens = [fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard)];
+  loadAxios().catch(() => undefined);
+  return Promise.allSettled(screens);
+};
+
+void wasLoggedIn.then(isLoggedIn => (isLoggedIn ? fetchDashboard() : undefined));
 
 /** The app opens with its first screen in place; one that fails to arrive says so itself. */
 export const fetchFirstScreen = async () => {

@@ -1,37 +1,14 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, type ReactNode} from 'react';
-import {Modal, Platform, StyleSheet, Text, View} from 'react-native';
-import {FullWindowOverlay} from 'react-native-screens';
+import {StyleSheet, Text, View} from 'react-native';
 
 import {useAnnounced} from '@/platform/announce';
-import {useBackButton} from '@/platform/backButton';
+import {Cover} from '@/platform/Cover';
 import {FadeIn} from '@/platform/FadeIn';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {useIsInFront} from './useIsInFront';
-
-/** iOS shows one modal at a time and would drop this one; there it is a layer over the whole window. */
-const Cover = ({onBack, children}: {onBack: () => void; children: ReactNode}) => {
-  // A phone's modal has the back button to itself.
-  useBackButton(() => {
-    onBack();
-    return true;
-  }, Platform.OS === 'web');
-  return Platform.OS === 'ios' ? (
-    <FullWindowOverlay>{children}</FullWindowOverlay>
-  ) : (
-    <Modal
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onBack}
-    >
-      {children}
-    </Modal>
-  );
-};
 
 /** A request that takes no longer than this many ms passes without a flicker. */
 export const quick = 150;

@@ -2,10 +2,10 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 import {useState} from 'react';
 import {useStore} from 'react-redux';
 
+import {isSame} from '@/contract/isSame';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 
-import {isSame} from './isSame';
 import {present} from './present';
 import {useLoad, type Dependency} from './useLoad';
 

@@ -30,6 +30,14 @@ const sections = [
   {list: 'othersDataList', Section: OthersSection},
 ] as const;
 
+type SectionProps = {section: (typeof sections)[number]; navigation: AppNavigation};
+
+/** Reads its own list, so that no other news draws its tiles again. */
+const ListedSection = ({section: {list, Section}, navigation}: SectionProps) => {
+  const data = useAppSelector(state => state.dashboard[list]);
+  return data.some(isVisible) && <Section data={data} navigation={navigation} />;
+};
+
 /** On a phone that lies on its side, what stands above the features would leave them no room. */
 const lowWindow = 480;
 
@@ -41,10 +49,10 @@ type Props = {
 
 /** Where every signed-in student and parent lands: all that the school offers, one tap away. */
 export default function Dashboard({navigation, isDrawerOpen}: Props) {
-  const dashboard = useAppSelector(state => state.dashboard);
+  const modules = useAppSelector(state => state.dashboard.AllModules);
+  const owner = useAppSelector(state => state.dashboard.dataOwner);
   const {isLoading, isRefreshing, refresh} = useDashboardLoads(isDrawerOpen);
-  useIdleScreens(dashboard.AllModules);
-  const hasFeatures = dashboard.AllModules.length > 0;
+  useIdleScreens(modules);
   const isLow = useWindowDimensions().height < lowWindow;
   const first = (
     <>
@@ -65,7 +73,7 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
       <View style={styles.panel}>
         {!isLow && first}
         <ScrollView
-          key={dashboard.dataOwner} // another student's starts at its top
+          key={owner} // another student's starts at its top
           style={styles.sections}
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
@@ -74,18 +82,16 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
           }
         >
           {isLow && <View style={styles.scrolled}>{first}</View>}
-          {sections.map(({list, Section}, index) => (
-            <Fragment key={list}>
-              {dashboard[list].some(isVisible) && (
-                <Section data={dashboard[list]} navigation={navigation} />
-              )}
-              {index < sections.length - 1 && <View style={styles.spacer} />}
+          {sections.map((section, index) => (
+            <Fragment key={section.list}>
+              {index > 0 && <View style={styles.spacer} />}
+              <ListedSection section={section} navigation={navigation} />
             </Fragment>
           ))}
           <FollowUs />
         </ScrollView>
       </View>
-      <LoadingModal title="Refresh" isModalVisible={isLoading && !hasFeatures} />
+      <LoadingModal title="Refresh" isModalVisible={isLoading && !modules.length} />
     </View>
   );
 }

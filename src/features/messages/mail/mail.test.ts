@@ -1,4 +1,4 @@
-import {isSame} from '@/components/states/isSame';
+import {isSame} from '@/contract/isSame';
 import type {MailRecord} from '@/contract/messages';
 
 import {filterInbox, inboxCount, type MailFilter} from './mailFilter';

@@ -1,0 +1,21 @@
+import type {ReactNode} from 'react';
+import {Modal, Platform} from 'react-native';
+import {FullWindowOverlay} from 'react-native-screens';
+
+export type CoverProps = {onBack: () => void; children: ReactNode};
+
+/** iOS shows one modal at a time and would drop this one; there it is a layer over the whole window. */
+export const Cover = ({onBack, children}: CoverProps) =>
+  Platform.OS === 'ios' ? (
+    <FullWindowOverlay>{children}</FullWindowOverlay>
+  ) : (
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onBack}
+    >
+      {children}
+    </Modal>
+  );

@@ -45,7 +45,12 @@ test('The gate reads who the student is, in any script and with the types of the
 });
 
 test('A dish belongs to its meal, whether ids come as numbers or as text', () => {
-  const menu = [{frequency_id: '2', menuname: 'Rice'}, {frequency_id: 1}, {menuname: 'Lost'}];
+  const menu = [
+    {frequency_id: '2', menuname: 'Rice'},
+    {frequency_id: 1, menuname: 'Dal'},
+    {frequency_id: 2},
+    {menuname: 'Lost'},
+  ];
   expect(dishesOf({id: 2}, menu)).toEqual([menu[0]]);
 });
 

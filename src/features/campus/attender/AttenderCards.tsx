@@ -31,7 +31,7 @@ export const PhotoButton = ({
   onOpen: (address: string) => void;
 }) => (
   <Pressable
-    accessibilityRole={address ? 'imagebutton' : 'image'}
+    accessibilityRole={address ? 'button' : 'image'}
     accessibilityLabel={`Photo of ${name}`}
     disabled={!address}
     onPress={() => address && onOpen(address)}

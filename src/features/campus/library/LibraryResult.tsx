@@ -25,7 +25,7 @@ export default function LibraryResult({
             accession={accession}
             status={status}
             colours={hitColours(status)}
-            place={place}
+            place={place % 4} // without the blue book
           />
         )}
         empty={booksNotFound}

@@ -5,16 +5,28 @@ import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import noMeals from '@/Assets/Images/mealMenuNoDataFound.png';
 import {downloadFiles} from '@/components/files/downloadFiles';
 import {ListCard} from '@/components/lists/ListCard';
+import {ShowAlert} from '@/components/popups/ShowAlert';
 import {wentWrong} from '@/components/states/failureText';
 import {EmptyStateView} from '@/components/states/SearchNotFoundView';
 import type {MealFrequencyRecord, MealMenuRecord} from '@/contract/campus';
+import {askForStorage} from '@/platform/permissions';
 import {showMessage, showToast} from '@/platform/toast';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {dishesOf, dishPicture, mealPictures} from './mealFacts';
 
+const rationale = {
+  title: 'Storage Permission Required',
+  message: 'App needs access to your storage to download Photos',
+  buttonPositive: 'OK',
+};
+
 const save = async (address: string) => {
+  if (!(await askForStorage(rationale))) {
+    ShowAlert('Storage Permission Not Granted');
+    return;
+  }
   const hideNotice = showMessage('Downloading...');
   try {
     await downloadFiles(address, 'File');
@@ -101,7 +113,6 @@ export const DayMenu = ({meals, menu}: Props) => {
           imgSource={noMeals}
           heading="No Meal Found!"
           subheading="What are you looking for that has not added yet, So Check back soon."
-          searchNotFoundPageStyle={styles.empty}
         />
       )}
     </>
@@ -129,5 +140,4 @@ const styles = StyleSheet.create({
   file: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44},
   clip: {width: 18, height: 18},
   fileName: {...texts.link, flex: 1},
-  empty: {marginTop: 30},
 });

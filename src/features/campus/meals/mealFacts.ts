@@ -28,5 +28,9 @@ export const dishPicture = (name = ''): ImageSourcePropType | undefined => {
   return Object.hasOwn(dishPictures, key) ? dishPictures[key] : undefined;
 };
 
+/** The dishes of a meal; a row that neither names one nor has a file is none. */
 export const dishesOf = (meal: MealFrequencyRecord | undefined, menu: readonly MealMenuRecord[]) =>
-  menu.filter(({frequency_id}) => sameId(frequency_id, meal?.id));
+  menu.filter(
+    ({frequency_id, menuname, menu_image}) =>
+      sameId(frequency_id, meal?.id) && (menuname || menu_image),
+  );

@@ -41,6 +41,7 @@ export default function GalleryMainScreen({navigation}: ScreenProps<'GalleryMain
         onFilterPress={toggleFilter}
       />
       <ListBody
+        key={month} // another month starts at the top
         {...load}
         rows={albums}
         head={

@@ -1,9 +1,9 @@
-import {Image, type ImageContentFit} from 'expo-image';
 import {useState} from 'react';
-import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import noPicture from '@/Assets/Images/imageCollection.png';
 import type {GalleryImageRecord} from '@/contract/media';
+import {CameraPicture} from '@/platform/CameraPicture';
 import {WebPage} from '@/platform/WebPage';
 
 import {imageAddress, isLink, isPage, type Side} from './albums';
@@ -13,14 +13,11 @@ type Props = {
   side: Side;
   /** a link shows what it leads to */
   hasPage?: boolean;
-  fit?: ImageContentFit;
+  fit?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
 };
 
-/**
- * A photo of an album in the frame that `style` gives it. There is only the camera's full picture: it
- * is made smaller while it is read, and waits on the phone's disk, not in its memory.
- */
+/** A photo of an album in the frame that `style` gives it. There is only the camera's full picture. */
 export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
   // Which address failed: a list reuses its rows for other photos.
   const [failed, setFailed] = useState<string>();
@@ -34,18 +31,13 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
     );
   }
   const address = hasPage && isLink(photo) ? photo.image_path_url : imageAddress(photo, side);
-  const isShown = address && address !== failed;
   return (
     <View style={[styles.frame, style]}>
-      <Image
-        source={isShown ? address : noPicture}
-        contentFit={isShown ? fit : 'none'}
-        cachePolicy="disk"
-        recyclingKey={address}
-        transition={150}
-        onError={() => setFailed(address)}
-        style={styles.whole}
-      />
+      {address && address !== failed ? (
+        <CameraPicture address={address} fit={fit} onError={() => setFailed(address)} />
+      ) : (
+        <Image source={noPicture} resizeMode="center" style={styles.missing} />
+      )}
     </View>
   );
 };
@@ -54,4 +46,5 @@ const styles = StyleSheet.create({
   frame: {overflow: 'hidden', backgroundColor: '#EAF1F7'},
   untouched: {pointerEvents: 'none'},
   whole: {flex: 1},
+  missing: {width: '100%', height: '100%'},
 });

@@ -37,7 +37,7 @@ journey('The albums are those of the chosen month, and a photo opens', async ({p
     .innerText();
   await tap(page, 'Filter');
   await tap(page, lastMonth);
-  school.trouble({path: 'api/mobile/imageGallery', kind: 'status'});
+  school.trouble({path: 'api/mobile/imageGallery', kind: 'refused'});
   await tap(page, 'Select');
   await see(page, 'Something went wrong');
   await page.getByText(newest).waitFor({state: 'hidden'});

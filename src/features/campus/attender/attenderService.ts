@@ -1,6 +1,6 @@
 import type {AttendersReply} from '@/contract/campus';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchAttender = async () =>
-  apiClient.get<AttendersReply>(resolveRoute('attender.getAttenderData'));
+  readList<AttendersReply>(resolveRoute('attender.getAttenderData'));

@@ -1,9 +1,7 @@
 import type {InfirmaryReply} from '@/contract/campus';
 import type {Id} from '@/contract/common';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchInfirmary = async (studentprofileid: Id) =>
-  apiClient.get<InfirmaryReply>(resolveRoute('infirmary.getInfirmary'), {
-    query: {studentprofileid},
-  });
+  readList<InfirmaryReply>(resolveRoute('infirmary.getInfirmary'), {studentprofileid});

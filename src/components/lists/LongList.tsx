@@ -24,6 +24,9 @@ import {useIsInFront} from '@/components/states/useIsInFront';
 /** FlashList places this many rows by their true height and guesses where the rest stands. */
 const placed = 250;
 
+/** Rows are drawn and measured batch by batch before any shows: by itself two at a time, here a page. */
+const firstRows = {initialDrawBatchSize: 8};
+
 const never = new Promise<never>(() => undefined);
 
 const Held = ({isHeld, children}: {isHeld: boolean; children: ReactNode}) => {
@@ -121,6 +124,7 @@ export const LongList = <Row,>({
   return (
     <RestsWhenCovered>
       <FlashList
+        overrideProps={firstRows}
         maintainVisibleContentPosition={{disabled: isAtTop}}
         CellRendererComponent={Cell}
         {...props}

@@ -8,6 +8,8 @@ const path = require('node:path');
 const chunkNames = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 const {Chunk} = require('@expo/metro-config/build/serializer/serializeChunks');
 
+const {embedPictures} = require('./embedPictures');
+
 /** One more file is worth this many bytes that a screen loads in vain. */
 const fileWorth = 16 * 1024;
 
@@ -145,6 +147,7 @@ const shareChunks = ({chunks, chunksByPath}) => {
 const withSharedChunks = config => {
   const {precomputeChunkFilenames} = chunkNames;
   chunkNames.precomputeChunkFilenames = build => {
+    embedPictures(build.chunks);
     shareChunks(build);
     return precomputeChunkFilenames(build);
   };

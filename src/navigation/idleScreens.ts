@@ -1,3 +1,8 @@
+import {Image} from 'react-native';
+
+import type {Message} from '@/components/states/IllustrationMessage';
+import {messages} from '@/components/states/messages';
+
 import {mainRoutes, type RouteName} from './routes';
 import {fetchScreen, type ScreenLoader} from './screens';
 
@@ -11,6 +16,15 @@ const whenIdle: Idle =
 
 /** The first screen's own pictures and requests go before. */
 const patience = 1500;
+
+/** Without a connection a browser could not fetch the picture that says so; phones carry theirs. */
+const fetchPictures = () => {
+  for (const {imgSource} of Object.values<Message>(messages)) {
+    if (typeof imgSource === 'object' && 'uri' in imgSource && imgSource.uri) {
+      Image.prefetch(imgSource.uri).catch(() => undefined);
+    }
+  }
+};
 
 /**
  * Brings the code of screens that may open next, one at a time while the phone is idle, so that
@@ -33,7 +47,10 @@ export const fetchWhileIdle = (names: RouteName[]) => {
       );
     }
   };
-  const timer = setTimeout(() => whenIdle(next), patience);
+  const timer = setTimeout(() => {
+    fetchPictures();
+    whenIdle(next);
+  }, patience);
   return () => {
     isOver = true;
     clearTimeout(timer);

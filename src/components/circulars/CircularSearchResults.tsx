@@ -17,7 +17,6 @@ export const CircularSearchResults = ({data = [], input, navigation}: Props) => 
   <ListBody
     rows={data.filter(circular => matchesText(circular, searchedFields, input))}
     renderRow={circular => <CircularCard data={circular} input={input} navigation={navigation} />}
-    extraData={input}
     sought={input}
     contentContainerStyle={{paddingBottom: 20}}
     empty={{

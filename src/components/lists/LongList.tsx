@@ -129,7 +129,7 @@ export const LongList = <Row,>({
         CellRendererComponent={Cell}
         {...props}
         ref={list}
-        extraData={{extraData, round}}
+        extraData={{extraData, sought, round}}
         onLoad={info => {
           onLoad?.(info);
           placeAnew();

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, Pressable, ScrollView, StyleSheet, Text} from 'react-native';
+import {Image, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import noMeals from '@/Assets/Images/mealMenuNoDataFound.png';
@@ -70,6 +70,7 @@ type Props = {meals: readonly MealFrequencyRecord[]; menu: readonly MealMenuReco
 /** The meals of a day in a row, and the dishes of one of them. */
 export const DayMenu = ({meals, menu}: Props) => {
   const [chosen, setChosen] = useState(0);
+  const {fontScale} = useWindowDimensions();
   const meal = meals[chosen] ?? meals[0];
   const dishes = dishesOf(meal, menu);
   return (
@@ -88,6 +89,7 @@ export const DayMenu = ({meals, menu}: Props) => {
             onPress={() => setChosen(place)}
             style={({pressed}) => [
               styles.meal,
+              {width: 96 * Math.max(1, fontScale)},
               each === meal && styles.chosen,
               pressed && styles.pressed,
             ]}
@@ -122,7 +124,6 @@ export const DayMenu = ({meals, menu}: Props) => {
 const styles = StyleSheet.create({
   meals: {gap: 10, paddingVertical: 12, paddingHorizontal: 16},
   meal: {
-    width: 96,
     alignItems: 'center',
     gap: 8,
     padding: 10,

@@ -44,6 +44,7 @@ export default function Syllbus({navigation}: ScreenProps<'Syllbus'>) {
         {...list}
         busyTitle="Loading..."
         rows={searchSyllabus(rows, search)}
+        sought={search}
         renderRow={entry => (
           <SyllabusCard
             entry={entry}

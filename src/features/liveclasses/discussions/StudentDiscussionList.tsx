@@ -67,6 +67,7 @@ export default function StudentDiscussionList({navigation}: ScreenProps<'DIscuss
         {...load}
         rows={topics.filter(topic => topicMatches(topic, filter, today))}
         hasRows={topics.length > 0}
+        sought={search}
         ListHeaderComponent={
           <Text role="heading" style={styles.heading}>
             All Discussions

@@ -74,7 +74,7 @@ const ResourceCard = ({resource, search, actions, onPress, hasDescription}: Card
 
 type Props = Omit<
   ComponentProps<typeof ListBody<DownloadRecord>>,
-  'renderRow' | 'empty' | 'extraData'
+  'renderRow' | 'empty' | 'sought'
 > &
   Pick<CardProps, 'search' | 'hasDescription'> & {
     actionsOf: (resource: DownloadRecord) => ResourceAction[];
@@ -85,6 +85,7 @@ type Props = Omit<
 export const ResourceList = ({search, hasDescription, actionsOf, onOpen, ...list}: Props) => (
   <ListBody
     {...list}
+    sought={search}
     renderRow={resource => (
       <ResourceCard
         resource={resource}

@@ -43,7 +43,6 @@ export default function MailSearch({navigation, route}: ScreenProps<'MailSearch'
               }
             />
           )}
-          extraData={input}
           sought={input}
           keyExtractor={mail => String(mail.id)}
           keyboardShouldPersistTaps="handled"

@@ -59,7 +59,7 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
             onShare={() => void share(piece)}
           />
         )}
-        extraData={search}
+        sought={search}
         empty={{
           imgSource: noNews,
           heading: 'News Not Found!',

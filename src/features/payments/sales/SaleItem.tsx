@@ -62,6 +62,7 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
       <ListBody
         {...load}
         rows={searchSales(data?.data ?? [], search)}
+        sought={search}
         renderRow={(sale, index) => (
           <SaleCard
             data={sale}

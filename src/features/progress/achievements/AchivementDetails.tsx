@@ -81,7 +81,6 @@ export default function AchivementDetails({navigation, route}: ScreenProps<'Achi
         {...load}
         rows={all.filter(one => isFound(one, wanted))}
         hasRows={all.length > 0}
-        extraData={wanted}
         sought={wanted}
         renderRow={one => (
           <AchievementCard

@@ -1,7 +1,8 @@
 // Not a walk through the app but a look at its files: a screen whose code is incomplete would fail
 // only when somebody opens it.
 
-type Dependencies = {[index: number]: number; paths?: Record<number, string[]>};
+/** The files of each lazy import; a worker has one, which holds all its code. */
+type Dependencies = {[index: number]: number; paths?: Record<number, string[] | string>};
 
 const appUrl = process.env.TAVLORA_APP_URL!;
 const read = async (file: string) => (await fetch(new URL(file, appUrl))).text();
@@ -31,7 +32,11 @@ testBuild('Every screen brings all the code it needs, and the first one no other
   const atStart = new Map((await Promise.all(open.map(modulesIn))).flatMap(found => [...found]));
   const noteLazyImports = (modules: Map<number, Dependencies>) => {
     for (const {paths = {}} of modules.values()) {
-      for (const [id, [first = '', ...others]] of Object.entries(paths)) {
+      for (const [id, names] of Object.entries(paths)) {
+        if (typeof names === 'string') {
+          continue;
+        }
+        const [first = '', ...others] = names;
         const folder = first.slice(0, first.lastIndexOf('/') + 1);
         lazy.set(Number(id), [first, ...others.map(file => folder + file)]);
       }

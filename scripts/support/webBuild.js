@@ -16,6 +16,7 @@ const {root} = require('./project');
 
 const ingredients = [
   'src',
+  'public',
   'index.ts',
   'app.config.ts',
   'babel.config.js',

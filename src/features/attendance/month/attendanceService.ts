@@ -1,24 +1,25 @@
 import type {AttendanceMonthReply, SubjectAttendanceReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** A month is asked for by its first day, "01-3-2024". */
 export const getAttendance = async (academicyearid: Id, date: string) =>
-  apiClient.get<AttendanceMonthReply>(resolveRoute('leaves.attendance'), {
-    query: {academicyearid, date},
-  });
+  readList<AttendanceMonthReply>(resolveRoute('leaves.attendance'), {academicyearid, date});
 
 /** The same of a student whom an employee looks at. */
 export const getAttendanceStudent = async (academicyearid: Id, date: string, studentid: Id) =>
-  apiClient.get<AttendanceMonthReply>(resolveRoute('leaves.attendanceStudent'), {
-    query: {academicyearid, date, studentid},
+  readList<AttendanceMonthReply>(resolveRoute('leaves.attendanceStudent'), {
+    academicyearid,
+    date,
+    studentid,
   });
 
 /** The periods of all days of a month, which any of its days names: "05-03-2024". */
 export const fetchStudentSubjectAttendance = async (academicyearid: Id, date: string) =>
-  apiClient.get<SubjectAttendanceReply>(resolveRoute('studentAttendance.SubjectWiseAttendance'), {
-    query: {academicyearid, date},
+  readList<SubjectAttendanceReply>(resolveRoute('studentAttendance.SubjectWiseAttendance'), {
+    academicyearid,
+    date,
   });
 
 export const fetchStudentSubjectAttendanceStudent = async (
@@ -26,7 +27,8 @@ export const fetchStudentSubjectAttendanceStudent = async (
   date: string,
   studentid: Id,
 ) =>
-  apiClient.get<SubjectAttendanceReply>(
-    resolveRoute('studentAttendance.SubjectWiseAttendanceStudent'),
-    {query: {academicyearid, date, studentid}},
-  );
+  readList<SubjectAttendanceReply>(resolveRoute('studentAttendance.SubjectWiseAttendanceStudent'), {
+    academicyearid,
+    date,
+    studentid,
+  });

@@ -1,6 +1,6 @@
 import type {RfidPunchReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const StudentRfidAttendanceList = async (
@@ -10,6 +10,10 @@ export const StudentRfidAttendanceList = async (
   fromdate: string,
   todate: string,
 ) =>
-  apiClient.get<RfidPunchReply>(resolveRoute('studentRfidAttendance.studentRfidAttendanceList'), {
-    query: {studentid, academicyearid, studentprofileid, fromdate, todate},
+  readList<RfidPunchReply>(resolveRoute('studentRfidAttendance.studentRfidAttendanceList'), {
+    studentid,
+    academicyearid,
+    studentprofileid,
+    fromdate,
+    todate,
   });

@@ -6,6 +6,7 @@ import type {
   HomeworkSubmitRequest,
 } from '@/contract/coursework';
 import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
@@ -13,7 +14,7 @@ import {fileParts, uploadForm} from '@/services/http/uploadForm';
 export type Condition = 0 | 1 | 2;
 
 export const fetchHomework = async (subjectid: Id = '', condition: Condition = 0) =>
-  apiClient.get<HomeworkReply>(resolveRoute('homework.index'), {query: {subjectid, condition}});
+  readList<HomeworkReply>(resolveRoute('homework.index'), {subjectid, condition});
 
 /** Days as "DD-MM-YYYY", empty for no limit; the subjects by their names. */
 export const fetchHomeworkfilter = async (
@@ -22,8 +23,11 @@ export const fetchHomeworkfilter = async (
   condition: Condition,
   subjects: readonly string[],
 ) =>
-  apiClient.get<HomeworkReply>(resolveRoute('homework.index'), {
-    query: {start_date, end_date, subjectid: subjects.join(','), condition},
+  readList<HomeworkReply>(resolveRoute('homework.index'), {
+    start_date,
+    end_date,
+    subjectid: subjects.join(','),
+    condition,
   });
 
 export const fetchHomeworkSeen = async (body: {
@@ -33,9 +37,7 @@ export const fetchHomeworkSeen = async (body: {
 }) => apiClient.put(resolveRoute('homework.homeWorkSeen'), body);
 
 export const fetchSubmittedHomework = async (homeworkid: Id) =>
-  apiClient.get<HomeworkSubmissionReply>(resolveRoute('homework.submittedHomework'), {
-    query: {homeworkid},
-  });
+  readList<HomeworkSubmissionReply>(resolveRoute('homework.submittedHomework'), {homeworkid});
 
 export const submitHomework = async (
   request: HomeworkSubmitRequest,

@@ -1,10 +1,12 @@
 import type {Id} from '@/contract/common';
 import type {SyllabusReply} from '@/contract/coursework';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchStudentSyllabus = async (sectionid: Id, academicyearid: Id, classid: Id) =>
-  apiClient.get<SyllabusReply>(resolveRoute('syllabus.studentSyllabus'), {
+  readList<SyllabusReply>(resolveRoute('syllabus.studentSyllabus'), {
+    sectionid,
     // The server spells it so.
-    query: {sectionid, academciyearid: academicyearid, classid},
+    academciyearid: academicyearid,
+    classid,
   });

@@ -1,11 +1,12 @@
 import type {Id} from '@/contract/common';
 import type {AchievementGroupsReply, AchievementsReply} from '@/contract/progress';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const acheivementsList = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get<AchievementGroupsReply>(resolveRoute('acheivements.acheivementsList'), {
-    query: {studentprofileid, academicyearid},
+  readList<AchievementGroupsReply>(resolveRoute('acheivements.acheivementsList'), {
+    studentprofileid,
+    academicyearid,
   });
 
 export const acheivementsDetailList = async (
@@ -13,6 +14,8 @@ export const acheivementsDetailList = async (
   activitygroupid: Id,
   academicyearid: Id,
 ) =>
-  apiClient.get<AchievementsReply>(resolveRoute('acheivements.acheivementsDeatilsList'), {
-    query: {studentprofileid, activitygroupid, academicyearid},
+  readList<AchievementsReply>(resolveRoute('acheivements.acheivementsDeatilsList'), {
+    studentprofileid,
+    activitygroupid,
+    academicyearid,
   });

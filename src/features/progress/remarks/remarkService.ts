@@ -1,30 +1,25 @@
 import type {ApiReply, Id} from '@/contract/common';
 import type {StudentRemarksReply, TeacherRemarksReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
+import {askList, readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const remarksList = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get<StudentRemarksReply>(resolveRoute('remarks.remarksList'), {
-    query: {studentprofileid, academicyearid},
+  readList<StudentRemarksReply>(resolveRoute('remarks.remarksList'), {
+    studentprofileid,
+    academicyearid,
   });
 
 /** The same for an employee who looks at one student. */
 export const remarksListStudent = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.ask<StudentRemarksReply>(resolveRoute('remarks.remarksListStudentDetails'), {
+  askList<StudentRemarksReply>(resolveRoute('remarks.remarksListStudentDetails'), {
     studentprofileid,
     academicyearid,
   });
 
 /** What the signed-in teacher wrote: the token says who asks. */
-export const teacherRemarksList = async () => {
-  const reply = await apiClient.get<TeacherRemarksReply>(
-    resolveRoute('remarks.teacherRemarksList'),
-  );
-  if (!reply.success) {
-    throw new Error(reply.message);
-  }
-  return reply;
-};
+export const teacherRemarksList = async () =>
+  readList<TeacherRemarksReply>(resolveRoute('remarks.teacherRemarksList'));
 
 type NewRemark = {
   remarks?: string;

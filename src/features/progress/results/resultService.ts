@@ -5,21 +5,21 @@ import type {
   SubActivityReply,
   SubjectPerformanceReply,
 } from '@/contract/progress';
-import {apiClient} from '@/services/http/apiClient';
+import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchResult = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get<ResultReply>(resolveRoute('result.index'), {
-    query: {studentprofileid, academicyearid},
-  });
+  readList<ResultReply>(resolveRoute('result.index'), {studentprofileid, academicyearid});
 
 export const fetchStudentPerformance = async (
   studentprofileid: Id,
   academicyearid: Id,
   studentid: Id,
 ) =>
-  apiClient.get<PerformanceReply>(resolveRoute('result.studentPerformance'), {
-    query: {studentprofileid, academicyearid, studentid},
+  readList<PerformanceReply>(resolveRoute('result.studentPerformance'), {
+    studentprofileid,
+    academicyearid,
+    studentid,
   });
 
 export const fetchStudentSubjectPerformance = async (
@@ -27,8 +27,10 @@ export const fetchStudentSubjectPerformance = async (
   academicyearid: Id,
   studentid: Id,
 ) =>
-  apiClient.get<SubjectPerformanceReply>(resolveRoute('result.studentSubjectPerformance'), {
-    query: {studentprofileid, academicyearid, studentid},
+  readList<SubjectPerformanceReply>(resolveRoute('result.studentSubjectPerformance'), {
+    studentprofileid,
+    academicyearid,
+    studentid,
   });
 
 /** The marks behind one subject's percentage; the server needs neither profile nor year. */
@@ -37,7 +39,4 @@ export const fetchSubDetails = async (
   _academicyearid: Id,
   studentid: Id,
   activityid: Id,
-) =>
-  apiClient.get<SubActivityReply>(resolveRoute('result.subActivity'), {
-    query: {studentid, activityid},
-  });
+) => readList<SubActivityReply>(resolveRoute('result.subActivity'), {studentid, activityid});

@@ -19,17 +19,18 @@ type Props = BodyStateProps & {
   variant: keyof typeof variants;
 };
 
-/** A week of lessons, one weekday at a time, from today on. */
+/** A week of lessons, one weekday at a time: today's, also after midnight, until another one is tapped. */
 export const TimetableView = ({timetable, variant, ...state}: Props) => {
   const today = useToday();
   const week = weekOf(today);
-  const [chosen, setChosen] = useState((today.day() + 6) % 7);
+  const [tapped, setTapped] = useState<number>();
+  const chosen = tapped ?? (today.day() + 6) % 7;
   const day = week[chosen]!;
   const {hasTeacherIcon, thursday} = {hasTeacherIcon: false, ...variants[variant]};
   const name = day.day() === 4 ? thursday : day.format('dddd');
   return (
     <View style={styles.page}>
-      <DayStrip days={week} chosen={day} onChoose={(_, index) => setChosen(index)} isWeekly />
+      <DayStrip days={week} chosen={day} onChoose={(_, index) => setTapped(index)} isWeekly />
       <View style={styles.line} />
       <Text accessibilityRole="header" style={styles.heading}>
         {day.isSame(today, 'day') ? 'Today' : name}

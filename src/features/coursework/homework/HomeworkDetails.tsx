@@ -102,6 +102,10 @@ export default function HomeworkDetails({navigation, route}: ScreenProps<'Homewo
         debugLog('fetchHomeworkSeen', failure),
       );
     },
+    onFailed: () => {
+      void list.reload({isQuiet: true});
+      void own.reload({isQuiet: true});
+    },
     onSent: () => openRoute('HomeworkMainScreen'),
   });
   const answer = answerTo(homework);

@@ -40,6 +40,7 @@ const ask = ({condition, filter}: Asked) =>
 export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMainScreen'>) {
   const [asked, setAsked] = useState<Asked>({condition: 0, turn: 0});
   const {condition, filter, turn} = asked;
+  const [taps, setTaps] = useState(0);
   const askFor = (next: Omit<Asked, 'turn'>) => setAsked({...next, turn: turn + 1});
 
   const submission = useAppSelector(state => state.homework.submitHomework);
@@ -81,11 +82,16 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
       <TabRow
         tabs={['All', 'Pending', 'Submitted']}
         selected={condition}
-        onSelect={index => askFor({condition: index as Condition})}
+        onSelect={index => {
+          setTaps(taps + 1);
+          askFor({condition: index as Condition});
+        }}
       />
       <View {...useFieldInSight(listRef)} style={globalStyles.mainView}>
         <ListBody
           {...list}
+          // The stored rows of "All" stand at once, and begin at their top.
+          key={`${condition} ${taps}`}
           inPlace
           listRef={listRef}
           rows={rowsByDay(rows, subjects)}

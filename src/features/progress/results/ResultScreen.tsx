@@ -84,6 +84,7 @@ export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) 
       {load.hasRows && <Text style={[texts.heading, styles.heading]}>All Results</Text>}
       <ListBody
         {...load}
+        key={year}
         renderRow={(report, index) => <ResultCard report={report} index={index} />}
         empty={{
           imgSource: noResults,

@@ -40,6 +40,7 @@ journey('A child of a second school is added, left and removed', async ({page, s
   await type(page, /^Password$/, 'demo1234');
   await tap(page, 'Add profile');
   await see(page, 'New User Added Successfully', 'RB-1001');
+  await page.getByRole('button', {name: 'Facebook', disabled: false}).waitFor();
 
   await tap(page, 'Menu');
   await tap(page, 'Manage User');

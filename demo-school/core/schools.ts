@@ -71,8 +71,8 @@ const staffOf = (place: number): Teacher[] =>
     };
   });
 
-/** The same number at two schools: what belongs to one child must never reach the other. */
-const sharedStudentId = 1001;
+/** The same numbers at two schools: what belongs to one child must never reach the other. */
+const shared = {studentid: 1001, studentprofileid: 50001};
 
 type Place = {school: number; family: number; child: number; pupil: number; grade: number};
 
@@ -92,8 +92,9 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
   const mail = (name: string) => `${name}.${surname}@mail.example`.toLowerCase();
   const home = `${14 + at.family * 7}, Shanti Kunj, ${facts.city} ${facts.pincode}`;
   return {
-    studentid: first && at.school < 2 ? sharedStudentId : (at.school + 1) * 1000 + 1 + at.pupil,
+    studentid: (at.school + 1) * 1000 + 1 + at.pupil,
     studentprofileid: 50001 + at.school * 100 + at.pupil,
+    ...(first && at.school < 2 && shared),
     studentname: `${given} ${surname}`,
     classname: classNames[grade - 1]!,
     sectionname: 'ABC'[at.pupil % 3],

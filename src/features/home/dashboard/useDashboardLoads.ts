@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {failureText} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
-import type {Id} from '@/contract/common';
 import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 
@@ -24,9 +23,12 @@ const longestSpin = 4000;
  * The live preview in the side menu loads only when it is told to.
  */
 export const useDashboardLoads = (isPreview = false) => {
-  const profile = useAppSelector(state => state.dashboard.dashboardData?.studentprofileid);
+  // Another school may give the same number.
+  const profile = useAppSelector(
+    ({dashboard}) => `${dashboard.dataOwner} ${dashboard.dashboardData?.studentprofileid}`,
+  );
   const isInFront = useIsInFront();
-  const [loadedProfile, setLoadedProfile] = useState<Id | null | undefined>(null);
+  const [loadedProfile, setLoadedProfile] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);
   const spin = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isSeen = useRef(true);

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import emptyState from '@/Assets/Images/notification-empty-state.png';
@@ -24,11 +24,13 @@ export default function NotificationScreen({navigation}: ScreenProps<'Notificati
   const notices = useAppSelector(state => state.notification.notifications);
   const {busy, failure, reload} = useLoad(load);
   const [opening, setOpening] = useState<NotificationItem>();
+  const chosen = useRef<NotificationItem>(undefined);
 
   const open = async (notice: NotificationItem) => {
+    chosen.current = notice;
     setOpening(notice);
     try {
-      await openNotice(notice, () => navigation.isFocused());
+      await openNotice(notice, () => chosen.current === notice && navigation.isFocused());
     } catch (refusal) {
       const text = failureText(refusal);
       if (text && navigation.isFocused()) {

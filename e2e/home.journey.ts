@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {journey} from './support/journey';
-import {openRoute, restart, see, signIn, tap, type} from './support/phone';
+import {openRoute, restart, see, signIn, tap, tapNotification, type} from './support/phone';
 
 const isSeen = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).count();
@@ -71,6 +71,40 @@ journey('Search and notifications lead to their features', async ({page, school}
   await see(page, /^Cannot connect to the server/, notice);
   await tap(page, notice);
   await see(page, 'Hello, Aarav Sharma');
+});
+
+journey('A quick second tap presses nothing of what the first one opened', async ({page}) => {
+  /** The page's time stands still between the taps, however slow this machine is. */
+  const tapTwice = async (name: string) => {
+    const button = page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+    const {x, y, width, height} = (await button.boundingBox())!;
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.clock.resume();
+  };
+  await page.clock.install();
+  await signIn(page);
+  await tap(page, 'Circulars');
+  await see(page, 'Science Fair: models are invited');
+  await tapTwice('Back');
+  await see(page, 'Hello, Aarav Sharma');
+  await tapTwice('Circulars');
+  await see(page, 'Science Fair: models are invited', 'Filter');
+  await tap(page, 'Back');
+  await tap(page, 'Menu');
+  await see(page, 'Logout');
+  await page.waitForTimeout(700); // it slides up
+  await tapTwice('Logout');
+  await see(page, /^Oh no! You're leaving/);
+});
+
+journey('A tapped notification leaves no menu over its screen', async ({page}) => {
+  await signIn(page);
+  await tap(page, 'Menu');
+  await see(page, 'Logout');
+  await tapNotification(page, 'News');
+  await tap(page, 'Our athletes bring home seven medals');
 });
 
 journey('The side menu enters the account of another child', async ({page}) => {

@@ -1,5 +1,6 @@
 import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
 
+import {afterPopups, closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
 import {store} from '@/Store/store';
 
@@ -52,5 +53,7 @@ export const openNotified = (route: PlainRoute) => open({route, anew: true});
 
 export const openNotification = (message: PushMessage | null) => {
   const isAdmin = store.getState().auth.usertypeName === 'Admin';
-  openNotified(routeForNotification(message?.data?.type, isAdmin));
+  const route = routeForNotification(message?.data?.type, isAdmin);
+  closePopups();
+  void afterPopups(() => openNotified(route));
 };

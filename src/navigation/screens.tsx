@@ -7,6 +7,7 @@ import {Colors} from '@/styling/variables';
 import type {ScreenProps} from './params';
 import {PlainPage} from './PlainPage';
 import {ScreenBoundary} from './ScreenBoundary';
+import {SecondTapShield} from './SecondTapShield';
 
 // A screen names its own parameters, so the table can only promise some component.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -38,9 +39,12 @@ const lazyScreen = (load: ScreenLoader): AnyScreen =>
     }, [Screen, failed]);
     if (Screen) {
       return (
-        <ScreenBoundary>
-          <Screen {...props} />
-        </ScreenBoundary>
+        <>
+          <ScreenBoundary>
+            <Screen {...props} />
+          </ScreenBoundary>
+          <SecondTapShield />
+        </>
       );
     }
     return failed ? (

@@ -1,8 +1,8 @@
-import {useEffect, useId, useSyncExternalStore} from 'react';
+import {useEffect, useEffectEvent, useId, useSyncExternalStore} from 'react';
 import {Platform} from 'react-native';
 
 /** The pop-ups on the screen, the uppermost last, and those that have to go. */
-let open: string[] = [];
+let open: {id: string; close: () => void}[] = [];
 let leaving: string[] = [];
 const listeners = new Set<() => void>();
 
@@ -17,13 +17,14 @@ const subscribe = (listener: () => void) => {
 };
 
 /** Every pop-up tells that it is open, and hears whether it has to go. */
-export const useMayStand = (isOpen: boolean) => {
+export const useMayStand = (isOpen: boolean, onClose?: () => void) => {
   const id = useId();
+  const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
     if (isOpen) {
-      open = [...open, id];
+      open = [...open, {id, close: () => close()}];
       return () => {
-        open = open.filter(each => each !== id);
+        open = open.filter(each => each.id !== id);
       };
     }
   }, [id, isOpen]);
@@ -32,11 +33,14 @@ export const useMayStand = (isOpen: boolean) => {
 
 export const hasPopup = () => open.length > 0;
 
+/** Closes them as the back button would, before another screen comes to the front by itself. */
+export const closePopups = () => [...open].reverse().forEach(({close}) => close());
+
 const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 const closeAll = async () => {
-  for (const popup of [...open].reverse()) {
-    send(...leaving, popup);
+  for (const {id} of [...open].reverse()) {
+    send(...leaving, id);
     await pause(100);
   }
 };

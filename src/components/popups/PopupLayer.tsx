@@ -54,7 +54,7 @@ export const PopupLayer = ({
   onBackdropPress,
 }: PopupLayerProps) => {
   const hasPlace = useFreePlace(visible);
-  const isOpen = useMayStand(hasPlace) && hasPlace;
+  const isOpen = useMayStand(hasPlace, onClose) && hasPlace;
   const isSettled = useIsSettled(isOpen);
   const insets = useContext(SafeAreaInsetsContext) ?? noBars;
   // A phone's modal has the back button to itself.
@@ -99,6 +99,7 @@ export const PopupLayer = ({
               {children}
             </FadeIn>
           </View>
+          {!isSettled && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         </KeyboardRoom>
       </SafeAreaInsetsContext.Provider>
     </Modal>

@@ -191,10 +191,14 @@ it('whoever leaves loses nothing, and finds it when the paper opens again', asyn
   run = await openPlain();
   expect(slice().quizAnswerData.slice(0, 2)).toEqual([502001003, 502002001]);
 
+  run.toggleMark();
   run.answer(502001000);
-  trouble('cut');
+  await nextOf(run)();
+  run.answer(502002000);
+  trouble('status', {status: 422, message: 'Too late'});
   run.leave();
-  await waitFor(() => expect(alerts()).toHaveLength(1), {timeout: 2000});
+  await waitFor(() => expect(alerts()).toEqual(['Question 1: Too late']));
+  expect([1, 2].map(number => answerOf(number)?.optionids)).toEqual([502001003, 502002000]);
 });
 
 it('a section takes so many answers; a cleared one gives its place back', async () => {

@@ -3,6 +3,7 @@ import {ActivityIndicator, Image, ScrollView, StyleSheet, Text, View} from 'reac
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
+import {PageFoot} from '@/components/forms/PageFoot';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {PopupButtons} from '@/components/popups/PopupButtons';
 import {BusyView} from '@/components/states/BusyView';
@@ -106,13 +107,13 @@ export const ReviewPage = ({
           </>
         )}
       </ScrollView>
-      <View style={styles.foot}>
+      <PageFoot style={styles.foot}>
         {isBusy ? (
           <ActivityIndicator color={Colors.primary} accessibilityLabel="Saving" />
         ) : (
           <PopupButtons no="Cancel" onNo={onClose} yes="Finish" onYes={onFinish} />
         )}
-      </View>
+      </PageFoot>
     </>
   );
 };
@@ -129,8 +130,8 @@ const styles = StyleSheet.create({
   foot: {
     minHeight: 66,
     justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
+    paddingTop: 0,
+    paddingBottom: 0,
     borderTopColor: Colors.line,
   },
 });

@@ -1,6 +1,4 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
-
 import type {QuizQuestion, QuizStartData} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
@@ -8,6 +6,7 @@ import {answerSlots, isOn, isStatus, isWritten, Status} from './paperRules';
 import type {PaperRun} from './paperRun';
 import {QuestionBody} from './QuestionBody';
 import {QuestionHead} from './QuestionHead';
+import {QuestionPage} from './QuestionPage';
 import {SlotFiles} from './SlotFiles';
 
 type Props = {
@@ -28,7 +27,7 @@ export const ShownQuestion = ({run, paper, question, position, total, notice, ch
   const slots = useAppSelector(({quiz}) => quiz.quizAttachmentJsonArray[position]) ?? {};
   const status = useAppSelector(({quiz}) => quiz.quizQuestionStatus[position]);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.question}>
+    <QuestionPage>
       <QuestionHead
         number={position + 1}
         total={total}
@@ -48,8 +47,6 @@ export const ShownQuestion = ({run, paper, question, position, total, notice, ch
         )}
       </QuestionBody>
       {children}
-    </ScrollView>
+    </QuestionPage>
   );
 };
-
-const styles = StyleSheet.create({question: {padding: 16, gap: 16}});

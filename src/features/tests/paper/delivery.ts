@@ -88,10 +88,24 @@ export const openDelivery = (
         answers.put(place, held);
       }
     },
-    /** For a student who goes before the end. */
+    /** For a student who goes before the end: an answer that fails holds up no other. */
     sendRest: async () => {
+      const refusals: string[] = [];
+      let lost: unknown;
       for (const place of unsentPlaces().filter(answers.isAllowed)) {
-        await send(place);
+        checkOwner();
+        try {
+          await send(place);
+        } catch (failure) {
+          if (failure instanceof NotSent) {
+            refusals.push(`${nameOf(place)}: ${failure.message}`);
+          } else {
+            lost = failure;
+          }
+        }
+      }
+      if (lost || refusals.length) {
+        throw lost ?? new NotSent(refusals.join('\n'));
       }
     },
     /**

@@ -80,13 +80,17 @@ export const openEnding = ({read, set, inTurn, handIn, askForTime}: Tools) => {
       void tryAgain();
     },
     /** The school has given more time. What is being handed in may still succeed: nobody writes until then. */
-    reopen: () =>
-      inTurn(async () => {
-        clearTimeout(next);
-        if (!read().isSubmitted) {
-          set({isClosed: false, reason: ''});
-        }
-      }),
+    reopen: async () => {
+      // A page that takes answers anyway is not covered meanwhile: somebody may be writing.
+      if (read().isClosed) {
+        await inTurn(async () => {
+          clearTimeout(next);
+          if (!read().isSubmitted) {
+            set({isClosed: false, reason: ''});
+          }
+        });
+      }
+    },
     /** The student goes: a closed test is handed in once more, behind the next screen. */
     leave: async () => {
       hasLeft = true;

@@ -54,10 +54,12 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
   let isOpenedLate = false;
   let running = 0;
   let sheetTimer: ReturnType<typeof setTimeout> | undefined;
+  let isSheetComing = false;
 
   const shown = (): Place => read();
   const isOver = () => test.hasLeft() || read().isClosed || read().isSubmitted;
-  const takesChanges = () => read().sections.length > 0 && !isOver() && !read().isSaving;
+  const takesChanges = () =>
+    read().sections.length > 0 && !isOver() && !read().isSaving && !isSheetComing;
   const change = (held: Partial<Held>, emptied: string[] = []) => {
     if (takesChanges()) {
       paper.change(shown(), held, emptied);
@@ -95,7 +97,14 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
 
   const show = (sheet: RunState['sheet'], delay = 0) => {
     clearTimeout(sheetTimer);
-    const turn = () => !isOver() && set({sheet});
+    // An impatient second tap on what opens it means nothing on the question meanwhile.
+    isSheetComing = Boolean(sheet && delay);
+    const turn = () => {
+      isSheetComing = false;
+      if (!isOver()) {
+        set({sheet});
+      }
+    };
     if (delay) {
       sheetTimer = setTimeout(turn, delay);
     } else {
@@ -240,9 +249,8 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
         inTurn(() => paper.send(shown(), true)).catch(() => undefined);
       } else if (read().sections.length) {
         // Nothing that lies over the paper may hide what follows.
-        clearTimeout(sheetTimer);
+        show(null);
         dispatch(homework.actions.setUploadModalVisible(false));
-        set({sheet: null});
         ending.timeOver();
       }
     },

@@ -1,5 +1,3 @@
-import {ScrollView, StyleSheet} from 'react-native';
-
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
 import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
@@ -9,6 +7,7 @@ import {MoveButtons} from '../paper/MoveButtons';
 import {isOn} from '../paper/paperRules';
 import {QuestionBody} from '../paper/QuestionBody';
 import {QuestionHead} from '../paper/QuestionHead';
+import {QuestionPage} from '../paper/QuestionPage';
 import {useStartedPaper} from '../paper/useStartedPaper';
 import {useWatched} from '../paper/watchable';
 import {storedAnswer, type WatchedRun} from './watchedRun';
@@ -26,7 +25,7 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
   const kind = question_type_array?.find(({id}) => sameId(id, question.questiontypeid))?.name;
   const isLast = position === total - 1;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.question}>
+    <QuestionPage>
       <QuestionHead
         number={question.sequnce ?? position + 1}
         total={total}
@@ -54,8 +53,6 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
         isLast={isLast}
         onNext={() => void (isLast ? run.submitLast() : run.move(1))}
       />
-    </ScrollView>
+    </QuestionPage>
   );
 };
-
-const styles = StyleSheet.create({question: {padding: 16, gap: 16}});

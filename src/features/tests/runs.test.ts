@@ -187,9 +187,12 @@ it('whoever leaves loses nothing, and finds it when the paper opens again', asyn
   await nextOf(run)();
   run.answer(502002001);
   trouble('slow', {ms: 300});
+  await run.keep(); // the camera opens, and the phone may end the app
+  expect([1, 2].map(number => answerOf(number)?.optionids)).toEqual([502001003, 502002001]);
+  run.answer(502002003);
   run.leave();
   run = await openPlain();
-  expect(slice().quizAnswerData.slice(0, 2)).toEqual([502001003, 502002001]);
+  expect(slice().quizAnswerData.slice(0, 2)).toEqual([502001003, 502002003]);
 
   run.toggleMark();
   run.answer(502001000);

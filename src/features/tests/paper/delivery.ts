@@ -88,7 +88,7 @@ export const openDelivery = (
         answers.put(place, held);
       }
     },
-    /** For a student who goes before the end: an answer that fails holds up no other. */
+    /** Before the end, for a student who goes: an answer that fails holds up no other. */
     sendRest: async () => {
       const refusals: string[] = [];
       let lost: unknown;

@@ -162,6 +162,13 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
       }
     },
 
+    /** Sends what the school lacks behind what the student sees. */
+    keep: async () => {
+      if (takesChanges()) {
+        await inTurn(paper.sendRest);
+      }
+    },
+
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
       if (!test.hasLeft()) {

@@ -7,6 +7,7 @@ import type {RootState} from '@/Store/reducer';
 import type {openTest} from './opening';
 import {openPaper} from './paperRun';
 
+import {useKeeping} from './useKeeping';
 import {useGoHome, useOpening} from './useOpening';
 import {useStartedPaper} from './useStartedPaper';
 import {useWatched} from './watchable';
@@ -16,6 +17,7 @@ export const useQuizEngine = (navigation: AppNavigation, start: Parameters<typeo
   const store = useStore<RootState>();
   const [run] = useState(() => openPaper(store, start));
   useOpening(run, navigation, 2000);
+  useKeeping(run);
   const state = useWatched(run);
   const paper = useStartedPaper(state.sections.length > 0);
   return {run, state, paper, goHome: useGoHome(navigation)};

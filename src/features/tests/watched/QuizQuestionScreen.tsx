@@ -16,6 +16,7 @@ import {PaperHeader} from '../paper/PaperHeader';
 import {QuizSummaryModal} from '../paper/QuizSummaryModal';
 import {QuizTimer} from '../paper/QuizTimer';
 import {setRootTime} from '../paper/rootTime';
+import {useKeeping} from '../paper/useKeeping';
 import {useGoHome} from '../paper/useOpening';
 import {useStartedPaper} from '../paper/useStartedPaper';
 import {useWatched} from '../paper/watchable';
@@ -29,6 +30,7 @@ import {countsOf} from './watchedLists';
 export default function QuizQuestionScreen({navigation, route}: ScreenProps<'QuizQuestionScreen'>) {
   const store = useStore<RootState>();
   const [run] = useState(() => openWatched(store));
+  useKeeping(run);
   const state = useWatched(run);
   const {questions, position, isLoading, isSaving, isClosed, isSubmitted} = state;
   const paper = useStartedPaper(questions !== null);

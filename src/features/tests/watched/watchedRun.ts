@@ -171,6 +171,13 @@ export const openWatched = (store: AppStore) => {
     await load();
   };
 
+  const saveRest = async () => {
+    const question = shown();
+    if (question && heldFor(question)?.isSaved === false && !read().isSubmitted) {
+      await save();
+    }
+  };
+
   const finish = () => {
     if (!isResting()) {
       ending.finish().catch(failure => read().isClosed || tell(failure));
@@ -232,6 +239,13 @@ export const openWatched = (store: AppStore) => {
     },
     tryAgain: ending.tryAgain,
 
+    /** Sends what the school lacks behind what the student sees. */
+    keep: async () => {
+      if (!isResting()) {
+        await inTurn(saveRest);
+      }
+    },
+
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
       if (test.hasLeft()) {
@@ -239,13 +253,6 @@ export const openWatched = (store: AppStore) => {
       }
       test.leave();
       dispatch(actions.setSubmitQuizFunc(null));
-      const question = shown();
-      const isUnsent = question && heldFor(question)?.isSaved === false;
-      const saveRest = async () => {
-        if (isUnsent && !read().isSubmitted) {
-          await save();
-        }
-      };
       const last = read().isClosed ? ending.leave() : inTurn(saveRest);
       last.catch(tell);
     },

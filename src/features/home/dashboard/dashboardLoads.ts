@@ -123,7 +123,8 @@ export const loadStudent = loadOf(
 
 export const loadAlerts = loadOf(
   fetchAlerts,
-  reply => dispatch(dashboard.actions.setAlerts(reply?.data ?? null)),
+  // Until the first answer their place is kept; a school without any sends no list.
+  reply => dispatch(dashboard.actions.setAlerts(reply?.data ?? {})),
   dashboard.actions.setIsAlertLoading,
 );
 

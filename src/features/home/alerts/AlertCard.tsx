@@ -2,6 +2,7 @@ import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from
 
 import type {DashboardAlert} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
+import {dynamicSize} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -57,22 +58,22 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 10,
     marginBottom: 12,
     padding: 14,
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  icon: {width: 50, height: 50},
+  icon: {width: dynamicSize(50), height: dynamicSize(50)},
   texts: {flex: 1, alignItems: 'flex-start', gap: 3},
   tag: {paddingVertical: 2, paddingHorizontal: 8, borderRadius: 5, backgroundColor: '#00B2F41F'},
   title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.small, color: Colors.secondary},
   button: {
-    maxWidth: '40%',
+    maxWidth: '30%',
     minHeight: 34,
     justifyContent: 'center',
     paddingVertical: 6,
-    paddingHorizontal: 14,
+    paddingHorizontal: 10,
     borderRadius: 6,
     backgroundColor: Colors.secondary,
   },

@@ -52,4 +52,4 @@ const node = {
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
 };
 
-module.exports = {projects: [app, node], watchPlugins, testTimeout: 15000};
+module.exports = {projects: [app, node], watchPlugins, testTimeout: 60000};

@@ -92,7 +92,8 @@ export default function OnlineFeePayment({navigation}: ScreenProps<'OnlineFeePay
       </View>
       <PageBody
         {...load}
-        data={data}
+        // What stood here before a failure may have been paid since.
+        data={load.failure ? undefined : data}
         empty={{imgSource: noFees, heading: 'No fees to show'}}
         contentContainerStyle={styles.content}
       >

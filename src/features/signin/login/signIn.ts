@@ -8,6 +8,7 @@ import {storedPushToken} from '@/services/pushToken';
 import {fetchDashboardData} from '@/services/studentRecord';
 import {appConfig} from '@/settings';
 import {enterAccount} from '@/Store/account';
+import {identityOf} from '@/Store/linkedProfile';
 import {store} from '@/Store/store';
 
 import {noRoom, withAccount, type SignedInAccount} from '../profiles/profileList';
@@ -22,7 +23,9 @@ export const isAdmitted = (usertypeName?: string) =>
 const completeProfiles = async (account: SignedInAccount, atSignIn: DashboardData) => {
   const {school, token} = account;
   const reply = await fetchDashboardData(clientOf(school, token)).catch(() => undefined);
-  if (!isCurrentSession({domain: school.domain, token})) {
+  const saved = new Set(store.getState().dashboard.userList.map(identityOf));
+  const hasRemoved = withAccount([], atSignIn, account)?.some(each => !saved.has(identityOf(each)));
+  if (!isCurrentSession({domain: school.domain, token}) || hasRemoved) {
     return;
   }
   const record = reply?.data;

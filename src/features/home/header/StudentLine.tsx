@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, flexShrink: 1},
   texts: {flexShrink: 1, gap: 2},
   name: {...texts.heading, color: Colors.white},
-  facts: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  facts: {flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%'},
   fact: {...texts.fact, flexShrink: 1, opacity: 0.85, color: Colors.white},
   dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.primary},
 });

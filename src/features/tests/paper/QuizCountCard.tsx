@@ -28,7 +28,11 @@ export const QuizCountCard = (props: Props) => (
         <Text style={[texts.body, props.totalScoreStyle]}>/{props.totalScore}</Text>
       </Text>
     )}
-    <Text numberOfLines={2} style={[texts.detail, styles.label]}>
+    <Text
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.15} // the longest word fills the card
+      style={[texts.detail, styles.label]}
+    >
       {props.textLarge}
     </Text>
     <View style={[styles.bar, props.borderBottomStyle]} />
@@ -40,7 +44,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     paddingTop: 12,
-    paddingHorizontal: 6,
+    paddingHorizontal: 2,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.line,

@@ -77,6 +77,7 @@ journey('A quick second tap presses nothing of what the first one opened', async
   /** The page's time stands still between the taps, however slow this machine is. */
   const tapTwice = async (name: string) => {
     const button = page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+    await button.tap({trial: true}); // waits until a finger would reach it
     const {x, y, width, height} = (await button.boundingBox())!;
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
     await page.touchscreen.tap(x + width / 2, y + height / 2);
@@ -94,7 +95,6 @@ journey('A quick second tap presses nothing of what the first one opened', async
   await tap(page, 'Back');
   await tap(page, 'Menu');
   await see(page, 'Logout');
-  await page.waitForTimeout(700); // it slides up
   await tapTwice('Logout');
   await see(page, /^Oh no! You're leaving/);
 });

@@ -5,10 +5,10 @@ import {Colors} from '@/styling/variables';
 
 import {readableGreen} from '../quizFacts';
 import {PageLayer} from './PageLayer';
-import {countOf, isStatus, Status} from './paperRules';
+import {countOf, isStatus, Status} from '../run/paperRules';
 import type {PaperRun} from './paperRun';
-import {ReviewPage} from './ReviewPage';
-import {useWatched} from './watchable';
+import {ReviewPage} from '../run/ReviewPage';
+import {useWatched} from '../run/watchable';
 
 /** The theme's colours of the statuses, dark enough for small letters. */
 const paletteColour = (status: Id | undefined) => {

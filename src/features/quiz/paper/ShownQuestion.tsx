@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import type {QuizQuestion, QuizStartData} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
-import {answerSlots, isOn, isStatus, isWritten, Status} from './paperRules';
+import {answerSlots, isOn, isStatus, isWritten, Status} from '../run/paperRules';
 import type {PaperRun} from './paperRun';
-import {QuestionBody} from './QuestionBody';
-import {QuestionHead} from './QuestionHead';
-import {QuestionPage} from './QuestionPage';
-import {SlotFiles} from './SlotFiles';
+import {QuestionBody} from '../run/QuestionBody';
+import {QuestionHead} from '../run/QuestionHead';
+import {QuestionPage} from '../run/QuestionPage';
+import {SlotFiles} from '../run/SlotFiles';
 
 type Props = {
   run: PaperRun;

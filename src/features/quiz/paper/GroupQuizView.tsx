@@ -7,12 +7,12 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
 
-import {takesAnswer} from './heldAnswers';
-import {MoveButtons} from './MoveButtons';
+import {takesAnswer} from '../run/heldAnswers';
+import {MoveButtons} from '../run/MoveButtons';
 import {PaperPage} from './PaperPage';
 import {QuizReviewSheet} from './QuizReviewSheet';
 import {ShownQuestion} from './ShownQuestion';
-import {startGroupPaper} from './startPaper';
+import {startGroupPaper} from '../run/startPaper';
 import {useQuizEngine} from './useQuizEngine';
 
 /** A test in sections, each with a limit of answers. */

@@ -3,10 +3,10 @@ import type {QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import type {FormPart} from '@/services/http/uploadForm';
 
-import {open, type EndState} from '../paper/ending';
-import {openTest, type AppStore} from '../paper/opening';
-import {startSinglePaper} from '../paper/startPaper';
-import {watchable} from '../paper/watchable';
+import {open, type EndState} from '../run/ending';
+import {openTest, type AppStore} from '../run/opening';
+import {startSinglePaper} from '../run/startPaper';
+import {watchable} from '../run/watchable';
 import {quizReason} from '../quizReply';
 import {endOfPage, sendSheetForm} from '../sheets/onePage';
 

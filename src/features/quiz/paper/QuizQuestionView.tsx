@@ -1,11 +1,11 @@
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 
-import {MoveButtons} from './MoveButtons';
+import {MoveButtons} from '../run/MoveButtons';
 import {PaperPage} from './PaperPage';
 import {QuizReviewSheet} from './QuizReviewSheet';
 import {ShownQuestion} from './ShownQuestion';
-import {startSinglePaper} from './startPaper';
+import {startSinglePaper} from '../run/startPaper';
 import {useQuizEngine} from './useQuizEngine';
 
 /** A plain test, taken question by question. */

@@ -5,13 +5,13 @@ import {BusyView} from '@/components/states/BusyView';
 import {useAppSelector} from '@/Store/hooks';
 import {Colors} from '@/styling/variables';
 
-import {ClosedPaper} from './ClosedPaper';
-import {PaperHeader} from './PaperHeader';
-import {countOf, Status} from './paperRules';
+import {ClosedPaper} from '../run/ClosedPaper';
+import {PaperHeader} from '../run/PaperHeader';
+import {countOf, Status} from '../run/paperRules';
 import {QuizSubmittedModal} from './QuizSubmittedModal';
-import {QuizSummaryModal} from './QuizSummaryModal';
-import {QuizTimer} from './QuizTimer';
-import {setRootTime} from './rootTime';
+import {QuizSummaryModal} from '../run/QuizSummaryModal';
+import {QuizTimer} from '../run/QuizTimer';
+import {setRootTime} from '../run/rootTime';
 import type {useQuizEngine} from './useQuizEngine';
 
 type Props = ReturnType<typeof useQuizEngine> & {

@@ -12,15 +12,15 @@ import type {RootState} from '@/Store/reducer';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {ClosedPaper} from '../paper/ClosedPaper';
-import {PaperHeader} from '../paper/PaperHeader';
-import {isChoice, isOn} from '../paper/paperRules';
-import {QuestionBody} from '../paper/QuestionBody';
-import {QuizTimer} from '../paper/QuizTimer';
-import {SlotFiles} from '../paper/SlotFiles';
-import {useGoHome, useOpening} from '../paper/useOpening';
-import {useStartedPaper} from '../paper/useStartedPaper';
-import {useWatched} from '../paper/watchable';
+import {ClosedPaper} from '../run/ClosedPaper';
+import {PaperHeader} from '../run/PaperHeader';
+import {isChoice, isOn} from '../run/paperRules';
+import {QuestionBody} from '../run/QuestionBody';
+import {QuizTimer} from '../run/QuizTimer';
+import {SlotFiles} from '../run/SlotFiles';
+import {useGoHome, useOpening} from '../run/useOpening';
+import {useStartedPaper} from '../run/useStartedPaper';
+import {useWatched} from '../run/watchable';
 import {NumberedQuestion, PaperList} from './PaperList';
 import {mostSheets, openSheets, type SheetsRun} from './sheetsRun';
 

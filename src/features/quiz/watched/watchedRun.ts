@@ -7,9 +7,9 @@ import type {FormPart} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
-import {open, openEnding, type EndState} from '../paper/ending';
-import {inTurn} from '../paper/inTurn';
-import {openTest, type AppStore} from '../paper/opening';
+import {open, openEnding, type EndState} from '../run/ending';
+import {inTurn} from '../run/inTurn';
+import {openTest, type AppStore} from '../run/opening';
 import {
   answerFields,
   hasAnswer,
@@ -17,9 +17,9 @@ import {
   readSlots,
   requestPart,
   Status,
-} from '../paper/paperRules';
-import {startSinglePaper} from '../paper/startPaper';
-import {watchable} from '../paper/watchable';
+} from '../run/paperRules';
+import {startSinglePaper} from '../run/startPaper';
+import {watchable} from '../run/watchable';
 import {expectMessage, quizReason} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
 

@@ -3,9 +3,9 @@ import type {FormPart} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
-import {openEnding, type EndState} from '../paper/ending';
-import {inTurn} from '../paper/inTurn';
-import type {AppStore, OpenedTest} from '../paper/opening';
+import {openEnding, type EndState} from '../run/ending';
+import {inTurn} from '../run/inTurn';
+import type {AppStore, OpenedTest} from '../run/opening';
 import {nothingIn, quizReason} from '../quizReply';
 import {saveConsolidatedQuiz} from '../quizService';
 

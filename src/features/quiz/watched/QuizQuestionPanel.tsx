@@ -3,13 +3,13 @@ import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
-import {MoveButtons} from '../paper/MoveButtons';
-import {isOn} from '../paper/paperRules';
-import {QuestionBody} from '../paper/QuestionBody';
-import {QuestionHead} from '../paper/QuestionHead';
-import {QuestionPage} from '../paper/QuestionPage';
-import {useStartedPaper} from '../paper/useStartedPaper';
-import {useWatched} from '../paper/watchable';
+import {MoveButtons} from '../run/MoveButtons';
+import {isOn} from '../run/paperRules';
+import {QuestionBody} from '../run/QuestionBody';
+import {QuestionHead} from '../run/QuestionHead';
+import {QuestionPage} from '../run/QuestionPage';
+import {useStartedPaper} from '../run/useStartedPaper';
+import {useWatched} from '../run/watchable';
 import {storedAnswer, type WatchedRun} from './watchedRun';
 
 type Props = {run: WatchedRun; question: QuizQuestion; position: number; total: number};

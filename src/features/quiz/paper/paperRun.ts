@@ -6,14 +6,14 @@ import {quiz} from '@/Store/slices/quiz';
 
 import {expectMessage, quizReason} from '../quizReply';
 import {clearQuizAnswer, submitGroupQuiz} from '../quizService';
-import {openDelivery, tellUnsaved} from './delivery';
-import {open, openEnding, type EndState} from './ending';
-import type {Place} from './heldAnswers';
-import {inTurn} from './inTurn';
-import {openTest, type AppStore} from './opening';
-import {Status, withoutSlot, type Held} from './paperRules';
-import type {Section} from './startPaper';
-import {watchable} from './watchable';
+import {openDelivery, tellUnsaved} from '../run/delivery';
+import {open, openEnding, type EndState} from '../run/ending';
+import type {Place} from '../run/heldAnswers';
+import {inTurn} from '../run/inTurn';
+import {openTest, type AppStore} from '../run/opening';
+import {Status, withoutSlot, type Held} from '../run/paperRules';
+import type {Section} from '../run/startPaper';
+import {watchable} from '../run/watchable';
 
 type RunState = Place &
   EndState & {

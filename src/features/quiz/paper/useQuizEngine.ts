@@ -4,13 +4,13 @@ import {useStore} from 'react-redux';
 import type {AppNavigation} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 
-import type {openTest} from './opening';
+import type {openTest} from '../run/opening';
 import {openPaper} from './paperRun';
 
-import {useKeeping} from './useKeeping';
-import {useGoHome, useOpening} from './useOpening';
-import {useStartedPaper} from './useStartedPaper';
-import {useWatched} from './watchable';
+import {useKeeping} from '../run/useKeeping';
+import {useGoHome, useOpening} from '../run/useOpening';
+import {useStartedPaper} from '../run/useStartedPaper';
+import {useWatched} from '../run/watchable';
 
 /** A paper taken question by question, from its start to its end; `start` says which kind. */
 export const useQuizEngine = (navigation: AppNavigation, start: Parameters<typeof openTest>[1]) => {

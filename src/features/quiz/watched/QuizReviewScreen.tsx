@@ -7,7 +7,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {Colors} from '@/styling/variables';
 
-import {ReviewPage} from '../paper/ReviewPage';
+import {ReviewPage} from '../run/ReviewPage';
 import {countsOf, tileColour} from './watchedLists';
 
 /** All questions of a watched test; the test itself goes on under this page. */

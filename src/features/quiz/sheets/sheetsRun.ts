@@ -3,10 +3,10 @@ import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 
-import {tellUnsaved} from '../paper/delivery';
-import {open, type EndState} from '../paper/ending';
-import {inTurn} from '../paper/inTurn';
-import {openTest, type AppStore} from '../paper/opening';
+import {tellUnsaved} from '../run/delivery';
+import {open, type EndState} from '../run/ending';
+import {inTurn} from '../run/inTurn';
+import {openTest, type AppStore} from '../run/opening';
 import {
   answerFields,
   heldAtStart,
@@ -16,9 +16,9 @@ import {
   requestPart,
   slotName,
   withoutSlot,
-} from '../paper/paperRules';
-import {startSinglePaper} from '../paper/startPaper';
-import {watchable} from '../paper/watchable';
+} from '../run/paperRules';
+import {startSinglePaper} from '../run/startPaper';
+import {watchable} from '../run/watchable';
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
 import {endOfPage, sendSheetForm} from './onePage';

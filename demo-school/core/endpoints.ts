@@ -1,4 +1,4 @@
-import type {School, Session, Student} from './schools';
+import type {School, Session, Student, Teacher} from './schools';
 import {refuse, type Upload} from './request';
 
 /** One request to a school, read and ready to answer. */
@@ -22,15 +22,21 @@ export type OutsideCall = {
 
 export type SignedInCall = Call & {session: Session};
 export type StudentCall = SignedInCall & {student: Student};
+/** The signed-in employee is the school's first teacher. */
+export type StaffCall = SignedInCall & {employee: Teacher};
+/** From a student or parent with `student`, from the staff with `employee`. */
+export type SharedCall = SignedInCall & {student?: Student; employee?: Teacher};
 
 /**
  * A feature's part of the server: "METHOD path" leads to what answers it with the reply's body.
- * `open` needs no token, `student` a signed-in student or parent, `staff` a signed-in teacher.
+ * `open` needs no token, `student` a signed-in student or parent, `staff` a signed-in teacher and
+ * `shared` any of them.
  */
 export type Endpoints = {
   open?: Record<string, (call: Call) => unknown>;
   student?: Record<string, (call: StudentCall) => unknown>;
-  staff?: Record<string, (call: SignedInCall) => unknown>;
+  staff?: Record<string, (call: StaffCall) => unknown>;
+  shared?: Record<string, (call: SharedCall) => unknown>;
 };
 
 /** The named value as text; a request that leaves the field out is refused, an empty one is not. */

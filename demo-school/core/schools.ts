@@ -87,7 +87,8 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
   const began = current.from.year();
   const birthYear = began - 5 - at.grade;
   const grade = first ? Math.min(12, began - 2012 - 5) : at.grade;
-  const classTeacher = staff[(grade + 1) % staff.length]!;
+  // the sample teacher goes with her class
+  const classTeacher = staff[first ? 0 : (grade + 1) % staff.length]!;
   const phone = (last: number) => `98${at.school + 10}4${at.family}0${at.child}${last}0`;
   const mail = (name: string) => `${name}.${surname}@mail.example`.toLowerCase();
   const home = `${14 + at.family * 7}, Shanti Kunj, ${facts.city} ${facts.pincode}`;

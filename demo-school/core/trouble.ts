@@ -49,17 +49,15 @@ export const troubleDesk = () => {
   };
 };
 
-/** The reply with every list of its `data` emptied, or `data` itself when that is the list. */
+const emptied = (record: unknown) =>
+  Object.fromEntries(
+    Object.entries(record ?? {}).map(([name, value]) => [name, Array.isArray(value) ? [] : value]),
+  );
+
+/** The reply with every list emptied that stands in it, in its `data`, or as its `data`. */
 export const withoutLists = (reply: unknown): unknown => {
-  const {data} = (reply ?? {}) as {data?: unknown};
-  if (Array.isArray(data)) {
-    return {...(reply as object), data: []};
-  }
-  const emptied = Object.entries(data ?? {}).map(([name, value]) => [
-    name,
-    Array.isArray(value) ? [] : value,
-  ]);
-  return {...(reply as object), data: Object.fromEntries(emptied) as unknown};
+  const {data, ...rest} = (reply ?? {}) as {data?: unknown};
+  return {...emptied(rest), data: Array.isArray(data) ? [] : emptied(data)};
 };
 
 const nulled = (value: unknown): unknown => {
@@ -77,7 +75,8 @@ const nulled = (value: unknown): unknown => {
 };
 
 /** The reply of a school that knows next to nothing. */
-export const withNulls = (reply: unknown): unknown => ({
-  ...(reply as object),
-  data: nulled((reply as {data?: unknown}).data),
-});
+export const withNulls = (reply: unknown): unknown => {
+  const {data, ...rest} = (reply ?? {}) as {data?: unknown};
+  const lists = Object.entries(rest).filter(([, value]) => Array.isArray(value));
+  return {...rest, ...(nulled(Object.fromEntries(lists)) as object), data: nulled(data)};
+};

@@ -89,8 +89,8 @@ export const openWorld = () => {
     const key = `${incoming.method} ${incoming.path}`;
     const call = {...incoming, school};
     const open = endpoints.open[key];
-    const forStudent = endpoints.student[key];
-    const forStaff = endpoints.staff[key];
+    const forStudent = endpoints.student[key] ?? endpoints.shared[key];
+    const forStaff = endpoints.staff[key] ?? endpoints.shared[key];
     if (open) {
       return open(call);
     }
@@ -102,7 +102,8 @@ export const openWorld = () => {
     }
     const {student} = session;
     if (!student) {
-      return forStaff ? forStaff({...call, session}) : refuse(403, 'For students only');
+      const employee = school.teachers[0]!;
+      return forStaff ? forStaff({...call, session, employee}) : refuse(403, 'For students only');
     }
     checkOwnIds(incoming, student);
     return forStudent ? forStudent({...call, session, student}) : refuse(403, 'For staff only');

@@ -7,38 +7,36 @@ import {choices} from '../core/text';
 import {bookTypes, libraries, shelves} from './campus';
 import {communicationTypes} from './mails';
 import {classNames} from './people';
+import {
+  colleagues,
+  departments,
+  groups,
+  ownSectionId,
+  sectionOf,
+  sectionsOf,
+  taughtSections,
+  type Section,
+} from './roster';
 
-/** Classes VI to X, each with three sections. */
-const grades = [6, 7, 8, 9, 10];
-const classarray = grades.map(grade => ({id: 100 + grade, name: classNames[grade - 1]!}));
-const sectionarray = classarray.flatMap(({id, name}): SchoolSection[] =>
-  ['A', 'B', 'C'].map((section, index) => ({
-    id: id * 10 + index,
-    name: section,
-    fullname: `${name}-${section}`,
-    classid: id,
-  })),
-);
-const taught = [1080, 1081, 1090, 1091, 1100];
-
-const departments = choices(
-  'Languages, Mathematics, Sciences, Humanities, Arts and Sports, Office',
-);
-const departmentOf: Record<string, number> = {
-  English: 1,
-  Hindi: 1,
-  Sanskrit: 1,
-  Mathematics: 2,
-  Science: 3,
-  'Computer Science': 3,
-  'Social Science': 4,
+/** The classes around the teacher's own one. */
+const classesOf = (school: School) => {
+  const highest = Math.min(Math.floor(ownSectionId(school) / 10) + 1, 112);
+  return [4, 3, 2, 1, 0].map(back => highest - back);
 };
 
-/** The school's first teacher, class teacher of IX-A, with the choice lists of the staff screens. */
-export const employeeRecord = ({facts, teachers, accounts}: School): EmployeeRecord => {
+const asChoice = ({id, name, fullname, classid}: Section): SchoolSection => ({
+  ...{id, name, fullname, classid},
+});
+
+/** The school's first teacher, class teacher of `student`, with the choice lists of the staff screens. */
+export const employeeRecord = (school: School): EmployeeRecord => {
+  const {facts, teachers, accounts} = school;
   const me = teachers[0]!;
   const year = currentYear();
   const home = `8, Teachers' Colony, ${facts.city} ${facts.pincode}`;
+  const own = sectionOf(school, ownSectionId(school))!;
+  const classes = classesOf(school);
+  const sections = sectionsOf(school).filter(({classid}) => classes.includes(classid));
   const pupils = accounts.flatMap(({students}) => students);
   return {
     employeeId: me.id,
@@ -66,22 +64,19 @@ export const employeeRecord = ({facts, teachers, accounts}: School): EmployeeRec
       fromdate: from.format(YMD),
       todate: to.subtract(1, 'day').format(YMD),
     })),
-    classsectionid: 1090,
-    classsectionname: 'IX-A',
-    classarray,
-    sectionarray,
-    teacherarray: teachers.map(({id, name, subject}) => ({
-      id,
-      name,
-      designation: `${subject} Teacher`,
-      departmentid: departmentOf[subject] ?? 5,
+    classsectionid: own.id,
+    classsectionname: own.fullname,
+    classarray: classes.map(id => ({id, name: classNames[id - 101]!})),
+    sectionarray: sections.map(asChoice),
+    teacherarray: colleagues(school).map(({id, name, designation, departmentid}) => ({
+      ...{id, name, designation, departmentid},
     })),
-    teacher_section_array: sectionarray.filter(({id}) => taught.includes(Number(id))),
+    teacher_section_array: taughtSections(school).map(asChoice),
     employee_subject_array: [
       {id: 11, name: 'English'},
       {id: 14, name: 'Social Science'},
     ],
-    group_arary: choices('Reading Club, Debate Team, Remedial English'),
+    group_arary: groups,
     school_periods: choices(
       'Period 1, Period 2, Period 3, Period 4, Period 5, Period 6, Period 7, Period 8',
     ),

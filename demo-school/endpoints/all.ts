@@ -45,12 +45,13 @@ const features: Endpoints[] = [
   wallet,
 ];
 
+const all = <Kind extends keyof Endpoints>(kind: Kind) =>
+  Object.assign({}, ...features.map(feature => feature[kind])) as Required<Endpoints>[Kind];
+
 export const endpoints = {
   outside: {...outside, ...filmPictures} as Record<string, (call: OutsideCall) => unknown>,
-  open: Object.assign({}, ...features.map(({open}) => open)) as Required<Endpoints>['open'],
-  student: Object.assign(
-    {},
-    ...features.map(({student}) => student),
-  ) as Required<Endpoints>['student'],
-  staff: Object.assign({}, ...features.map(({staff}) => staff)) as Required<Endpoints>['staff'],
+  open: all('open'),
+  student: all('student'),
+  staff: all('staff'),
+  shared: all('shared'),
 };

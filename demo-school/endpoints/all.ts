@@ -1,6 +1,7 @@
 import type {Endpoints, OutsideCall} from '../core/endpoints';
 import {attendance} from './attendance';
 import {campus} from './campus';
+import {choiceLists} from './choices';
 import {consent} from './consent';
 import {elearning, filmPictures} from './elearning';
 import {feedback} from './feedback';
@@ -28,6 +29,7 @@ const features: Endpoints[] = [
   messages,
   mail,
   campus,
+  choiceLists,
   consent,
   feedback,
   attendance,

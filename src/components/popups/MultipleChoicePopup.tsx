@@ -1,5 +1,7 @@
-import {useState} from 'react';
+import {useState, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
+
+import {sectionName} from '@/components/text/sectionName';
 import {texts} from '@/styling/texts';
 
 import {ChoiceList} from './ChoiceList';
@@ -23,6 +25,10 @@ type MultipleChoicePopupProps = {
   allSelected: (selected: boolean) => void;
   onPressFlatlist: (index: number) => void;
   onCancelButton: () => void;
+  /** With it the ticks count from "APPLY" on, one by one; the cross only closes. */
+  onApply?: () => void;
+  /** stands in the place of a list without rows */
+  empty?: ReactNode;
 };
 
 /** Begins on when nothing is left to select, and from then on only changes by a tap on itself. */
@@ -56,21 +62,29 @@ export const MultipleChoicePopup = ({
   allSelected,
   onPressFlatlist,
   onCancelButton,
+  onApply,
+  empty,
 }: MultipleChoicePopupProps) => {
   const rows = flatListData ?? [];
   return (
     <ChoicePopup visible={visible} title={title} maxHeight={400} onCancelButton={onCancelButton}>
-      <SelectAll rows={rows} allSelected={allSelected} />
-      <ChoiceList
-        multiple
-        choices={rows}
-        isChosen={({isSelected}) => isSelected === true}
-        onChoose={(_, index) => onPressFlatlist(index)}
-        label={({name, fullname}) => (isShowFullName ? fullname : name)}
-        detail={({designation}) => (isShowSubTitle ? designation : undefined)}
-        onApply={onCancelButton}
-        applyTitle="Select"
-      />
+      {empty && !rows.length ? (
+        empty
+      ) : (
+        <>
+          {!onApply && <SelectAll rows={rows} allSelected={allSelected} />}
+          <ChoiceList
+            multiple
+            choices={rows}
+            isChosen={({isSelected}) => isSelected === true}
+            onChoose={(_, index) => onPressFlatlist(index)}
+            label={isShowFullName ? sectionName : undefined}
+            detail={({designation}) => (isShowSubTitle ? designation : undefined)}
+            onApply={onApply ?? onCancelButton}
+            applyTitle={onApply ? 'APPLY' : 'Select'}
+          />
+        </>
+      )}
     </ChoicePopup>
   );
 };

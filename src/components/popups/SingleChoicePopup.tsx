@@ -1,4 +1,7 @@
+import type {ReactNode} from 'react';
+
 import {sameId} from '@/components/text/sameId';
+import {sectionName} from '@/components/text/sectionName';
 import type {Choice, Id} from '@/contract/common';
 
 import {ChoiceList} from './ChoiceList';
@@ -10,6 +13,10 @@ type SingleChoicePopupProps<Item extends Partial<Choice>> = {
   transparent?: boolean;
   flatListData?: readonly Item[] | null;
   selectedItem?: Id | null;
+  /** for sections: every class has an "A" */
+  isShowFullName?: boolean;
+  /** stands in the place of a list without rows */
+  empty?: ReactNode;
   onPressFlatlist: (item: Item, index: number) => void;
   onCancelButton: () => void;
 };
@@ -20,14 +27,21 @@ export const SingleChoicePopup = <Item extends Partial<Choice>>({
   title,
   flatListData,
   selectedItem,
+  isShowFullName,
+  empty,
   onPressFlatlist,
   onCancelButton,
 }: SingleChoicePopupProps<Item>) => (
   <ChoicePopup visible={visible} title={title} maxHeight={300} onCancelButton={onCancelButton}>
-    <ChoiceList
-      choices={flatListData ?? []}
-      isChosen={({id}) => sameId(id, selectedItem)}
-      onChoose={onPressFlatlist}
-    />
+    {empty && !flatListData?.length ? (
+      empty
+    ) : (
+      <ChoiceList
+        choices={flatListData ?? []}
+        isChosen={({id}) => sameId(id, selectedItem)}
+        onChoose={onPressFlatlist}
+        label={isShowFullName ? sectionName : undefined}
+      />
+    )}
   </ChoicePopup>
 );

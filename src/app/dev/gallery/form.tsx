@@ -7,19 +7,32 @@ import {DayField, TimeField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
+import {useChoices} from '@/components/forms/useChoices';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import type {Choice} from '@/contract/common';
 
-const classes = ['V A', 'V B', 'VI A'].map((name, id) => ({id, name}));
+const classes = ['V', 'VI', 'VII'].map((name, id) => ({id: id + 5, name}));
+const sections = ['A', 'B', 'C'].map((name, id) => ({id, name, fullname: `V-${name}`}));
 const subjects = ['English', 'Hindi', 'Mathematics', 'Science', 'Social Science'].map(
   (name, id) => ({id, name}),
 );
 
+/** Slow, without an answer at the first two times for class VI, and empty for class VII. */
+let failures = 0;
+const subjectsOf = async (classid: number) => {
+  await new Promise(resolve => setTimeout(resolve, 1500));
+  if (classid === 6 && failures++ < 2) {
+    throw new Error('No reply');
+  }
+  return classid === 7 ? [] : subjects.slice(classid - 5);
+};
+
 const stored = {
   name: 'A walk to the lake',
   group: undefined as Choice | undefined,
-  subjects: [subjects[3]!] as Choice[],
+  sections: [sections[1]!],
+  subjects: [] as Choice[],
   day: '05-03-2026',
   time: '',
   description: '',
@@ -38,6 +51,8 @@ export default function FormSample() {
   const [isRefused, setIsRefused] = useState(true);
   const form = useForm(rules, {initial: stored});
   const {field, choice, values, set} = form;
+  const classid = Number(values.group?.id ?? 0);
+  const loaded = useChoices(() => subjectsOf(classid), [values.group?.id]);
   const sending = useSending(
     async () => {
       await new Promise(resolve => setTimeout(resolve, 1000));
@@ -61,13 +76,22 @@ export default function FormSample() {
         placeholder="Select Class"
         isRequired
         data={classes}
+        setSelectedValue={group => form.fill({group, subjects: []})}
+      />
+      <MultipleChoiceField
+        {...choice('sections')}
+        label="Section, counted from APPLY on"
+        placeholder="Select Section"
+        data={sections}
+        isShowFullName
+        withApply
       />
       <MultipleChoiceField
         {...choice('subjects')}
+        {...loaded}
         label="Subjects"
         placeholder="Select Subjects"
         isRequired
-        data={subjects}
         notYet={values.group ? undefined : 'Select Class'}
       />
       <DayField {...choice('day')} label="Date" placeholder="Select Date" />

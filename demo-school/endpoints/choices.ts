@@ -1,0 +1,37 @@
+import type {ApiReply, Choice} from '../../src/contract/common';
+import {done, filled, required, type Endpoints} from '../core/endpoints';
+import {membersOf, pupilsOf, subjectsOf} from '../data/roster';
+
+/** The lists that many of the staff's forms ask for once a class is chosen. */
+export const choiceLists: Endpoints = {
+  staff: {
+    'POST api/employee/getClassSubject': ({
+      school,
+      fields,
+    }): ApiReply<{subject_array: Choice[]}> => ({
+      ...done,
+      data: {subject_array: subjectsOf(school, filled(fields, 'classid'))},
+    }),
+    'POST api/employee/StudentService': ({
+      school,
+      fields,
+    }): ApiReply<{studentarray: (Choice & {studentprofileid: number})[]}> => {
+      const ids = required(fields, 'sections').split(',');
+      filled(fields, 'academicyearid');
+      const pupils = ids.flatMap(id => pupilsOf(school, id.trim()));
+      const members = fields.groupid ? membersOf(school, fields.groupid) : pupils;
+      return {
+        ...done,
+        data: {
+          studentarray: pupils
+            .filter(pupil => members.includes(pupil))
+            .map(({studentid, studentprofileid, name}) => ({
+              id: studentid,
+              studentprofileid,
+              name,
+            })),
+        },
+      };
+    },
+  },
+};

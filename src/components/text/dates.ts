@@ -63,6 +63,13 @@ export const formatDay = (
   missing = '',
 ) => parseDay(value)?.format(pattern) ?? missing;
 
+/** The time of a server's date, or all of it in a form of one's choice; `missing` when it cannot be read. */
+export const formatMoment = (
+  value: Parameters<typeof parseMoment>[0],
+  pattern = 'hh:mm A',
+  missing = '',
+) => parseMoment(value)?.format(pattern) ?? missing;
+
 /** A day as the server takes it. */
 export const serverDay = (day: Date | Dayjs) => dayjs(day).format('DD-MM-YYYY');
 

@@ -1,13 +1,15 @@
 import type {ImageRequireSource} from 'react-native';
 
-/** The names that a subject goes by, and its picture. */
-type Rows = readonly (readonly [names: string, picture: ImageRequireSource])[];
+import {Colors} from '@/styling/variables';
 
-const finder = (rows: Rows, other: ImageRequireSource) => {
-  const pictures = new Map(
-    rows.flatMap(([names, picture]) => names.split('|').map(name => [name, picture] as const)),
+/** The names that a subject goes by, and its look. */
+type Rows<Look = ImageRequireSource> = readonly (readonly [names: string, look: Look])[];
+
+const finder = <Look>(rows: Rows<Look>, other: Look) => {
+  const looks = new Map(
+    rows.flatMap(([names, look]) => names.split('|').map(name => [name, look] as const)),
   );
-  return (name: string | null | undefined) => pictures.get(name?.toLowerCase() ?? '') ?? other;
+  return (name: string | null | undefined) => looks.get(name?.toLowerCase() ?? '') ?? other;
 };
 
 const syllabus: Rows = [
@@ -72,3 +74,30 @@ export const SetSubjectImage = finder(
 export const getLearningSubjectIcon = (name: string | null | undefined) => ({
   img: learningIcon(name),
 });
+
+const look = (colour: string, picture: ImageRequireSource) => ({colour, picture});
+const {error: red, themeSuccess: green, themeWarning: orange, themeInfo: violet} = Colors;
+const blue = '#287dfc';
+
+/** A subject's colour and the picture that goes with it, as the staff's timetables show them. */
+export const subjectLook = finder(
+  [
+    ['english', look(blue, require('@/Assets/Images/TimeTableImages/English.png'))],
+    [
+      'computer science',
+      look(violet, require('@/Assets/Images/TimeTableImages/Computer_Science.png')),
+    ],
+    ['hindi', look(orange, require('@/Assets/Images/TimeTableImages/Hindi.png'))],
+    ['biology', look(green, require('@/Assets/Images/TimeTableImages/Biology.png'))],
+    ['physics', look(violet, require('@/Assets/Images/TimeTableImages/Physics.png'))],
+    ['chemistry', look(green, require('@/Assets/Images/TimeTableImages/Chemistry.png'))],
+    ['maths|math|mathematics', look(red, require('@/Assets/Images/TimeTableImages/Maths.png'))],
+    ['history', look(orange, require('@/Assets/Images/TimeTableImages/History.png'))],
+    ['science', look(blue, require('@/Assets/Images/TimeTableImages/Science.png'))],
+    ['sst', look(orange, require('@/Assets/Images/TimeTableImages/Social_Studies.png'))],
+    ['geography', look(red, require('@/Assets/Images/TimeTableImages/Geography.png'))],
+    ['economic', look(green, require('@/Assets/Images/TimeTableImages/Economics.png'))],
+    ['music', look(red, require('@/Assets/Images/TimeTableImages/Music.png'))],
+  ],
+  look(violet, require('@/Assets/Images/TimeTableImages/All_Subjects.png')),
+);

@@ -1,9 +1,12 @@
 import {Image, View} from 'react-native';
 
+import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {getColor} from '@/components/text/colours';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import {FoldingText} from '@/components/text/FoldingText';
 import {highlightWord} from '@/components/text/highlightWord';
+import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import {TitleValueText} from '@/components/text/TitleValueText';
@@ -36,6 +39,12 @@ export default function TextPage() {
         <LabelValue label="Blood Group:" value="" />
         <TitleValueText title="Remarks:" value="" />
         <LabelValue isStacked label="Requisition No:" value="REQ-204" />
+      </Sample>
+      <Sample name="IconText: a fact, a link">
+        <IconText icon={calendarIcon}>05 Mar, 2026</IconText>
+        <IconText icon={clipIcon} onPress={() => undefined}>
+          1 Attachment
+        </IconText>
       </Sample>
       <Sample name="DateTimeRow">
         <DateTimeRow date="05 Mar, 2026" time="08:30" />

@@ -1,40 +1,8 @@
 import dayjs from 'dayjs';
 import type {ImageRequireSource} from 'react-native';
 
-import {SetSubjectImage} from '@/components/text/subjects';
+import {SetSubjectImage, subjectLook} from '@/components/text/subjects';
 import type {TimetableData, TimetableEntry, TimetablePeriod} from '@/contract/attendance';
-
-type Look = {colour: string; picture: ImageRequireSource};
-
-const all: Look = {
-  colour: '#775DFF',
-  picture: require('@/Assets/Images/TimeTableImages/All_Subjects.png'),
-};
-const maths: Look = {
-  colour: '#FC2828',
-  picture: require('@/Assets/Images/TimeTableImages/Maths.png'),
-};
-
-const looks: Record<string, Look> = {
-  english: {colour: '#287dfc', picture: require('@/Assets/Images/TimeTableImages/English.png')},
-  'computer science': {
-    colour: '#775DFF',
-    picture: require('@/Assets/Images/TimeTableImages/Computer_Science.png'),
-  },
-  hindi: {colour: '#F29625', picture: require('@/Assets/Images/TimeTableImages/Hindi.png')},
-  biology: {colour: '#3ABC00', picture: require('@/Assets/Images/TimeTableImages/Biology.png')},
-  physics: {colour: '#775DFF', picture: require('@/Assets/Images/TimeTableImages/Physics.png')},
-  chemistry: {colour: '#3ABC00', picture: require('@/Assets/Images/TimeTableImages/Chemistry.png')},
-  maths,
-  math: maths,
-  mathematics: maths,
-  history: {colour: '#F29625', picture: require('@/Assets/Images/TimeTableImages/History.png')},
-  science: {colour: '#287dfc', picture: require('@/Assets/Images/TimeTableImages/Science.png')},
-  sst: {colour: '#F29625', picture: require('@/Assets/Images/TimeTableImages/Social_Studies.png')},
-  geography: {colour: '#FC2828', picture: require('@/Assets/Images/TimeTableImages/Geography.png')},
-  economic: {colour: '#3ABC00', picture: require('@/Assets/Images/TimeTableImages/Economics.png')},
-  music: {colour: '#FC2828', picture: require('@/Assets/Images/TimeTableImages/Music.png')},
-};
 
 /** A time of the day as timetables show it, "14:30 PM". A marker such as "p.m." moves the hour. */
 export const lessonTime = (text: string | undefined) => {
@@ -72,13 +40,11 @@ export type Variant = {
   thursday: string;
 };
 
-const lookOf = (subject: string) => looks[subject.toLowerCase()] ?? all;
-
 const staff: Variant = {
   slot: (day, {id}) => `${id}_${day}`,
   teacher: 'employeename',
   times: (_, period) => timesInName(period),
-  picture: subject => lookOf(subject).picture,
+  picture: subject => subjectLook(subject).picture,
   thursday: 'Thursday',
 };
 const admin: Variant = {
@@ -123,7 +89,7 @@ export const cardsOf = (
         periodEndTime: lessonTime(end),
         subName: subject || 'NA',
         teacherName: entry[variant.teacher] || 'NA',
-        colour: lookOf(subject).colour,
+        colour: subjectLook(subject).colour,
         picture: variant.picture(subject),
       };
     });

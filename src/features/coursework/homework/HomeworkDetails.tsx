@@ -15,7 +15,7 @@ import {FailureLine} from '@/components/states/BodyState';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
-import {formatDay, parseMoment} from '@/components/text/dates';
+import {formatDay, formatMoment} from '@/components/text/dates';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import {sameId} from '@/components/text/sameId';
 import type {HomeworkRecord} from '@/contract/coursework';
@@ -42,8 +42,6 @@ const share = ({assignmentname = '', ...homework}: HomeworkRecord) => {
   return shareAsPdf(page, assignmentname, 'Shared HomeWork');
 };
 
-const timeOf = (moment: string) => parseMoment(moment)?.format('hh:mm A');
-
 const Times = ({homework}: {homework: HomeworkRecord}) => {
   const {deadlinedate, deadlinetime, submission_date_time: submitted} = homework;
   return (
@@ -57,7 +55,9 @@ const Times = ({homework}: {homework: HomeworkRecord}) => {
           isDue
           status="Due on:"
           date={formatDay(deadlinedate, 'DD MMM, YY', 'NA')}
-          time={(deadlinetime && timeOf(`${deadlinedate} ${deadlinetime}`)) || 'NA'}
+          time={
+            deadlinetime ? formatMoment(`${deadlinedate} ${deadlinetime}`, undefined, 'NA') : 'NA'
+          }
         />
       )}
       {isSubmitted(homework) && (
@@ -65,7 +65,7 @@ const Times = ({homework}: {homework: HomeworkRecord}) => {
           isSubmitted
           status="Submitted on:"
           date={formatDay(submitted, 'DD MMM, YY', '-')}
-          time={(submitted && timeOf(submitted)) || '-'}
+          time={formatMoment(submitted, undefined, '-')}
         />
       )}
     </View>

@@ -1,13 +1,13 @@
 import type {Dayjs} from 'dayjs';
 
-import {parseDay, parseMoment} from '@/components/text/dates';
+import {formatMoment, parseDay} from '@/components/text/dates';
 import type {DiscussionCommentRecord, DiscussionRecord} from '@/contract/liveclasses';
 
 const isYesterday = (day: Dayjs, today: Dayjs) => day.isSame(today.subtract(1, 'day'), 'day');
 
 /** When somebody wrote: "02:05 PM". */
 export const timeLabel = (created_on: string | undefined) =>
-  parseMoment(created_on)?.format('hh:mm A') ?? 'NA';
+  formatMoment(created_on, undefined, 'NA');
 
 /** When a topic was opened: today's time, "Yesterday", or its day. */
 export const topicDate = (created_on: string | undefined, today: Dayjs) => {

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {formatDay, parseMoment} from '@/components/text/dates';
+import {formatDay, formatMoment} from '@/components/text/dates';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -18,7 +18,7 @@ export const MailSenderHeader = ({name, image, date = '', isOutbox}: Props) => (
       </Text>
       <DateTimeRow
         date={formatDay(date, undefined, 'N/A')}
-        time={date.includes(':') ? parseMoment(date)?.format('hh:mm A') : undefined}
+        time={date.includes(':') ? formatMoment(date) : undefined}
       />
     </View>
   </View>

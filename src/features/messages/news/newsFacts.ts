@@ -1,13 +1,12 @@
 import {readStoredFiles} from '@/components/files/readStoredFiles';
-import {formatDay, parseMoment} from '@/components/text/dates';
+import {formatDay, formatMoment} from '@/components/text/dates';
 import {matchesText} from '@/components/text/matchesText';
 import type {ServerAttachment} from '@/contract/common';
 import type {NewsRecord} from '@/contract/messages';
 
 export const newsDate = (news: NewsRecord) => formatDay(news.creationdatetime, 'DD MMM, YY', 'NA');
 
-export const newsTime = (news: NewsRecord) =>
-  parseMoment(news.creationdatetime)?.format('h:mma') ?? 'NA';
+export const newsTime = (news: NewsRecord) => formatMoment(news.creationdatetime, 'h:mma', 'NA');
 
 /** Some servers write the text "null" for an unsigned piece. */
 export const newsAuthor = ({employeename}: NewsRecord, missing: string) =>

@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {fillSlots} from '@/components/files/slots';
 import {appConfig} from '@/settings';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
@@ -9,7 +10,6 @@ import {store} from '@/Store/store';
 import {startDemoSchool, type DemoSchool} from '../../../demo-school/server';
 import {signIn} from '../signin/login/signIn';
 import {fetchSchools} from '../signin/lookup/schoolService';
-import {fillSlots} from './run/paperRules';
 import {openPaper, type PaperRun} from './paper/paperRun';
 import {startGroupPaper, startSinglePaper} from './run/startPaper';
 import {openSheets} from './sheets/sheetsRun';

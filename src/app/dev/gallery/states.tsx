@@ -13,6 +13,7 @@ import {messages} from '@/components/states/messages';
 import {NoDataFound} from '@/components/states/NoDataFound';
 import {CustomAlertPopup, ShowProgressBar} from '@/components/states/NoticePopups';
 import {PageBody} from '@/components/states/PageBody';
+import {SampleNote} from '@/components/states/SampleNote';
 import {EmptyStateView, SearchNotFoundView} from '@/components/states/SearchNotFoundView';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import {useLoad} from '@/components/states/useLoad';
@@ -98,6 +99,9 @@ export default function StatesPage() {
       </Sample>
       <Sample isWide name="SearchNotFoundView">
         <SearchNotFoundView {...texts} />
+      </Sample>
+      <Sample isWide name="SampleNote">
+        <SampleNote />
       </Sample>
       <Sample isWide name="EmptyStateView">
         <EmptyStateView {...texts} heading="Remarks Not Found!" />

@@ -1,3 +1,4 @@
+import {withoutSlot} from '@/components/files/slots';
 import type {Id} from '@/contract/common';
 import type {AttachmentSlots} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
@@ -11,7 +12,7 @@ import {open, openEnding, type EndState} from '../run/ending';
 import type {Place} from '../run/heldAnswers';
 import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
-import {Status, withoutSlot, type Held} from '../run/paperRules';
+import {Status, type Held} from '../run/paperRules';
 import type {Section} from '../run/startPaper';
 import {watchable} from '../run/watchable';
 

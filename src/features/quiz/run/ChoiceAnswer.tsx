@@ -1,14 +1,13 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
+import {QuestionHtml} from '@/components/text/QuestionHtml';
 import {htmlText} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizOption} from '@/contract/quiz';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
-
-import {QuestionHtml} from './QuestionHtml';
 
 type Props = {
   options: readonly QuizOption[];

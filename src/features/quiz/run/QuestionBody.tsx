@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {Separator} from '@/components/headers/Separator';
+import {QuestionHtml} from '@/components/text/QuestionHtml';
 import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 
 import {ChoiceAnswer} from './ChoiceAnswer';
 import {isChoice} from './paperRules';
 import {QuestionFile} from './QuestionFile';
-import {QuestionHtml} from './QuestionHtml';
 
 type Props = {
   question: QuizQuestion;

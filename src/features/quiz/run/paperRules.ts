@@ -1,6 +1,7 @@
+import {readSlots, slotChanges} from '@/components/files/slots';
 import {sameId} from '@/components/text/sameId';
-import type {Id, ServerAttachment, Switch} from '@/contract/common';
-import type {AttachmentSlots, NewSlotFile, QuizAnswer, QuizQuestion} from '@/contract/quiz';
+import type {Id, Switch} from '@/contract/common';
+import type {AttachmentSlots, QuizAnswer, QuizQuestion} from '@/contract/quiz';
 import type {FormPart} from '@/services/http/uploadForm';
 
 /** How far the student has come with a question. */
@@ -17,22 +18,6 @@ export const isStatus = (status: Id | undefined, code: number) =>
 
 export const countOf = (statuses: readonly Id[], code: number) =>
   statuses.filter(status => isStatus(status, code)).length;
-
-/** Files by their slots; the server writes none as "{}", as an empty text or not at all. */
-export const readSlots = (value: unknown): AttachmentSlots => {
-  if (typeof value === 'string') {
-    try {
-      return readSlots(JSON.parse(value || '{}'));
-    } catch {
-      return {};
-    }
-  }
-  const slots = value && typeof value === 'object' && !Array.isArray(value) ? value : {};
-  return Object.fromEntries(Object.entries(slots).filter(([, file]) => file));
-};
-
-export const isNewFile = (file: ServerAttachment | NewSlotFile): file is NewSlotFile =>
-  'is_new_file' in file;
 
 /** What the phone holds of one question. */
 export type Held = {answer: Id; slots: AttachmentSlots; status: Id};
@@ -96,10 +81,6 @@ export const requestPart = (fields: object): FormPart => [
   JSON.stringify(fields),
 ];
 
-/** How many files an answer takes. */
-export const answerSlots = 5;
-export const slotName = (number: number) => `image_${number}`;
-
 /** The form of an answer: its new files, then its fields. `emptied` are the slots that lost a file. */
 export const answerForm = (
   taker: Taker,
@@ -108,14 +89,7 @@ export const answerForm = (
   emptied: ReadonlySet<string>,
   issubmit: boolean,
 ): FormPart[] => {
-  const numbered = Array.from({length: answerSlots}, (_, at) => slotName(at + 1));
-  const files = Object.entries(slots).flatMap(([slot, file]) =>
-    numbered.includes(slot) && isNewFile(file) ? [file] : [],
-  );
-  const changed = numbered.map((slot, at) => [
-    `attachment_${at + 1}_changed`,
-    emptied.has(slot) || files.some(({name}) => name === slot),
-  ]);
+  const {files, changed} = slotChanges(slots, emptied);
   return [
     ...files.map((file): FormPart => ['files', file]),
     requestPart({
@@ -139,27 +113,3 @@ export const submitOnlyForm = ({quizid, studentid}: Taker): FormPart[] => [
     ...unused,
   }),
 ];
-
-/** Puts picked files into the first free slots; `left` counts those that found none. */
-export const fillSlots = (
-  slots: AttachmentSlots,
-  files: readonly Pick<NewSlotFile, 'type' | 'size' | 'uri'>[],
-  most: number,
-) => {
-  const filled = {...slots};
-  let left = 0;
-  for (const {type, size, uri} of files) {
-    const name = Array.from({length: most}, (_, at) => slotName(at + 1)).find(
-      slot => !filled[slot],
-    );
-    if (name) {
-      filled[name] = {name, type, size, uri, is_new_file: true};
-    } else {
-      left++;
-    }
-  }
-  return {slots: filled, left};
-};
-
-export const withoutSlot = (slots: AttachmentSlots, slot: string): AttachmentSlots =>
-  Object.fromEntries(Object.entries(slots).filter(([name]) => name !== slot));

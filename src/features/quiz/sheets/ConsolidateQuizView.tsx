@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
 import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
 import {useStore} from 'react-redux';
 
+import {SlotFiles} from '@/components/files/SlotFiles';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
 import {LoadingModal} from '@/components/states/LoadingModal';
@@ -17,7 +18,6 @@ import {PaperHeader} from '../run/PaperHeader';
 import {isChoice, isOn} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
-import {SlotFiles} from '../run/SlotFiles';
 import {useGoHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
 import {useWatched} from '../run/watchable';

@@ -1,3 +1,4 @@
+import {isNewFile, readSlots, slotName, withoutSlot} from '@/components/files/slots';
 import type {Id} from '@/contract/common';
 import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
@@ -7,16 +8,7 @@ import {tellUnsaved} from '../run/delivery';
 import {open, type EndState} from '../run/ending';
 import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
-import {
-  answerFields,
-  heldAtStart,
-  isChoice,
-  isNewFile,
-  readSlots,
-  requestPart,
-  slotName,
-  withoutSlot,
-} from '../run/paperRules';
+import {answerFields, heldAtStart, isChoice, requestPart} from '../run/paperRules';
 import {startSinglePaper} from '../run/startPaper';
 import {watchable} from '../run/watchable';
 import {expectMessage, isRefusal, quizReason} from '../quizReply';

@@ -1,4 +1,5 @@
 import {isPicked, type FormFile} from '@/components/files/pickAttachments';
+import {readSlots} from '@/components/files/slots';
 import {sameId} from '@/components/text/sameId';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
@@ -10,14 +11,7 @@ import {quiz} from '@/Store/slices/quiz';
 import {open, openEnding, type EndState} from '../run/ending';
 import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
-import {
-  answerFields,
-  hasAnswer,
-  heldAtStart,
-  readSlots,
-  requestPart,
-  Status,
-} from '../run/paperRules';
+import {answerFields, hasAnswer, heldAtStart, requestPart, Status} from '../run/paperRules';
 import {startSinglePaper} from '../run/startPaper';
 import {watchable} from '../run/watchable';
 import {expectMessage, quizReason} from '../quizReply';

@@ -1,7 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 
-import {HtmlBody} from '@/components/text/HtmlBody';
-
+import {HtmlBody} from './HtmlBody';
 import {drawnQuestion} from './questionHtml';
 
 type Props = {html: string | undefined; style?: StyleProp<ViewStyle>};

@@ -1,9 +1,9 @@
-import type {LocalAttachment} from '@/components/files/pickAttachments';
-import {usePickActions} from '@/components/files/usePickActions';
 import type {AttachmentSlots} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 
-import {fillSlots} from './paperRules';
+import type {LocalAttachment} from './pickAttachments';
+import {fillSlots} from './slots';
+import {usePickActions} from './usePickActions';
 
 /** An answer's files in `max` numbered places: what is picked goes into the first free ones. */
 export const useSlots = (

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 
-import {PickedFiles} from '@/components/files/PickedFiles';
-import {UploadAttachmentBox} from '@/components/files/UploadAttachmentBox';
 import type {AttachmentSlots} from '@/contract/quiz';
 
+import {PickedFiles} from './PickedFiles';
+import {UploadAttachmentBox} from './UploadAttachmentBox';
 import {useSlots} from './useSlots';
 
 type Props = {

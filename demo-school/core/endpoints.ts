@@ -64,14 +64,21 @@ export const inOrder = (values: Record<string, string>, ...names: string[]) => {
   names.forEach(name => filled(values, name));
 };
 
-/** The files of a form whose parts must have these names and come in this order. */
-export const formFiles = ({names, files, fields}: Call, order: string[]): Upload[] => {
+/**
+ * The files of a form whose parts must have these names and come in this order. With `takesEmpty` a
+ * part may hold a file's name and no content, as the staff's forms send it when there is no new file.
+ */
+export const formFiles = (
+  {names, files, fields}: Call,
+  order: string[],
+  {takesEmpty = false} = {},
+): Upload[] => {
   const places = names.map(name => order.indexOf(name));
   if (places.some((place, index) => place < (places[index - 1] ?? 0))) {
     refuse(400, `The parts of the form must be ${order.join(', ')}`);
   }
   for (const {field, bytes} of files) {
-    if (!bytes.length || field in fields) {
+    if ((!bytes.length && !takesEmpty) || field in fields) {
       refuse(400, `A ${field} part holds no file`);
     }
   }

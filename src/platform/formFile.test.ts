@@ -8,11 +8,18 @@ test('a file keeps its name in the form that a phone sends', async () => {
   form.append('title', 'Sick note');
   await appendFile(form, 'file[]', {uri: 'file:///1', name: 'गृहकार्य 1.pdf', type: 'text/pdf'});
   await appendFile(form, 'file[]', {uri: 'file:///2', name: 'a "b".txt', type: 'text/plain'});
+  await appendFile(form, 'file[]', {uri: 'file:///3', name: 'image_1'});
+  await appendFile(form, 'file', {name: 'Upload file'});
   expect(
     form.getParts().map(({headers}: {headers: object}) => Object.values(headers).join()),
   ).toEqual([
     'form-data; name="title"',
     'form-data; name="file[]"; filename="गृहकार्य 1.pdf",text/pdf',
     'form-data; name="file[]"; filename="a %22b%22.txt",text/plain',
+    'form-data; name="file[]"; filename="image_1",application/octet-stream',
+    'form-data; name="file"; filename="Upload file"',
   ]);
+  // The phone takes a part with a text for one without a file to read.
+  expect(form.getParts().at(-1)).toMatchObject({string: ''});
+  expect(form.getParts().at(-1)).not.toHaveProperty('uri');
 });

@@ -1,5 +1,11 @@
-/** A file of the phone as it goes into a form: its address, its name and its MIME type. */
-export type FileToSend = {uri: string; name: string; type: string};
+/**
+ * A file of the phone as it goes into a form: its address, its name and its MIME type. Without an
+ * address only the name goes out, over nothing: some forms say so that there is no new file.
+ */
+export type FileToSend = {uri?: string; name: string; type?: string};
+
+/** Android refuses a whole form for one file without a type. */
+export const anyType = 'application/octet-stream';
 
 type Part = {name?: string; fieldName: string; headers: Record<string, string>};
 type PhoneForm = FormData & {getParts: () => Part[]};
@@ -19,6 +25,8 @@ const keepNames = (form: PhoneForm) => {
 
 /** The phone's network layer reads the file itself when the form is sent. */
 export const appendFile = async (form: FormData, part: string, {uri, name, type}: FileToSend) => {
-  form.append(part, {uri, name, type} as unknown as Blob);
+  // A file without an address would fail on the phone; an empty text may carry a file's name.
+  const file = uri ? {uri, name, type: type || anyType} : {string: '', name};
+  form.append(part, file as unknown as Blob);
   keepNames(form as PhoneForm);
 };

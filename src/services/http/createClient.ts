@@ -29,7 +29,7 @@ type Options = {query?: Query; raw?: boolean; transfer?: Transfer};
 export const joined = (domain: string, path: string) =>
   `${domain.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
 
-const withQuery = (address: string, query: Query = {}) => {
+export const withQuery = (address: string, query: Query = {}) => {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)

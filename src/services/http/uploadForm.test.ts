@@ -8,7 +8,7 @@ import {store} from '@/Store/store';
 
 import {transferForm, uploadForm, type FormPart} from './uploadForm';
 
-type Received = {headers: IncomingMessage['headers']; parts: string[]};
+type Received = {url?: string; headers: IncomingMessage['headers']; parts: string[]};
 
 let server: Server;
 let received: Received;
@@ -21,7 +21,7 @@ beforeAll(done => {
     request.on('end', () => {
       const boundary = /boundary=(.+)/.exec(request.headers['content-type'] ?? '')?.[1];
       const parts = Buffer.concat(chunks).toString().split(`--${boundary}`).slice(1, -1);
-      received = {headers: request.headers, parts};
+      received = {url: request.url, headers: request.headers, parts};
       if (isSilent) {
         return;
       }
@@ -62,6 +62,20 @@ it('sends the parts in the order given, files with name and type', async () => {
   );
   expect(received.parts[3]).toMatch(/\r\n\r\nनमस्ते\r\n/);
 });
+
+it.each([uploadForm, transferForm])(
+  'takes fields in the address, an empty file under its name, and nothing to attach at all',
+  async send => {
+    const query = {remark: 'A&B = 50 % #1', id: 7};
+    await send('api/save?', [['file', {name: 'Upload file'}]], {query});
+    const address = new URL(received.url!, 'http://school');
+    expect(Object.fromEntries(address.searchParams)).toEqual({remark: 'A&B = 50 % #1', id: '7'});
+    expect(received.parts[0]).toMatch(/filename="Upload file"\r\n.*\r\n\r\n\r\n/);
+    await send('api/save', [], {query});
+    expect(received).toMatchObject({url: expect.stringContaining('remark='), parts: []});
+    expect(received.headers['content-type'] ?? '').not.toContain('multipart');
+  },
+);
 
 it('transfers a form as the user; a refusal tells why and leaves the session', async () => {
   await expect(transferForm('/api/save', parts)).resolves.toEqual({message: 'Saved'});

@@ -5,7 +5,7 @@ import type {ApiReply} from '@/contract/common';
 import {appendFile, type FileToSend} from '@/platform/formFile';
 
 import {apiClient, sessionContext} from './apiClient';
-import {joined, RequestFailure} from './createClient';
+import {joined, RequestFailure, withQuery, type Query} from './createClient';
 import {untilItStalls, type Transfer} from './untilItStalls';
 
 export type FormPart = readonly [name: string, value: string | number | FileToSend];
@@ -14,7 +14,14 @@ export type FormPart = readonly [name: string, value: string | number | FileToSe
 export const fileParts = (name: string, files: readonly FileToSend[]) =>
   files.map((file): FormPart => [name, file]);
 
+/** `query` holds what the server reads from the address, encoded on the way. */
+type Sending = Transfer & {query?: Query};
+
+/** None when there is nothing to attach: Android sends no form without parts. */
 const formOf = async (parts: readonly FormPart[]) => {
+  if (!parts.length) {
+    return undefined;
+  }
   const form = new FormData();
   for (const [name, value] of parts) {
     if (typeof value === 'object') {
@@ -30,24 +37,24 @@ const formOf = async (parts: readonly FormPart[]) => {
 export const uploadForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
-  transfer?: Transfer,
-) => apiClient.post<Reply>(path, await formOf(parts), undefined, transfer);
+  {query, ...transfer}: Sending = {},
+) => apiClient.post<Reply>(path, await formOf(parts), query, transfer);
 
 /** A multipart upload whose refusal, also by a 401, leaves the session as it is. */
 export const transferForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
-  transfer?: Transfer,
+  {query, ...transfer}: Sending = {},
 ) => {
   const {domain, token} = sessionContext();
   const form = await formOf(parts);
   const {stop, ...limit} = untilItStalls(transfer);
   try {
-    const {data} = await axios.post<Reply>(joined(domain, path), form, {
+    const {data} = await axios.post<Reply>(withQuery(joined(domain, path), query), form, {
       ...limit,
       headers: {
         Authorization: `Bearer ${token}`,
-        ...(Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
+        ...(form && Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
       },
       responseType: 'json',
     });

@@ -15,10 +15,14 @@ import {notOpened} from './pickAttachments';
 
 type Action = () => unknown;
 
+const usual = {heading: 'Choose From:', camera: 'Click a Photo', gallery: 'Open Gallery'};
+
 export type SourceActions = {
   documentPick?: Action;
   chooseFromCamera?: Action;
   chooseFromGallery?: Action;
+  /** a screen's own, in place of the usual ones */
+  words?: Partial<typeof usual>;
 };
 
 /** Asked once, when the screen with the sheet is first drawn, not each time the sheet opens. */
@@ -45,28 +49,32 @@ export const AttachmentSources = ({
   chooseFromCamera,
   chooseFromGallery,
   showDocumentAttachment,
-}: SourceActions & {showDocumentAttachment?: boolean}) => (
-  <View style={styles.sources}>
-    <Text role="heading" style={styles.heading}>
-      Choose From:
-    </Text>
-    <View style={styles.row}>
-      <IconCard
-        iconSource={cameraPicture}
-        cardName="Click a Photo"
-        onPress={started(chooseFromCamera)}
-      />
-      <IconCard
-        iconSource={galleryPicture}
-        cardName="Open Gallery"
-        onPress={started(chooseFromGallery)}
-      />
-      {showDocumentAttachment && (
-        <IconCard iconSource={docsPicture} cardName="Open Docs" onPress={started(documentPick)} />
-      )}
+  words,
+}: SourceActions & {showDocumentAttachment?: boolean}) => {
+  const {heading, camera, gallery} = {...usual, ...words};
+  return (
+    <View style={styles.sources}>
+      <Text role="heading" style={styles.heading}>
+        {heading}
+      </Text>
+      <View style={styles.row}>
+        <IconCard
+          iconSource={cameraPicture}
+          cardName={camera}
+          onPress={started(chooseFromCamera)}
+        />
+        <IconCard
+          iconSource={galleryPicture}
+          cardName={gallery}
+          onPress={started(chooseFromGallery)}
+        />
+        {showDocumentAttachment && (
+          <IconCard iconSource={docsPicture} cardName="Open Docs" onPress={started(documentPick)} />
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   sources: {flexGrow: 1, paddingHorizontal: 20, paddingBottom: 30},

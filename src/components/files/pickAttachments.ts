@@ -6,6 +6,10 @@ import {pickDocuments, pickPhotos, takePhoto} from '@/platform/pickFiles';
 /** A file that the user has picked and not yet sent. */
 export type LocalAttachment = {id: number; name: string; type: string; size: number; uri: string};
 
+/** What the staff's forms call a photo: the end of its path. A browser's address holds no name. */
+export const nameInPath = ({uri, name}: Pick<LocalAttachment, 'uri' | 'name'>) =>
+  (/^(blob|data):/.test(uri) ? '' : uri.split('/').pop()) || name;
+
 /** A file of a form that edits a record: one that was picked, or one that is stored already. */
 export type FormFile = LocalAttachment | ServerAttachment;
 export const isPicked = (file: FormFile): file is LocalAttachment => 'uri' in file;

@@ -49,6 +49,8 @@ export default function FilesGallery() {
         <AttachmentSourcePicker
           isModalVisible={isChoosing}
           toggleModal={() => setIsChoosing(false)}
+          showDocumentAttachment={false}
+          words={{camera: 'Open Camera', gallery: 'Select From Gallery'}}
           {...usePickActions(notes, setNotes)}
         />
       </Sample>

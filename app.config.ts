@@ -11,6 +11,12 @@ process.env.EXPO_PUBLIC_MEETING_SDK_SECRET = meetingSdkSecret;
 
 const googleMapsKey = env('GOOGLE_MAPS_KEY');
 
+const [latitude = NaN, longitude = NaN] = env('FIRST_PLACE')
+  .split(',')
+  .map(degrees => (degrees.trim() ? Number(degrees) : NaN));
+const firstPlace =
+  Number.isFinite(latitude) && Number.isFinite(longitude) ? {latitude, longitude} : undefined;
+
 /** Every client school's build is this file plus its own environment; README lists the settings. */
 const extra = {
   serverUrl: env('SERVER_URL', 'http://127.0.0.1:4000'),
@@ -35,6 +41,9 @@ const extra = {
   ccavenueEncryptServiceUrl: env('CCAVENUE_SERVICE'),
   razorpayCheckoutLogoUrl: env('RAZORPAY_LOGO'),
   hasGoogleMaps: Boolean(googleMapsKey),
+  firstPlace,
+  mapsServiceUrl: env('MAPS_SERVICE'),
+  mapsServiceKey: env('MAPS_SERVICE_KEY'),
   busPictureServerUrl: env('BUS_PICTURE_SERVER'),
   filmPictureServerUrl: env('FILM_PICTURE_SERVER', 'https://img.youtube.com'),
 };
@@ -114,7 +123,8 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'The map of your school bus also shows where you are.',
+        locationWhenInUsePermission:
+          'Maps also show where you are. For staff, your position goes to the school with a clock-in or a visit, and marks a student’s home.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,

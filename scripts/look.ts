@@ -42,6 +42,7 @@ const help = `Takes a picture of a screen as a phone shows it.
   --dark            in the phone's dark mode
   --at TIME         the phone's clock at the start: 2027-01-31T23:59
   --zone NAME       its time zone (Asia/Kolkata)
+  --position 30.34,78.06,20   where it is, and how many metres off that may be; else it may not tell
   --texts           prints the texts on the screen
   --out FILE        the last picture (look.png)
 
@@ -65,6 +66,7 @@ const options = {
   dark: {type: 'boolean'},
   at: {type: 'string'},
   zone: {type: 'string', default: phoneZone},
+  position: {type: 'string'},
   texts: {type: 'boolean'},
   out: {type: 'string', default: 'look.png'},
   help: {type: 'boolean'},
@@ -137,6 +139,11 @@ const look = async () => {
         const {__TAVLORA_DEV__: given} = globalThis as {__TAVLORA_DEV__?: object};
         Object.assign(given ?? {}, {letters});
       }, values.letters);
+    }
+    if (values.position) {
+      const [latitude = 0, longitude = 0, accuracy] = values.position.split(',').map(Number);
+      await page.context().grantPermissions(['geolocation']);
+      await page.context().setGeolocation({latitude, longitude, accuracy});
     }
     if (values.dark) {
       await page.emulateMedia({colorScheme: 'dark'});

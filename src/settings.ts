@@ -37,6 +37,11 @@ export const buildSettings = {
   razorpayCheckoutLogoUrl: extra.razorpayCheckoutLogoUrl ?? '',
   /** Android's map ends the whole app where the build has no key for it */
   hasGoogleMaps: extra.hasGoogleMaps ?? false,
+  /** where maps begin that have no marker yet; without it they show the whole world */
+  firstPlace: extra.firstPlace,
+  /** tells addresses and finds places; both can be read out of the app */
+  mapsServiceUrl: extra.mapsServiceUrl ?? '',
+  mapsServiceKey: extra.mapsServiceKey ?? '',
   busPictureServerUrl: extra.busPictureServerUrl ?? '',
   /** where YouTube keeps a picture of each film */
   filmPictureServerUrl: extra.filmPictureServerUrl ?? '',

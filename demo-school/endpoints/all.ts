@@ -16,6 +16,7 @@ import {mail} from './mail';
 import {media} from './media';
 import {messages} from './messages';
 import {payments} from './payments';
+import {mapsService} from './places';
 import {progress} from './progress';
 import {quiz} from './quiz';
 import {signin} from './signin';
@@ -51,7 +52,10 @@ const all = <Kind extends keyof Endpoints>(kind: Kind) =>
   Object.assign({}, ...features.map(feature => feature[kind])) as Required<Endpoints>[Kind];
 
 export const endpoints = {
-  outside: {...outside, ...filmPictures} as Record<string, (call: OutsideCall) => unknown>,
+  outside: {...outside, ...filmPictures, ...mapsService} as Record<
+    string,
+    (call: OutsideCall) => unknown
+  >,
   open: all('open'),
   student: all('student'),
   staff: all('staff'),

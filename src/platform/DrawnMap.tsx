@@ -2,6 +2,8 @@ import {useId, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import Svg, {Defs, Path, Pattern, Polyline, Rect} from 'react-native-svg';
 
+import pin from '@/Assets/Images/StudentLocationImages/currentLocation.png';
+import {buildSettings} from '@/settings';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -13,6 +15,7 @@ const square = 100;
 const longestTrail = 60;
 
 const metresOfDegree = 111_320;
+const nowhere = {latitude: 0, longitude: 0};
 
 /** How far a place lies to the east and south of another, in metres. */
 const metresFrom = (origin: Place, {latitude, longitude}: Place) => ({
@@ -39,18 +42,19 @@ const ZoomButton = ({sign, name, onPress}: {sign: string; name: string; onPress?
  * Stands in where there is no real map: a ground of squares that moves beneath the marker, with the way
  * that it has come.
  */
-export const DrawnMap = ({place, text, picture, style}: MapProps) => {
+export const DrawnMap = ({place, text, picture = pin, isSpot, style}: MapProps) => {
   const ground = useId();
-  const [trail, setTrail] = useState([place]);
-  const [zoom, setZoom] = useState(2);
+  const middle = place ?? buildSettings.firstPlace ?? nowhere;
+  const [trail, setTrail] = useState([middle]);
+  const [zoom, setZoom] = useState(isSpot ? 0 : 2);
   const [{width, height}, setSize] = useState({width: 0, height: 0});
-  if (!isSamePlace(trail.at(-1)!, place)) {
-    setTrail([...trail.slice(-longestTrail), place]);
+  if (!isSamePlace(trail.at(-1)!, middle)) {
+    setTrail([...trail.slice(-longestTrail), middle]);
   }
 
   const scale = scales[zoom]!;
   const onScreen = (other: Place) => {
-    const {x, y} = metresFrom(place, other);
+    const {x, y} = metresFrom(middle, other);
     return {x: width / 2 + x / scale, y: height / 2 + y / scale};
   };
   const corner = onScreen(trail[0]!);
@@ -61,7 +65,7 @@ export const DrawnMap = ({place, text, picture, style}: MapProps) => {
     <View
       onLayout={event => setSize(event.nativeEvent.layout)}
       style={[styles.map, style]}
-      aria-label={text}
+      aria-label={text || 'Map'}
     >
       {width > 0 && (
         <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
@@ -79,22 +83,28 @@ export const DrawnMap = ({place, text, picture, style}: MapProps) => {
             </Pattern>
           </Defs>
           <Rect width={width} height={height} fill={`url(#${ground})`} />
-          <Polyline
-            points={way.join(' ')}
-            fill="none"
-            stroke={Colors.primary}
-            strokeWidth={4}
-            strokeLinejoin="round"
-            strokeLinecap="round"
-          />
+          {place && !isSpot && (
+            <Polyline
+              points={way.join(' ')}
+              fill="none"
+              stroke={Colors.primary}
+              strokeWidth={4}
+              strokeLinejoin="round"
+              strokeLinecap="round"
+            />
+          )}
         </Svg>
       )}
-      <View pointerEvents="none" style={styles.middle}>
-        <Image source={picture} resizeMode="contain" style={styles.marker} />
-        <Text numberOfLines={2} style={styles.text}>
-          {text}
-        </Text>
-      </View>
+      {place && (
+        <View pointerEvents="none" style={styles.middle}>
+          <Image source={picture} resizeMode="contain" style={styles.marker} />
+          {Boolean(text) && (
+            <Text numberOfLines={2} style={styles.text}>
+              {text}
+            </Text>
+          )}
+        </View>
+      )}
       <View style={styles.zooms}>
         <ZoomButton
           sign="+"

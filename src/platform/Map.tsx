@@ -1,4 +1,3 @@
-import {requestForegroundPermissionsAsync} from 'expo-location';
 import {useEffect, useRef, useState} from 'react';
 import {
   Image,
@@ -9,74 +8,94 @@ import {
 } from 'react-native';
 import MapView, {Marker, PROVIDER_GOOGLE} from 'react-native-maps';
 
+import pin from '@/Assets/Images/StudentLocationImages/currentLocation.png';
 import {buildSettings} from '@/settings';
 
 import {DrawnMap} from './DrawnMap';
+import {mayReadPosition} from './readPosition';
 
 /** In decimal degrees. */
 export type Place = {latitude: number; longitude: number};
 
 export type MapProps = {
-  /** where the marker stands. The centre follows it; how near one looks stays the user's choice */
-  place: Place;
+  /**
+   * where the marker stands. The centre follows it; how near one looks stays the user's choice.
+   * Without it the map shows the first place of the settings, or the whole world
+   */
+  place?: Place;
   /** what the marker says */
-  text: string;
-  /** 40 by 50 points; the middle of its lower edge marks the place */
-  picture: ImageSourcePropType;
+  text?: string;
+  /** 40 by 50 points; the middle of its lower edge marks the place. A pin when left out */
+  picture?: ImageSourcePropType;
+  /** A spot seen from near, such as a home: nothing that drives about. */
+  isSpot?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-let answer: Promise<boolean> | undefined;
-
-/** Asks for the phone's own position when the first map stands; refused, the map works without it. */
+/** Whether the map may show the phone's own position too; refused, it works without it. */
 const useOwnPosition = () => {
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => {
-    answer ??= requestForegroundPermissionsAsync().then(
-      ({granted}) => granted,
-      () => false,
-    );
-    void answer.then(setIsAllowed);
+    void mayReadPosition().then(setIsAllowed);
   }, []);
   return isAllowed;
 };
 
-const span = {latitudeDelta: 0.05, longitudeDelta: 0.05};
+const around = ({latitude, longitude}: Place, degrees: number) => ({
+  ...{latitude, longitude},
+  latitudeDelta: degrees,
+  longitudeDelta: degrees,
+});
+const world = {latitude: 20, longitude: 0, latitudeDelta: 120, longitudeDelta: 300};
+const {firstPlace} = buildSettings;
 const size = {width: 40, height: 50};
 
-const PhoneMap = ({place, text, picture, style}: MapProps) => {
+const PhoneMap = ({place, text, picture = pin, isSpot, style}: MapProps) => {
   const showsOwnPosition = useOwnPosition();
   const map = useRef<MapView>(null);
-  const {latitude, longitude} = place;
+  const isNear = useRef(Boolean(place));
+  const {latitude, longitude} = place ?? {};
+  const span = isSpot ? 0.002 : 0.05;
   useEffect(() => {
-    map.current?.animateCamera({center: {latitude, longitude}});
-  }, [latitude, longitude]);
+    if (latitude === undefined || longitude === undefined) {
+      return;
+    }
+    const center = {latitude, longitude};
+    if (isNear.current) {
+      map.current?.animateCamera({center});
+    } else {
+      map.current?.animateToRegion(around(center, span));
+    }
+    isNear.current = true;
+  }, [latitude, longitude, span]);
   const isPackaged = typeof picture === 'number';
   return (
     <MapView
       ref={map}
       provider={Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined}
-      initialRegion={{...place, ...span}}
-      showsTraffic
+      initialRegion={place ? around(place, span) : firstPlace ? around(firstPlace, 0.05) : world}
+      showsTraffic={!isSpot}
       showsUserLocation={showsOwnPosition}
       zoomEnabled
       zoomControlEnabled
       style={style}
     >
       {/* Only a title opens the bubble over a marker; only a packaged picture can be its own. */}
-      <Marker
-        coordinate={place}
-        title={text}
-        image={isPackaged ? picture : undefined}
-        centerOffset={{x: 0, y: -size.height / 2}}
-      >
-        {!isPackaged && <Image source={picture} resizeMode="contain" style={size} />}
-      </Marker>
+      {place && (
+        <Marker
+          coordinate={place}
+          title={text}
+          image={isPackaged ? picture : undefined}
+          centerOffset={{x: 0, y: -size.height / 2}}
+        >
+          {!isPackaged && <Image source={picture} resizeMode="contain" style={size} />}
+        </Marker>
+      )}
     </MapView>
   );
 };
 
-/** A map around a marker that moves. */
+/** A map around a marker that moves, or without one. */
 export const Map = (props: MapProps) =>
   Platform.OS === 'ios' || buildSettings.hasGoogleMaps ? (
     <PhoneMap {...props} />

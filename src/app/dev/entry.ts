@@ -63,8 +63,10 @@ if (wanted.serverUrl) {
   appConfig.api.host = wanted.serverUrl;
 }
 
-// The demo school's films have their pictures there.
+// The demo school has the pictures of its films, and stands in for the service for places.
 buildSettings.filmPictureServerUrl = appConfig.api.host;
+buildSettings.mapsServiceUrl = appConfig.api.host;
+buildSettings.mapsServiceKey = 'demo-maps-key';
 
 if (wanted.letters) {
   enlargeLetters(Number(wanted.letters));

@@ -3,8 +3,8 @@ import {NotSent, wentWrong} from '@/components/states/failureText';
 import type {PaytmResult} from '@/contract/payments';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
+import {askOutside, askOutsideJson} from '@/services/http/askOutside';
 
-import {askOutside, askOutsideJson} from './askOutside';
 import {paise, type Field} from './formTexts';
 import {fieldsOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
 

@@ -1,7 +1,7 @@
 import {NotSent} from '@/components/states/failureText';
 import {appConfig, buildSettings} from '@/settings';
+import {askOutside, askOutsideJson} from '@/services/http/askOutside';
 
-import {askOutside, askOutsideJson} from './askOutside';
 import {sha512, twoDecimals} from './formTexts';
 import {link, needed, post, query} from './nextPage';
 import {addressOf, fieldsOf, textOf, type Adapter} from './payment';

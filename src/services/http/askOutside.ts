@@ -1,17 +1,18 @@
 import {appConfig} from '@/settings';
-import {RequestFailure} from '@/services/http/createClient';
+
+import {RequestFailure} from './createClient';
 
 type Request = {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   body?: string | FormData;
-  /** reads refusals too: some gateways say in their body what is wrong */
+  /** reads refusals too: some services say in their body what is wrong */
   anyStatus?: boolean;
 };
 
 /**
- * A request to a gateway or to a payment service. Nothing of the session goes along, and a failure
- * names no address: it may hold keys.
+ * A request to somebody else's service: a payment gateway, a map. Nothing of the session goes along,
+ * and a failure names no address: it may hold keys.
  */
 export const askOutside = async (
   address: string,
@@ -37,15 +38,15 @@ export const askOutside = async (
   } finally {
     clearTimeout(timer);
   }
-  throw new RequestFailure(method, 'payment gateway', status);
+  throw new RequestFailure(method, 'outside service', status);
 };
 
-/** The same for a gateway that answers in JSON. */
+/** The same for a service that answers in JSON. */
 export const askOutsideJson = async <Reply>(address: string, request?: Request) => {
   const text = await askOutside(address, request);
   try {
     return JSON.parse(text) as Reply;
   } catch {
-    throw new RequestFailure(request?.method ?? 'POST', 'payment gateway');
+    throw new RequestFailure(request?.method ?? 'POST', 'outside service');
   }
 };

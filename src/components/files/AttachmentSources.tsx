@@ -79,5 +79,6 @@ export const AttachmentSources = ({
 const styles = StyleSheet.create({
   sources: {flexGrow: 1, paddingHorizontal: 20, paddingBottom: 30},
   heading: {...texts.title, marginBottom: 20},
-  row: {flexGrow: 1, flexDirection: 'row', alignItems: 'center'},
+  // in the middle of a tall sheet; of names with one and two lines, the badges stand in one line
+  row: {flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center'},
 });

@@ -4,74 +4,26 @@ import {
   Platform,
   StyleSheet,
   View,
-  type ImageSourcePropType,
   type ScrollView,
   type ScrollViewProps,
 } from 'react-native';
 
-import backIcon from '@/Assets/Images/back-white.png';
-import {PictureButton} from '@/components/forms/PictureButton';
 import {globalStyles} from '@/styling/shared';
-import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
-import type {PictureHeaderProps} from './PictureHeader';
+import {CollapsingHeader, headerHeight, type CollapsingHeaderProps} from './CollapsingHeader';
 
-const height = 140;
-
-/** Where each part of the header stands at the scroll offsets 0, 35 and 70. */
-const follow = (offset: Animated.Value) => {
-  const at = (start: number, half: number, end: number) =>
-    offset.interpolate({
-      inputRange: [0, 35, 70],
-      outputRange: [start, half, end],
-      extrapolate: 'clamp',
-    });
-  const scale = at(1, 1, 0.94);
-  return {
-    header: {transform: [{translateY: at(0, -35, -70)}]},
-    picture: {opacity: at(1, 1, 0), transform: [{translateY: at(0, 50, 100)}]},
-    back: {transform: [{translateX: at(0, 0, -12)}, {translateY: at(0, 0, 58)}, {scale}]},
-    title: {transform: [{translateX: at(0, 0, 28)}, {translateY: at(0, 0, 8)}, {scale}]},
-  };
-};
-
-type Props = PictureHeaderProps & {
-  source?: ImageSourcePropType;
+type Props = CollapsingHeaderProps & {
   /** for a page that scrolls by itself */
   scroll?: Pick<ScrollViewProps, 'onLayout'> & {ref?: Ref<ScrollView>};
   children?: ReactNode;
 };
 
 /** A page whose picture header shrinks to a bar while the content scrolls. */
-export const CollapsibleHeaderLayout = ({
-  source,
-  text3,
-  onPress,
-  disabled,
-  scroll,
-  children,
-}: Props) => {
+export const CollapsibleHeaderLayout = ({scroll, children, ...header}: Props) => {
   const [offset] = useState(() => new Animated.Value(0));
-  const places = follow(offset);
   return (
     <View style={globalStyles.page}>
-      <Animated.View style={[styles.header, places.header]}>
-        <Animated.Image
-          source={source}
-          resizeMode="contain"
-          style={[styles.picture, places.picture]}
-        />
-        <Animated.View style={[styles.back, places.back]}>
-          <PictureButton name="Back" source={backIcon} onPress={onPress} disabled={disabled} />
-        </Animated.View>
-        <Animated.Text
-          accessibilityRole="header"
-          numberOfLines={1}
-          style={[styles.title, places.title]}
-        >
-          {text3}
-        </Animated.Text>
-      </Animated.View>
+      <CollapsingHeader {...header} offset={offset} />
       <Animated.ScrollView
         {...scroll}
         showsVerticalScrollIndicator={false}
@@ -89,30 +41,5 @@ export const CollapsibleHeaderLayout = ({
 };
 
 const styles = StyleSheet.create({
-  content: {paddingTop: height, flexGrow: 1},
-  header: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 1,
-    height,
-    paddingTop: 40,
-    paddingHorizontal: 15,
-    overflow: 'hidden',
-    borderBottomLeftRadius: 16,
-    borderBottomRightRadius: 16,
-    backgroundColor: Colors.themeNavyBlue,
-  },
-  picture: {position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height},
-  back: {width: 60, height: 50, marginTop: 4, marginBottom: -4},
-  title: {
-    flexShrink: 0, // a browser would cut the letters' feet
-    marginBottom: 25,
-    fontFamily: FontFamily.pfBold,
-    fontSize: FontSize.xLarge,
-    lineHeight: 33, // its middle meets the arrow's when the header has shrunk
-    color: Colors.white,
-    transformOrigin: 'left',
-  },
+  content: {paddingTop: headerHeight, flexGrow: 1},
 });

@@ -28,11 +28,13 @@ export type BodyStateProps = {
 /** Whether a body is one of several on its screen. */
 export const InPlace = createContext(false);
 
-export const refreshOf = ({
-  busy = false,
-  reload,
-}: BodyStateProps): ReactElement<RefreshControlProps> | undefined =>
-  reload && <RefreshControl refreshing={busy} onRefresh={() => void reload()} />;
+export const refreshOf = (
+  {busy = false, reload}: BodyStateProps,
+  under?: number,
+): ReactElement<RefreshControlProps> | undefined =>
+  reload && (
+    <RefreshControl refreshing={busy} onRefresh={() => void reload()} progressViewOffset={under} />
+  );
 
 /** Above what was loaded earlier: why nothing newer stands there. */
 export const FailureLine = ({failure}: {failure?: Failure}) =>

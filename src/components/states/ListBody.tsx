@@ -1,4 +1,5 @@
 import type {ReactElement} from 'react';
+import {View} from 'react-native';
 
 import {LongList, type LongListProps} from '@/components/lists/LongList';
 
@@ -8,7 +9,7 @@ import type {EmptyStateProps} from './SearchNotFoundView';
 
 const roomBelow = {paddingBottom: 20};
 
-type Props<Row> = BodyStateProps &
+export type ListBodyProps<Row> = BodyStateProps &
   Omit<
     LongListProps<NonNullable<Row>>,
     'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl'
@@ -19,6 +20,8 @@ type Props<Row> = BodyStateProps &
     renderRow: (row: NonNullable<Row>, index: number) => ReactElement;
     /** stands above the rows in every state, also where there are none, and scrolls with them */
     head?: ReactElement;
+    /** the height of a header that lies over the beginning of the list: everything starts below it */
+    under?: number;
     /** picture and texts for a list without rows; one of several on a page may stay blank */
     empty?: EmptyStateProps;
   };
@@ -32,6 +35,7 @@ export const ListBody = <Row,>({
   hasRows = false,
   renderRow,
   head,
+  under,
   empty,
   busy,
   busyTitle,
@@ -39,10 +43,10 @@ export const ListBody = <Row,>({
   failure,
   reload,
   ...list
-}: Props<Row>) => {
+}: ListBodyProps<Row>) => {
   const state = {busy, busyTitle, inPlace, failure, reload};
   const drawn = present(rows);
-  if (!drawn.length && !head) {
+  if (!drawn.length && !head && !under) {
     return hasRows ? (
       <>
         <FailureLine failure={failure} />
@@ -52,17 +56,27 @@ export const ListBody = <Row,>({
       <BodyState {...state} empty={empty} />
     );
   }
+  const line = <FailureLine failure={drawn.length || hasRows ? failure : undefined} />;
   return (
     <>
-      <FailureLine failure={drawn.length || hasRows ? failure : undefined} />
+      {!under && line}
       <LongList
         // Without rows the list itself says that it is busy.
-        refreshControl={refreshOf({busy: busy && drawn.length > 0, reload})}
+        refreshControl={refreshOf({busy: busy && drawn.length > 0, reload}, under)}
         showsVerticalScrollIndicator={false}
         // With a search's keyboard open, a tap on a row means the row.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={roomBelow}
-        ListHeaderComponent={head}
+        ListHeaderComponent={
+          under ? (
+            <View style={{paddingTop: under}}>
+              {line}
+              {head}
+            </View>
+          ) : (
+            head
+          )
+        }
         ListEmptyComponent={<StateOnPage {...(hasRows ? {} : state)} empty={empty} />}
         {...list}
         data={drawn}

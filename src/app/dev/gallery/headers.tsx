@@ -10,16 +10,51 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {AuthHeader} from '@/components/headers/AuthHeader';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
+import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SearchFrame} from '@/components/headers/SearchFrame';
+import {SearchLine} from '@/components/headers/SearchLine';
 import {Separator} from '@/components/headers/Separator';
+import {PersonRow} from '@/components/lists/PersonRow';
+
+import {useLoad} from '@/components/states/useLoad';
+import {matchesText} from '@/components/text/matchesText';
 
 import {Sample, SamplePage, Words} from './Sample';
 
 const navigation = {goBack: () => undefined};
 const nothing = () => undefined;
+
+const loadPupils = async () => {
+  await new Promise(resolve => setTimeout(resolve, 1500));
+  return Array.from({length: 2000}, (_, index) => ({name: `Pupil ${index + 1}`}));
+};
+
+const ListSample = () => {
+  const load = useLoad(loadPupils);
+  const [text, setText] = useState('');
+  const [isSearching, setIsSearching] = useState(false);
+  return (
+    <CollapsibleList
+      {...load}
+      source={commonBackground}
+      text3="My Students"
+      onPress={nothing}
+      head={
+        <SearchLine isOpen={isSearching} setIsOpen={setIsSearching} onChangeText={setText}>
+          <Words>All pupils</Words>
+        </SearchLine>
+      }
+      rows={load.data?.filter(pupil => matchesText(pupil, ['name'], text))}
+      sought={text}
+      hasRows={!!load.data?.length}
+      empty={{imgSource: cornerPicture, heading: 'Students Not Found'}}
+      renderRow={({name}) => <PersonRow name={name} lines={['Class IV - B']} />}
+    />
+  );
+};
 
 export default function HeadersPage() {
   const [text, setText] = useState('');
@@ -111,6 +146,11 @@ export default function HeadersPage() {
               </Words>
             ))}
           </CollapsibleHeaderLayout>
+        </View>
+      </Sample>
+      <Sample isWide name="CollapsibleList">
+        <View style={{height: 560}}>
+          <ListSample />
         </View>
       </Sample>
     </SamplePage>

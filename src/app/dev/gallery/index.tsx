@@ -18,6 +18,7 @@ const pages: Record<string, ScreenLoader> = {
   media: () => import('./media'),
   files: () => import('./files'),
   home: () => import('./home'),
+  charts: () => import('./charts'),
   maps: () => import('./maps'),
   /** 5,000 rows, which the benchmark scrolls */
   rows: () => import('./rows'),

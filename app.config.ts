@@ -71,6 +71,8 @@ const config: ExpoConfig = {
       // The Files app shows what was downloaded.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      // Razorpay's kit offers Google Pay, PhonePe and Paytm only where the app may ask whether they are there.
+      LSApplicationQueriesSchemes: ['tez', 'phonepe', 'paytmmp'],
     },
   },
   android: {
@@ -117,7 +119,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
     ],
-    ['./scripts/build/withPaytmKit.js', {merchantId: env('PAYTM_MERCHANT')}],
+    './scripts/build/withPaytmKit.js',
     ['./scripts/build/withMeetingKit.js', {isLinked: Boolean(meetingSdkKey && meetingSdkSecret)}],
     ['react-native-maps', googleMapsKey ? {androidGoogleMapsApiKey: googleMapsKey} : {}],
     [

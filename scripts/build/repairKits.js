@@ -1,0 +1,63 @@
+// Runs after every install of packages: phones' builds take two kits only with these repairs.
+const {readFileSync, renameSync, writeFileSync} = require('node:fs');
+const {join} = require('node:path');
+
+/** Without details an error has to be told so: `null` ends the whole app. */
+const noDetails = [/", \(WritableMap\) null\)/g, '")'];
+
+/** What to replace in the native code of a kit's version, and by what. */
+const kits = [
+  {
+    // Written for an older React Native, and it logs what was paid.
+    name: 'paytm_allinone_react-native',
+    version: '1.2.3',
+    files: {
+      'android/src/main/java/com/arnpaytmallinone/AllInOneSDKManagerModule.kt': [
+        ['onActivityResult(activity: Activity?,', 'onActivityResult(activity: Activity,'],
+        ['onNewIntent(intent: Intent?)', 'onNewIntent(intent: Intent)'],
+        [
+          'Objects.requireNonNull(currentActivity)',
+          'reactApplicationContext.currentActivity ?: return setResult("unknown error", call)',
+        ],
+        [/^\s*Log\.d\("LOG", .*\n/gm, ''],
+      ],
+      'ios/AllInOneSDKManager.swift': [[/^\s*print\(.*\n/gm, '']],
+    },
+  },
+  {
+    name: '@zoom/meetingsdk-react-native',
+    version: '6.6.0',
+    files: {
+      // Gradle 9 no longer knows this place; what the kit takes from there lies in the others too.
+      'android/build.gradle': [[/^\s*jcenter\(\)\n/gm, '']],
+      'android/src/main/java/com/reactnativezoom/sdk/RNZoomSDKModule.java': [noDetails],
+      'android/src/main/java/com/reactnativezoom/sdk/Utils.java': [noDetails],
+    },
+  },
+];
+
+const repairKits = modules => {
+  for (const {name, version, files} of kits) {
+    const read = file => readFileSync(join(modules, name, file), 'utf8');
+    const installed = JSON.parse(read('package.json')).version;
+    if (installed !== version) {
+      throw new Error(`${name} is now ${installed}: do its repairs in ${__filename} still fit?`);
+    }
+    for (const [file, rows] of Object.entries(files)) {
+      const before = read(file);
+      const after = rows.reduce((text, [old, now]) => text.replace(old, now), before);
+      if (after !== before) {
+        // A new file in its place: the old one may be a link that other checkouts share.
+        const path = join(modules, name, file);
+        writeFileSync(`${path}.new`, after);
+        renameSync(`${path}.new`, path);
+      }
+    }
+  }
+};
+
+module.exports = {repairKits};
+
+if (require.main === module) {
+  repairKits(join(__dirname, '../../node_modules'));
+}

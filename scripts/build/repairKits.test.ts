@@ -1,0 +1,51 @@
+import {cpSync, linkSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+
+import {repairKits} from './repairKits';
+
+const paytm = 'paytm_allinone_react-native';
+const paytmModule = `${paytm}/android/src/main/java/com/arnpaytmallinone/AllInOneSDKManagerModule.kt`;
+const zoom = '@zoom/meetingsdk-react-native';
+const zoomJava = `${zoom}/android/src/main/java/com/reactnativezoom/sdk`;
+
+let modules: string;
+const read = (file: string) => readFileSync(join(modules, file), 'utf8');
+
+beforeEach(() => {
+  modules = mkdtempSync(join(tmpdir(), 'kits-'));
+  for (const file of [
+    ...[`${paytm}/package.json`, paytmModule, `${paytm}/ios/AllInOneSDKManager.swift`],
+    ...[`${zoom}/package.json`, `${zoom}/android/build.gradle`, zoomJava],
+  ]) {
+    cpSync(join(__dirname, '../../node_modules', file), join(modules, file), {recursive: true});
+  }
+});
+afterEach(() => rmSync(modules, {recursive: true}));
+
+test('the installed kits have nothing left that breaks a build, ends the app or logs a payment', () => {
+  repairKits(modules);
+  expect(read(paytmModule)).not.toMatch(
+    /activity: Activity\?|intent: Intent\?|requireNonNull|Log\.d/,
+  );
+  expect(read(`${paytm}/ios/AllInOneSDKManager.swift`)).not.toMatch(/^\s*print\(/m);
+  expect(read(`${zoom}/android/build.gradle`)).not.toMatch('jcenter');
+  for (const file of ['RNZoomSDKModule', 'Utils']) {
+    expect(read(`${zoomJava}/${file}.java`)).toMatch(/promise\.reject\(".*", ".*"\);/);
+    expect(read(`${zoomJava}/${file}.java`)).not.toMatch('(WritableMap) null');
+  }
+});
+
+test('a file that other checkouts share stays as it was there', () => {
+  const broken = 'promise.reject("context_error", "No activity", (WritableMap) null);';
+  writeFileSync(join(modules, `${zoomJava}/Utils.java`), broken);
+  linkSync(join(modules, `${zoomJava}/Utils.java`), join(modules, 'shared.java'));
+  repairKits(modules);
+  expect(read(`${zoomJava}/Utils.java`)).toBe('promise.reject("context_error", "No activity");');
+  expect(read('shared.java')).toBe(broken);
+});
+
+test('another version of a kit is not taken unseen', () => {
+  writeFileSync(join(modules, `${paytm}/package.json`), '{"version": "1.3.0"}');
+  expect(() => repairKits(modules)).toThrow(/1\.3\.0/);
+});

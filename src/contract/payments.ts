@@ -82,6 +82,9 @@ export type PaytmResult = {
   TXNDATE?: string;
 };
 
+/** On iPhones a text can hold it, or tell why there is none. */
+export type PaytmAnswer = PaytmResult & {response?: string};
+
 /** A gateway's page: a form post, a complete HTML page, or a plain address. */
 export type GatewayPageParams = {
   url?: string;

@@ -1,4 +1,6 @@
-import type {PaytmResult} from '@/contract/payments';
+import {Platform} from 'react-native';
+
+import type {PaytmAnswer} from '@/contract/payments';
 
 /** Why a kit ended without a payment. */
 export type KitRefusal = {code?: string | number; description?: string; message?: string};
@@ -8,7 +10,7 @@ export type PaytmOrder = {
   merchant: string;
   token: string;
   amount: string;
-  /** where Paytm's own app comes back to */
+  /** the page at which the payment ends */
   callback: string;
 };
 
@@ -22,15 +24,17 @@ export const openRazorpay = async (options: object): Promise<unknown> => {
   return checkout.open(options);
 };
 
-export const openPaytm = async (order: PaytmOrder): Promise<PaytmResult> => {
+export const openPaytm = async (order: PaytmOrder): Promise<PaytmAnswer> => {
   const {orderId, merchant, token, amount, callback} = order;
   const {default: kit} = await import('paytm_allinone_react-native');
-  // Real payments only, and Paytm's own app may take over.
+  // On iPhones Paytm's app comes back only through a scheme that names one merchant, and this app serves many.
+  const staysHere = Platform.OS === 'ios';
+  // Real payments only.
   const result: unknown = await kit.startTransaction(
     ...([orderId, merchant, token, amount, callback] as const),
     false,
-    false,
+    staysHere,
     callback,
   );
-  return result as PaytmResult;
+  return result as PaytmAnswer;
 };

@@ -1,5 +1,5 @@
 import {appConfig} from '@/settings';
-import type {PaytmResult} from '@/contract/payments';
+import type {PaytmAnswer} from '@/contract/payments';
 
 import type {PaytmOrder} from './paymentKits';
 
@@ -37,4 +37,4 @@ const playKit = (kit: string, order: object) => {
 export const openRazorpay = (options: object) => playKit('razorpay', options);
 
 export const openPaytm = async (order: PaytmOrder) =>
-  (await playKit('paytm', order)) as PaytmResult;
+  (await playKit('paytm', order)) as PaytmAnswer;

@@ -1,8 +1,10 @@
 import {reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
+import type {KitPayment} from '@/contract/payments';
 import type {LookupReply} from '@/contract/school';
 import type {LoginReply} from '@/contract/signin';
+import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentKits';
 import {createClient} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
@@ -18,6 +20,7 @@ import {prepareRecord, selectionOf} from '../selection/feeRules';
 import type {NextPage} from './payment';
 
 jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
 let server: DemoSchool;
 let student: DashboardData;
@@ -103,6 +106,21 @@ test('the kits get the order, and their answer leads to the receipt', async () =
   const {callback, orderId, amount} = jest.mocked(openPaytm).mock.lastCall![0];
   expect(callback).toMatch(`ORDER_ID=${orderId}`);
   expect(amount).toBe('34107.25');
+});
+
+test.each([
+  ['Transaction has been canceled', 'Feeinstallmentwise', undefined],
+  ['{"RESPCODE": "141", "STATUS": "TXN_FAILURE"}', 'Feeinstallmentwise', undefined],
+  ['{"RESPCODE": "01", "TXNAMOUNT": "5"}', 'PaytmReceipt', '01'],
+  ['{"RESPCODE": "01", "TXNAM', 'PaytmReceipt', undefined],
+  ['', 'PaytmReceipt', undefined],
+])('Paytm on an iPhone answers %j, which leads to %s', async (response, route, RESPCODE) => {
+  jest.mocked(openPaytm).mockResolvedValue({response});
+  jest.mocked(showAlert).mockImplementation(({buttons}) => buttons?.[0]?.onPress?.());
+  const paytm = await pay('Paytm');
+  const next = paytm && 'open' in paytm ? await paytm.open() : undefined;
+  expect(next).toMatchObject({route});
+  expect((next?.params as KitPayment | undefined)?.RESPCODE).toBe(RESPCODE);
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import {buildSettings} from '@/settings';
 import {NotSent, wentWrong} from '@/components/states/failureText';
-import type {PaytmResult} from '@/contract/payments';
+import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
 
+import {readJsonText} from '../readJsonText';
 import {paise, type Field} from './formTexts';
 import {fieldsOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
 
@@ -113,6 +114,18 @@ const nativeCheckout = async (
 /** Paytm knows these payments as failed. */
 const failed = ['141', '1006'];
 
+/** The kit for iPhones never rejects: a payment that was broken off is told in words. */
+const readAnswer = ({response = '', ...result}: PaytmAnswer): PaytmResult => {
+  try {
+    return {...result, ...readJsonText<PaytmResult>(response)};
+  } catch {
+    if (/cancel/i.test(response)) {
+      throw new Error(response);
+    }
+    return result;
+  }
+};
+
 const chooseAgain: NextPage = {route: 'Feeinstallmentwise', params: undefined};
 
 /** Tells what has happened; its button leads on. */
@@ -136,7 +149,7 @@ export const payUsingPaytm: Adapter = async payment => {
   const open = async (): Promise<NextPage> => {
     let result: PaytmResult;
     try {
-      result = await openPaytm(paytmOrder);
+      result = readAnswer(await openPaytm(paytmOrder));
     } catch (error) {
       const reason = JSON.stringify((error as KitRefusal | undefined)?.message ?? '');
       return told('Error!', `${reason}, Please try after some time`);

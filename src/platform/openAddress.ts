@@ -1,14 +1,19 @@
 import {Linking} from 'react-native';
 
+import {appAddresses} from './appAddresses';
+
 /**
  * Hands a web, mailto:, tel:, store or map address to the app that handles it.
  * Tells whether one took it; what nobody can open is left alone.
  */
 export const openAddress = async (address: string | null | undefined) => {
-  try {
-    await Linking.openURL(address ?? '');
-    return true;
-  } catch {
-    return false;
+  for (const each of appAddresses(address ?? '')) {
+    try {
+      await Linking.openURL(each);
+      return true;
+    } catch {
+      // the next one may open
+    }
   }
+  return false;
 };

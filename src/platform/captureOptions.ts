@@ -1,8 +1,8 @@
 import type {RefObject} from 'react';
-import type {View} from 'react-native';
+import {Platform, type View} from 'react-native';
 
 export type CaptureOptions = {
-  /** of the picture; it is then a small JPEG, for one that is sent often */
+  /** of the picture, which is then a JPEG for sending often; an iPhone's keeps the size of the view */
   width?: number;
 };
 
@@ -14,13 +14,17 @@ const sizeOf = (view: RefObject<View | null>) =>
     view.current?.measure((_x, _y, width, height) => resolve({width, height}));
   });
 
-/** The kit wants both sides of a picture that is smaller than its view. */
 export const formatOf = async (view: RefObject<View | null>, {width}: CaptureOptions) => {
   if (!width) {
     return {format: 'png'} as const;
   }
+  if (Platform.OS === 'ios') {
+    // A page that another one covers comes out blank unless it is drawn this way, which cuts off what a
+    // smaller picture has no room for.
+    return {format: 'jpg', quality: 0.3, useRenderInContext: true} as const;
+  }
   const drawn = await sizeOf(view);
+  // The kit wants both sides.
   const height = Math.round((width * drawn.height) / drawn.width);
-  // iOS leaves a page blank that another one covers, unless it is drawn this way.
-  return {format: 'jpg', quality: 0.6, width, height, useRenderInContext: true} as const;
+  return {format: 'jpg', quality: 0.6, width, height} as const;
 };

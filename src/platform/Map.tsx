@@ -68,7 +68,6 @@ const PhoneMap = ({place, text, picture = pin, isSpot, style}: MapProps) => {
     }
     isNear.current = true;
   }, [latitude, longitude, span]);
-  const isPackaged = typeof picture === 'number';
   return (
     <MapView
       ref={map}
@@ -80,15 +79,10 @@ const PhoneMap = ({place, text, picture = pin, isSpot, style}: MapProps) => {
       zoomControlEnabled
       style={style}
     >
-      {/* Only a title opens the bubble over a marker; only a packaged picture can be its own. */}
+      {/* Only a title opens the bubble over a marker. Its own `image` would be drawn a point for each pixel. */}
       {place && (
-        <Marker
-          coordinate={place}
-          title={text}
-          image={isPackaged ? picture : undefined}
-          centerOffset={{x: 0, y: -size.height / 2}}
-        >
-          {!isPackaged && <Image source={picture} resizeMode="contain" style={size} />}
+        <Marker coordinate={place} title={text} centerOffset={{x: 0, y: -size.height / 2}}>
+          <Image source={picture} resizeMode="contain" style={size} />
         </Marker>
       )}
     </MapView>

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState, type ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 
@@ -6,6 +6,7 @@ import {Colors} from '@/styling/variables';
 
 import {openAddress} from './openAddress';
 import {OpenOutside} from './OpenOutside';
+import {PageFailure} from './PageFailure';
 
 export type WebPageProps = {
   /** a web address; anything else shows an empty page */
@@ -17,8 +18,10 @@ export type WebPageProps = {
   /** what a screen reader calls it */
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** the page stands there whole: not after a failure, as far as the app can tell */
-  onLoaded?: () => void;
+  /** whether the page stands there whole, as far as the app can tell */
+  onLoaded?: (isWhole: boolean) => void;
+  /** what stands in place of a page that can't load; without it a text, "Try Again" and the way to the browser */
+  failure?: ReactNode;
   /** made for paper or computers: browsers draw it that wide and shrink it, as phones do by themselves */
   isWide?: boolean;
   /** a line at its foot opens the address in the browser */
@@ -46,9 +49,11 @@ const staysHere = ({url}: {url: string}) => {
 /** Somebody else's page inside the app. It runs its own scripts and reaches nothing of the app or the phone. */
 export const WebPage = (props: WebPageProps) => {
   const isRefused = useRef(false);
+  const [attempt, setAttempt] = useState(0);
   return (
     <View aria-label={props.title} style={[styles.frame, props.style]}>
       <WebView
+        key={attempt}
         source={sourceOf(props)}
         // With a list of its own the web view asks whether an app is there, which Android denies, and logs the address.
         originWhitelist={['*']}
@@ -63,11 +68,13 @@ export const WebPage = (props: WebPageProps) => {
         }}
         onLoad={() => {
           if (!isRefused.current) {
-            props.onLoaded?.();
+            props.onLoaded?.(true);
           }
         }}
+        // Comes after Android's "loaded", and in releases also for plain http addresses, which phones refuse.
         // Without it a failed address is logged.
-        onError={() => undefined}
+        onError={() => props.onLoaded?.(false)}
+        renderError={() => <PageFailure {...props} onRetry={() => setAttempt(attempt + 1)} />}
         allowFileAccess={false}
         allowsFullscreenVideo
         allowsInlineMediaPlayback

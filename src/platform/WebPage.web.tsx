@@ -3,7 +3,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '@/styling/variables';
 
+import {useOnline} from './network';
 import {OpenOutside} from './OpenOutside';
+import {PageFailure} from './PageFailure';
 import type {WebPageProps} from './WebPage';
 
 const sandbox =
@@ -31,6 +33,20 @@ const postInto = (target: string, address: string, formBody: string) => {
   form.remove();
 };
 
+/**
+ * Whether a frame would stay empty or show the browser's own error: without a connection, until there is
+ * one, and for a plain http address in a page that came by https. A frame tells of no other failure.
+ */
+const useIsBarred = ({address, html}: WebPageProps) => {
+  const isOnline = useOnline();
+  const [hasBegun, setHasBegun] = useState(isOnline);
+  if (isOnline && !hasBegun) {
+    setHasBegun(true);
+  }
+  const isUnsafe = html === undefined && /^http:/i.test(address);
+  return !hasBegun || (isUnsafe && window.location.protocol === 'https:');
+};
+
 /** What pages for computers are drawn for. */
 const wide = 980;
 
@@ -38,7 +54,8 @@ export const WebPage = (props: WebPageProps) => {
   const {address, formBody, html, title, style, isWide, opensOutside, onLoaded} = props;
   const name = useId();
   const isPage = /^https?:\/\/./i.test(address);
-  const isForm = isPage && formBody !== undefined && html === undefined;
+  const isBarred = useIsBarred(props);
+  const isForm = isPage && !isBarred && formBody !== undefined && html === undefined;
   const [room, setRoom] = useState(wide);
   const scale = isWide ? Math.min(room / wide, 1) : 1;
   // A frame that waits for its form has loaded nothing yet, and says so too.
@@ -52,14 +69,15 @@ export const WebPage = (props: WebPageProps) => {
   return (
     <View style={[styles.frame, style]}>
       <View style={styles.page} onLayout={event => setRoom(event.nativeEvent.layout.width)}>
-        {(isPage || html !== undefined) && (
+        {isBarred && <PageFailure {...props} />}
+        {!isBarred && (isPage || html !== undefined) && (
           <iframe
             name={name}
             title={title}
             {...(html !== undefined ? {srcDoc: html} : formBody === undefined && {src: address})}
             sandbox={sandboxFor(props)}
             allow="autoplay; encrypted-media; fullscreen; picture-in-picture; payment"
-            onLoad={() => (!isForm || isSent.current) && onLoaded?.()}
+            onLoad={() => (!isForm || isSent.current) && onLoaded?.(true)}
             style={{
               width: `${100 / scale}%`,
               height: `${100 / scale}%`,

@@ -21,12 +21,19 @@ type Props = {
 export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
   // Which address failed: a list reuses its rows for other photos.
   const [failed, setFailed] = useState<string>();
+  const missing = <Image source={noPicture} resizeMode="center" style={styles.missing} />;
   if (hasPage && isPage(photo)) {
     const {image_path_url = '', image_title = 'Page'} = photo;
     return (
       // What is touched lies above it.
       <View aria-hidden style={[styles.frame, styles.untouched, style]}>
-        <WebPage address={image_path_url} title={image_title} isWide style={styles.whole} />
+        <WebPage
+          address={image_path_url}
+          title={image_title}
+          isWide
+          failure={missing}
+          style={styles.whole}
+        />
       </View>
     );
   }
@@ -36,7 +43,7 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
       {address && address !== failed ? (
         <CameraPicture address={address} fit={fit} onError={() => setFailed(address)} />
       ) : (
-        <Image source={noPicture} resizeMode="center" style={styles.missing} />
+        missing
       )}
     </View>
   );

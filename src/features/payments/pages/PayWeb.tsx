@@ -1,8 +1,6 @@
-import {StyleSheet} from 'react-native';
-
 import type {ScreenProps} from '@/navigation/params';
-import {WebPage} from '@/platform/WebPage';
 
+import {GatewayPage} from './GatewayPage';
 import {PaymentFrame} from './PaymentFrame';
 
 /** A gateway's page: opened with a form, as a text, or by its address. */
@@ -10,14 +8,7 @@ export default function PayWeb({route}: ScreenProps<'PayWeb'>) {
   const {url = '', method, formBody = '', htmlStr} = route.params ?? {};
   return (
     <PaymentFrame>
-      <WebPage
-        address={url}
-        title="Payment"
-        {...(method ? {formBody} : {html: htmlStr})}
-        style={styles.fill}
-      />
+      <GatewayPage address={url} {...(method ? {formBody} : {html: htmlStr})} />
     </PaymentFrame>
   );
 }
-
-const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,8 +1,6 @@
-import {StyleSheet} from 'react-native';
-
 import type {ScreenProps} from '@/navigation/params';
-import {WebPage} from '@/platform/WebPage';
 
+import {GatewayPage} from './GatewayPage';
 import {PaymentFrame} from './PaymentFrame';
 
 /** Razorpay's checkout, which arrives as a complete page. */
@@ -10,9 +8,7 @@ export default function RazorWeb({route}: ScreenProps<'razorWeb'>) {
   const {htmlStr = '', url = ''} = route.params ?? {};
   return (
     <PaymentFrame>
-      <WebPage address={url} html={htmlStr} title="Payment" style={styles.fill} />
+      <GatewayPage address={url} html={htmlStr} />
     </PaymentFrame>
   );
 }
-
-const styles = StyleSheet.create({fill: {flex: 1}});

@@ -55,7 +55,7 @@ export default function ResultDetails({navigation, route}: ScreenProps<'ResultDe
             address={joined(domain, link)}
             isWide
             opensOutside
-            onLoaded={() => setIsLoaded(true)}
+            onLoaded={setIsLoaded}
             style={globalStyles.mainView}
           />
         </View>

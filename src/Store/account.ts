@@ -46,12 +46,16 @@ export const enterStudent = (
   {student, ...account}: Partial<Account> & {student: DashboardData},
 ): RootState => {
   const school = account.school === undefined ? state.school.selectedSchool : account.school;
-  const owner = profileIdentity(school?.domain, student.studentid);
+  const identity = profileIdentity(school?.domain, student.studentid);
+  // Employees have no student id: by the identity alone a whole school's staff would be one owner.
+  const owner = student.studentid
+    ? identity
+    : `${identity}@${account.userName ?? state.auth.userName ?? ''}`;
   const sameStudent = state.dashboard.dataOwner === owner;
   const {alerts, dashboardCount, socialConnect, parentDesk, location} = initial.dashboard;
   const userList = (account.userList ?? state.dashboard.userList).map(profile => ({
     ...profile,
-    isActiveUser: identityOf(profile) === owner,
+    isActiveUser: identityOf(profile) === identity,
   }));
   return {
     ...(sameStudent ? state : {...initial, ...pick(state, kept)}),

@@ -95,6 +95,18 @@ describe('entering an account', () => {
   });
 });
 
+test('the next employee of a school does not find the lists of the one before', () => {
+  const noStudent = {} as DashboardData;
+  const enterAs = (userName: string) =>
+    enterAccount({school: school('north'), token: 'token', student: noStudent, userName});
+  const own = reduce(initialState, enterAs('meera'), myleaves.actions.setleaveHistory([{id: 1}]));
+  const back = reduce(own, storeStudent(noStudent), auth.actions.logoutSuccess(), enterAs('meera'));
+  expect(back.myleaves).toEqual(own.myleaves);
+  expect(reduce(own, auth.actions.logoutSuccess(), enterAs('sanjay')).myleaves).toEqual(
+    initialState.myleaves,
+  );
+});
+
 test('recently used services move to the front and never exceed 51', () => {
   const tile = (name: number) => ({app_id: `${name}`, application_name: `${name}`, hidden: 0});
   const opened = (state: RootState, name: number) =>

@@ -18,7 +18,7 @@ export type RecentService = ApplicationEntry & {
 
 type DashboardState = {
   dashboardData: DashboardData | null;
-  /** Whose data the store holds: school domain and student id. It outlives a sign-out. */
+  /** Whose data the store holds: school domain and student id, or an employee's user id. It outlives a sign-out. */
   dataOwner: string | null;
   userList: LinkedProfile[];
   recentlyUsedServices: RecentService[];

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
+import {Alert} from 'react-native';
 import {Provider} from 'react-redux';
 
 import type {Choice} from '@/contract/common';
@@ -11,6 +12,7 @@ import {PageFoot} from './PageFoot';
 import {PasswordField} from './PasswordField';
 import {PrimaryButton} from './PrimaryButton';
 import {BorderButton, ButtonView} from './TitleButtons';
+import {TwoBoxes} from './TwoBoxes';
 
 it('starts with its list open, marks the choice whatever the type of its id, and stays open', async () => {
   const choose = jest.fn();
@@ -69,6 +71,28 @@ it('hides a password until the eye is tapped, and names field and error', async 
   expect(field).toHaveProp('accessibilityHint', 'Required');
   await userEvent.press(screen.getByRole('button', {name: 'Show password'}));
   expect(field).toHaveProp('secureTextEntry', false);
+});
+
+it('keeps one of two boxes ticked and says so', async () => {
+  const Audience = () => {
+    const [ticks, setTicks] = useState<readonly [boolean, boolean]>([true, false]);
+    return (
+      <TwoBoxes
+        boxes={['Students', 'Employee']}
+        ticks={ticks}
+        setTicks={setTicks}
+        notBoth="One has to stay"
+      />
+    );
+  };
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  render(<Audience />);
+  await userEvent.press(screen.getByRole('checkbox', {name: 'Students'}));
+  expect(alert).toHaveBeenCalledTimes(1);
+  await userEvent.press(screen.getByRole('checkbox', {name: 'Employee'}));
+  await userEvent.press(screen.getByRole('checkbox', {name: 'Students'}));
+  expect(screen.getByRole('checkbox', {checked: true})).toHaveTextContent('Employee');
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 it('ignores taps on a disabled button', async () => {

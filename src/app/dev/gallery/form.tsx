@@ -7,13 +7,14 @@ import {DayField, TimeField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
+import {TwoBoxes} from '@/components/forms/TwoBoxes';
 import {useChoices} from '@/components/forms/useChoices';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import type {Choice} from '@/contract/common';
 
 const classes = ['V', 'VI', 'VII'].map((name, id) => ({id: id + 5, name}));
-const sections = ['A', 'B', 'C'].map((name, id) => ({id, name, fullname: `V-${name}`}));
+const sections = ['A', 'B', 'C'].map((name, id) => ({id: 1050 + id, name, fullname: `V-${name}`}));
 const subjects = ['English', 'Hindi', 'Mathematics', 'Science', 'Social Science'].map(
   (name, id) => ({id, name}),
 );
@@ -33,6 +34,7 @@ const stored = {
   group: undefined as Choice | undefined,
   sections: [sections[1]!],
   subjects: [] as Choice[],
+  audience: [true, false] as readonly [boolean, boolean],
   day: '05-03-2026',
   time: '',
   description: '',
@@ -77,6 +79,13 @@ export default function FormSample() {
         isRequired
         data={classes}
         setSelectedValue={group => form.fill({group, subjects: []})}
+      />
+      <TwoBoxes
+        label="For"
+        boxes={['Students', 'Employee']}
+        ticks={values.audience}
+        setTicks={audience => set('audience', audience)}
+        notBoth="you cannot uncheck both of them"
       />
       <MultipleChoiceField
         {...choice('sections')}

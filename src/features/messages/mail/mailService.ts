@@ -1,4 +1,4 @@
-import type {ApiReply, Choice, Id} from '@/contract/common';
+import type {Id} from '@/contract/common';
 import type {
   ComposeDetailsReply,
   InboxReply,
@@ -32,9 +32,6 @@ export const inboxservice = async (limit: number) =>
 
 export const outboxservice = async (limit: number) =>
   apiClient.ask<StaffOutboxReply>(resolveRoute('staffmail.outbox'), undefined, {limit});
-
-export const studentList = async (body: {sections: string; academicyearid: Id; groupid?: Id}) =>
-  apiClient.ask<ApiReply<{studentarray?: Choice[]}>>(resolveRoute('staffmail.studentList'), body);
 
 export const teachercomposeMail = async (parts: Parts) =>
   uploadForm(resolveRoute('staffmail.createmessageservice'), parts);

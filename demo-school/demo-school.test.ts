@@ -6,6 +6,7 @@ import type {DashboardData} from '../src/contract/home';
 import type {CircularReply, InboxReply, OutboxReply} from '../src/contract/messages';
 import type {LookupReply} from '../src/contract/school';
 import type {LoginReply, SendOtpReply, VerifyUserReply} from '../src/contract/signin';
+import {withNulls, withoutLists} from './core/trouble';
 import {startDemoSchool, type DemoSchool} from './server';
 
 let demo: DemoSchool;
@@ -160,6 +161,32 @@ test('trouble meets the next requests to its path and then ends', async () => {
   const begun = Date.now();
   expect((await circulars()).body.data?.circular_array!.length).toBeGreaterThan(30);
   expect(Date.now() - begun).toBeGreaterThanOrEqual(145);
+});
+
+test('lists are emptied and spoilt beside `data` as well', () => {
+  const reply = {success: true, marks: [{id: 1, mark: 7}], data: {rows: [{id: 2}], count: 3}};
+  expect(withoutLists(reply)).toEqual({success: true, marks: [], data: {rows: [], count: 3}});
+  expect(withNulls(reply)).toEqual({
+    ...{success: true, marks: [null, {id: 1, mark: null}]},
+    data: {rows: [null, {id: 2}], count: null},
+  });
+});
+
+test('staff and students ask for the same chapters, and only students for their subjects', async () => {
+  const domain = await greenValley();
+  const tokens = await Promise.all(
+    ['student', 'teacher'].map(async user => (await signIn(domain, user)).body.token),
+  );
+  const ask = (path: string) =>
+    Promise.all(tokens.map(token => send('GET', `${domain}/api/mobile/${path}`, {token})));
+  const [student, teacher] = await ask('parentdesk');
+  expect([student!.status, teacher!.status]).toEqual([200, 403]);
+  const {classid} = demo.schools()[0]!.accounts[0]!.students[0]!;
+  const [own, seen] = await ask(
+    `studentlmssubjectchapter?subjectid=${Number(classid)}0&classid=${classid}`,
+  );
+  expect(own).toMatchObject({status: 200, body: {data: {chapterlist: expect.any(Array)}}});
+  expect(seen).toEqual(own);
 });
 
 test('a sent mail is in the outbox with its file, and new ones reach the inbox', async () => {

@@ -14,6 +14,7 @@ import {
   required,
   type Endpoints,
   type OutsideCall,
+  type SharedCall,
 } from '../core/endpoints';
 import {attachment, fileAt} from '../core/files';
 import {Redirect} from '../core/replies';
@@ -199,6 +200,12 @@ export const filmPictures = {
   },
 };
 
+/** A student's own subjects, for the staff those of all classes. */
+const subjectsFor = ({school, student}: SharedCall) =>
+  student
+    ? (contentOf(school).get(student.classid as number) ?? [])
+    : [...contentOf(school).values()].flat();
+
 export const elearning: Endpoints = {
   student: {
     'GET api/mobile/studentlmssubject': ({school, student, query}): SubjectsReply => {
@@ -221,10 +228,12 @@ export const elearning: Endpoints = {
         },
       };
     },
-    'GET api/mobile/studentlmssubjectchapter': ({school, student, query}): ChaptersReply => {
+  },
+  shared: {
+    'GET api/mobile/studentlmssubjectchapter': (call): ChaptersReply => {
+      const {query} = call;
       inOrder(query, 'subjectid', 'classid');
-      const subjects = contentOf(school).get(student.classid as number) ?? [];
-      const subject = named(subjects, query.subjectid);
+      const subject = named(subjectsFor(call), query.subjectid);
       if (String(subject.classid) !== query.classid) {
         refuse(400, 'This subject belongs to another class');
       }
@@ -243,7 +252,8 @@ export const elearning: Endpoints = {
         },
       };
     },
-    'GET api/mobile/studentlmsresourcedetails': ({school, student, query}): ResourcesReply => {
+    'GET api/mobile/studentlmsresourcedetails': (call): ResourcesReply => {
+      const {query} = call;
       const names = ['chapterid', 'topicid', 'subtopicid'];
       const type = required(query, 'type');
       const needed = levels[type] ?? refuse(400, 'The type must be chapter, topic or subtopic');
@@ -253,8 +263,7 @@ export const elearning: Endpoints = {
           ? filled(query, name)
           : query[name] && refuse(400, `The ${name} of a ${type} must be empty`),
       );
-      const subjects = contentOf(school).get(student.classid as number) ?? [];
-      const chapters = subjects.flatMap(subject => subject.chapters);
+      const chapters = subjectsFor(call).flatMap(subject => subject.chapters);
       const level = needed.reduce<{below: Level[]}>(({below}, name) => named(below, query[name]), {
         below: chapters,
       }) as Level;

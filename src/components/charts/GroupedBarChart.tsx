@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import Svg, {G, Line, Rect, Text as Letters} from 'react-native-svg';
 
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -13,8 +14,6 @@ type Props = {
   comeFrom?: string;
   height?: number;
 };
-
-const mostGrowth = 1.4;
 
 const amount = (value: number | string | undefined) => {
   const number = value === undefined || value === '' ? NaN : Number(value);

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Animated, Platform, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -30,7 +31,7 @@ export const ReportTable = ({columns, rows, total, columnWidth = 120}: Props) =>
   const {fontScale} = useWindowDimensions();
   const [room, setRoom] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
-  const least = columnWidth * Math.min(Math.max(fontScale, 1), 1.5);
+  const least = columnWidth * Math.min(Math.max(fontScale, 1), mostGrowth);
   const width = Math.max(least, room / Math.max(columns.length, 1));
   const held = offset.interpolate({
     inputRange: [0, 1],
@@ -55,7 +56,10 @@ export const ReportTable = ({columns, rows, total, columnWidth = 120}: Props) =>
             at === 0 && [styles.first, {backgroundColor: ground, transform: [{translateX: held}]}],
           ]}
         >
-          <Text style={[texts.fact, (isHeading || key === 'total') && texts.value, styles.text]}>
+          <Text
+            maxFontSizeMultiplier={mostGrowth}
+            style={[texts.fact, (isHeading || key === 'total') && texts.value, styles.text]}
+          >
             {cells[at] ?? ''}
           </Text>
         </Animated.View>

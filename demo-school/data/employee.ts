@@ -8,6 +8,7 @@ import {bookTypes, libraries, shelves} from './campus';
 import {communicationTypes} from './mails';
 import {classNames} from './people';
 import {
+  classesAround,
   colleagues,
   departments,
   groups,
@@ -17,12 +18,6 @@ import {
   taughtSections,
   type Section,
 } from './roster';
-
-/** The classes around the teacher's own one. */
-const classesOf = (school: School) => {
-  const highest = Math.min(Math.floor(ownSectionId(school) / 10) + 1, 112);
-  return [4, 3, 2, 1, 0].map(back => highest - back);
-};
 
 const asChoice = ({id, name, fullname, classid}: Section): SchoolSection => ({
   ...{id, name, fullname, classid},
@@ -35,7 +30,7 @@ export const employeeRecord = (school: School): EmployeeRecord => {
   const year = currentYear();
   const home = `8, Teachers' Colony, ${facts.city} ${facts.pincode}`;
   const own = sectionOf(school, ownSectionId(school))!;
-  const classes = classesOf(school);
+  const classes = classesAround(school);
   const sections = sectionsOf(school).filter(({classid}) => classes.includes(classid));
   const pupils = accounts.flatMap(({students}) => students);
   return {

@@ -12,6 +12,7 @@ import {
   pupilsOf,
   sectionsOf,
   studentOf,
+  subjectsOf,
   taughtSections,
 } from './roster';
 
@@ -40,7 +41,10 @@ test.each(['2025-05-05', '2026-12-23', '2027-10-01', '2028-10-01', '2030-10-01']
     expect(taught.map(({id}) => id)).toContain(eldest!.sectionid);
     expect(eldest!.sectionid).not.toBe(student!.sectionid);
     expect([1, 2, 3].map(id => membersOf(school, id).length > 0)).toEqual([true, true, false]);
-    const {sectionarray, teacher_section_array} = employeeRecord(school);
+    const {classarray, sectionarray, teacher_section_array} = employeeRecord(school);
+    const withoutSubjects = classarray!.filter(({id}) => !subjectsOf(school, id).length);
+    expect(withoutSubjects).toHaveLength(1);
+    expect(subjectsOf(school, student!.classid)).not.toEqual([]);
     expect(sectionarray).toEqual(expect.arrayContaining(teacher_section_array!));
     expect(new Set(colleagues(school, 500).map(({id}) => id)).size).toBe(500);
   },

@@ -178,11 +178,17 @@ export const membersOf = (school: School, groupid: unknown): Pupil[] => {
     : [];
 };
 
-/** The subjects of a class: fewer in the higher ones, none at all in class VI. */
-export const subjectsOf = ({teachers}: School, classid: unknown): Choice[] =>
-  same(106, classid)
+/** The ids of the five classes that the sample teacher's lists offer, around her own one. */
+export const classesAround = (school: School) => {
+  const highest = Math.min(Math.floor(ownSectionId(school) / 10) + 1, 112);
+  return [4, 3, 2, 1, 0].map(back => highest - back);
+};
+
+/** The subjects of a class: fewer in the higher ones, none at all in the lowest that she is offered. */
+export const subjectsOf = (school: School, classid: unknown): Choice[] =>
+  same(classesAround(school)[0]!, classid)
     ? []
-    : teachers
+    : school.teachers
         .slice(0, Number(classid) > 108 ? 6 : subjects.length)
         .map(({subjectid, subject}) => ({id: subjectid, name: subject}));
 

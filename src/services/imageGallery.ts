@@ -1,20 +1,26 @@
 import type {Id} from '@/contract/common';
 import type {GalleryReply, StaffGalleryQuery} from '@/contract/media';
 
-import {readList} from './http/readList';
+import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';
 
 /** The student's albums of one month, 1 for January to 12 for December; without a month, of all. */
 export const fetchImageGalleryy = async (studentprofileid: Id, monthid?: number) =>
-  readList<GalleryReply>(resolveRoute('imageGallery.index'), {studentprofileid, monthid});
+  apiClient.get<GalleryReply>(resolveRoute('imageGallery.index'), {
+    query: {studentprofileid, monthid},
+  });
 
 export const fetchImageGallery = async (studentprofileid: Id) =>
   fetchImageGalleryy(studentprofileid);
 
 /** The albums that a teacher sees. */
 export const fetchStaffImageGallery = async ({academicyearid, employeeid}: StaffGalleryQuery) =>
-  readList<GalleryReply>(resolveRoute('imageGallery.staffGallery'), {academicyearid, employeeid});
+  apiClient.get<GalleryReply>(resolveRoute('imageGallery.staffGallery'), {
+    query: {academicyearid, employeeid},
+  });
 
 /** The albums that an administrator sees. */
 export const fetchAdminImageGallery = async ({academicyearid, employeeid}: StaffGalleryQuery) =>
-  readList<GalleryReply>(resolveRoute('imageGallery.adminGallery'), {academicyearid, employeeid});
+  apiClient.get<GalleryReply>(resolveRoute('imageGallery.adminGallery'), {
+    query: {academicyearid, employeeid},
+  });

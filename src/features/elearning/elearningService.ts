@@ -5,16 +5,18 @@ import type {
   ResourcesReply,
   SubjectsReply,
 } from '@/contract/elearning';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchSubjects = async (studentid: Id, academicyearid: Id) =>
-  readList<SubjectsReply>(resolveRoute('eLearning.subjects'), {studentid, academicyearid});
+  apiClient.get<SubjectsReply>(resolveRoute('eLearning.subjects'), {
+    query: {studentid, academicyearid},
+  });
 
 export const fetchChapter = async (subjectid: Id, classid: Id) =>
-  readList<ChaptersReply>(resolveRoute('eLearning.chapter'), {subjectid, classid});
+  apiClient.get<ChaptersReply>(resolveRoute('eLearning.chapter'), {query: {subjectid, classid}});
 
 export const fetchResources = async ({chapterid, topicid, subtopicid, type}: ResourceQuery) =>
-  readList<ResourcesReply>(resolveRoute('eLearning.resourceDetail'), {
-    ...{chapterid, topicid, subtopicid, type},
+  apiClient.get<ResourcesReply>(resolveRoute('eLearning.resourceDetail'), {
+    query: {chapterid, topicid, subtopicid, type},
   });

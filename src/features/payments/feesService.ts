@@ -19,8 +19,9 @@ import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 export const fetchFeeData = async (body: {studentid: Id}) =>
   apiClient.ask<ApiReply<FeeDashboard>>(resolveRoute('fees.index'), body);
 
+/** A refused answer counts here: the page reads it and has words of its own for it. */
 export const feeinstallmentwise = async (body: FeeInstallmentwiseRequest) =>
-  apiClient.ask<FeeInstallmentwiseReply>(resolveRoute('fees.feeinstallmentwise'), body);
+  apiClient.post<FeeInstallmentwiseReply>(resolveRoute('fees.feeinstallmentwise'), body);
 
 /** The older instalment list. */
 export const fetchInstallments = async (body: Omit<FeeInstallmentwiseRequest, 'is_mobile_app'>) =>

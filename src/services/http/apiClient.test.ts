@@ -83,6 +83,15 @@ test.each(['', 'null'])('an empty body (%j) answers a sending, but no question',
   await expect(apiClient.ask('api/x')).rejects.toMatchObject({status: 200});
 });
 
+test('a refused answer is a failure of a question, with the words of the school', async () => {
+  signIn(domain, 'abc');
+  answer = {status: 200, body: '{"success":false,"message":"Closed today","data":{"rows":[]}}'};
+  await expect(apiClient.post('api/x', {})).resolves.toMatchObject({success: false});
+  for (const question of [apiClient.get('api/x'), apiClient.ask('api/x')]) {
+    await expect(question).rejects.toMatchObject({status: 200, body: {message: 'Closed today'}});
+  }
+});
+
 test('null fields of a reply count as missing; null rows keep their place', async () => {
   signIn(domain, 'abc');
   answer = {status: 200, body: '{"message":null,"data":{"rows":[null,{"id":0,"date":null}]}}'};

@@ -104,11 +104,11 @@ export const createClient = (
       stop?.();
     }
   };
-  /** An empty answer to a question is none: it must not pass for "nothing there". */
+  /** An empty or refused answer to a question is none: it must not pass for "nothing there". */
   const read = async <Reply>(...request: Parameters<typeof send>): Promise<Reply> => {
-    const reply = await send<Reply>(...request);
-    if (!reply) {
-      throw new RequestFailure(request[0], request[1], 200);
+    const reply = await send<Reply & ApiReply>(...request);
+    if (!reply || reply.success === false) {
+      throw new RequestFailure(request[0], request[1], 200, reply);
     }
     return reply;
   };

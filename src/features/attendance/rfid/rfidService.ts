@@ -1,6 +1,6 @@
 import type {RfidPunchReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const StudentRfidAttendanceList = async (
@@ -10,10 +10,6 @@ export const StudentRfidAttendanceList = async (
   fromdate: string,
   todate: string,
 ) =>
-  readList<RfidPunchReply>(resolveRoute('studentRfidAttendance.studentRfidAttendanceList'), {
-    studentid,
-    academicyearid,
-    studentprofileid,
-    fromdate,
-    todate,
+  apiClient.get<RfidPunchReply>(resolveRoute('studentRfidAttendance.studentRfidAttendanceList'), {
+    query: {studentid, academicyearid, studentprofileid, fromdate, todate},
   });

@@ -1,16 +1,18 @@
 import type {StaffTimetableReply, StudentTimetableReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
-import {askList, readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute, type EndpointKey} from '@/services/http/resolveRoute';
 
 export const fetchStudentTimeTable = async () =>
-  readList<StudentTimetableReply>(resolveRoute('studenttimetable.index'), {is_all_data: '1'});
+  apiClient.get<StudentTimetableReply>(resolveRoute('studenttimetable.index'), {
+    query: {is_all_data: '1'},
+  });
 
 type Asked = {teacherid?: Id; sectionid?: Id; academicyearid?: Id};
 
 /** The body names no id that is unknown. */
 const askFor = async (key: EndpointKey, asked: Asked) =>
-  askList<StaffTimetableReply>(
+  apiClient.ask<StaffTimetableReply>(
     resolveRoute(key),
     Object.fromEntries(Object.entries(asked).filter(([, id]) => id !== '' && id !== undefined)),
   );

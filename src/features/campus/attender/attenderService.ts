@@ -1,6 +1,6 @@
 import type {AttendersReply} from '@/contract/campus';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchAttender = async () =>
-  readList<AttendersReply>(resolveRoute('attender.getAttenderData'));
+  apiClient.get<AttendersReply>(resolveRoute('attender.getAttenderData'));

@@ -1,12 +1,11 @@
 import type {FoundBooksReply, IssuedBooksReply, LibraryCountsReply} from '@/contract/campus';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
-import {askList, readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The books issued to a student. */
 export const libraryList = async (studentid: Id) =>
-  readList<IssuedBooksReply>(resolveRoute('library.booksList'), {studentid});
+  apiClient.get<IssuedBooksReply>(resolveRoute('library.booksList'), {query: {studentid}});
 
 /** Books of a type, which goes by its name here, in one of the school's libraries. */
 export const resultantBookList = async (booktype: string, libraryid: Id) =>
@@ -16,7 +15,7 @@ export const resultantBookList = async (booktype: string, libraryid: Id) =>
 
 /** The books issued to the signed-in employee, or to a student. */
 export const teacherLibraryList = async (studentId: Id = '') =>
-  askList<IssuedBooksReply>(resolveRoute('teacherLibrary.booksList'), {studentId});
+  apiClient.ask<IssuedBooksReply>(resolveRoute('teacherLibrary.booksList'), {studentId});
 
 /** What an employee searches for; type, library and shelf go by their ids. */
 export type StaffBookForm = {
@@ -37,4 +36,4 @@ export const teacherSearchBook = async (form: StaffBookForm) => {
 
 /** For administrators: how many books the school has, lends and misses. */
 export const fetchLibraryData = async () =>
-  askList<LibraryCountsReply>(resolveRoute('adminAPIs.library'), {libraryid: ''});
+  apiClient.ask<LibraryCountsReply>(resolveRoute('adminAPIs.library'), {libraryid: ''});

@@ -1,11 +1,11 @@
 import type {MealsReply} from '@/contract/campus';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** What pupils eat on a day, "DD-MM-YYYY". */
 export const fetchStudentMeals = async (menudate: string) =>
-  readList<MealsReply>(resolveRoute('studentMealMenus.index'), {menudate});
+  apiClient.get<MealsReply>(resolveRoute('studentMealMenus.index'), {query: {menudate}});
 
 /** What the staff eat. */
 export const fetchStaffMeals = async (menudate: string) =>
-  readList<MealsReply>(resolveRoute('staffMealMenus.index'), {menudate});
+  apiClient.get<MealsReply>(resolveRoute('staffMealMenus.index'), {query: {menudate}});

@@ -6,7 +6,6 @@ import type {
   HomeworkSubmitRequest,
 } from '@/contract/coursework';
 import {apiClient} from '@/services/http/apiClient';
-import {readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
@@ -14,7 +13,7 @@ import {fileParts, uploadForm} from '@/services/http/uploadForm';
 export type Condition = 0 | 1 | 2;
 
 export const fetchHomework = async (subjectid: Id = '', condition: Condition = 0) =>
-  readList<HomeworkReply>(resolveRoute('homework.index'), {subjectid, condition});
+  apiClient.get<HomeworkReply>(resolveRoute('homework.index'), {query: {subjectid, condition}});
 
 /** Days as "DD-MM-YYYY", empty for no limit; the subjects by their names. */
 export const fetchHomeworkfilter = async (
@@ -23,11 +22,8 @@ export const fetchHomeworkfilter = async (
   condition: Condition,
   subjects: readonly string[],
 ) =>
-  readList<HomeworkReply>(resolveRoute('homework.index'), {
-    start_date,
-    end_date,
-    subjectid: subjects.join(','),
-    condition,
+  apiClient.get<HomeworkReply>(resolveRoute('homework.index'), {
+    query: {start_date, end_date, subjectid: subjects.join(','), condition},
   });
 
 export const fetchHomeworkSeen = async (body: {
@@ -37,7 +33,9 @@ export const fetchHomeworkSeen = async (body: {
 }) => apiClient.put(resolveRoute('homework.homeWorkSeen'), body);
 
 export const fetchSubmittedHomework = async (homeworkid: Id) =>
-  readList<HomeworkSubmissionReply>(resolveRoute('homework.submittedHomework'), {homeworkid});
+  apiClient.get<HomeworkSubmissionReply>(resolveRoute('homework.submittedHomework'), {
+    query: {homeworkid},
+  });
 
 export const submitHomework = async (
   request: HomeworkSubmitRequest,

@@ -1,12 +1,14 @@
 import type {Id} from '@/contract/common';
 import type {SyllabusReply} from '@/contract/coursework';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchStudentSyllabus = async (sectionid: Id, academicyearid: Id, classid: Id) =>
-  readList<SyllabusReply>(resolveRoute('syllabus.studentSyllabus'), {
-    sectionid,
-    // The server spells it so.
-    academciyearid: academicyearid,
-    classid,
+  apiClient.get<SyllabusReply>(resolveRoute('syllabus.studentSyllabus'), {
+    query: {
+      sectionid,
+      // The server spells it so.
+      academciyearid: academicyearid,
+      classid,
+    },
   });

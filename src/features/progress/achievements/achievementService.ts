@@ -1,12 +1,11 @@
 import type {Id} from '@/contract/common';
 import type {AchievementGroupsReply, AchievementsReply} from '@/contract/progress';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const acheivementsList = async (studentprofileid: Id, academicyearid: Id) =>
-  readList<AchievementGroupsReply>(resolveRoute('acheivements.acheivementsList'), {
-    studentprofileid,
-    academicyearid,
+  apiClient.get<AchievementGroupsReply>(resolveRoute('acheivements.acheivementsList'), {
+    query: {studentprofileid, academicyearid},
   });
 
 export const acheivementsDetailList = async (
@@ -14,8 +13,6 @@ export const acheivementsDetailList = async (
   activitygroupid: Id,
   academicyearid: Id,
 ) =>
-  readList<AchievementsReply>(resolveRoute('acheivements.acheivementsDeatilsList'), {
-    studentprofileid,
-    activitygroupid,
-    academicyearid,
+  apiClient.get<AchievementsReply>(resolveRoute('acheivements.acheivementsDeatilsList'), {
+    query: {studentprofileid, activitygroupid, academicyearid},
   });

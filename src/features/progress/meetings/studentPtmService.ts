@@ -1,7 +1,7 @@
 import type {StudentPtmReply} from '@/contract/progress';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The meetings of the signed-in account: its token says whose. */
 export const fetchStudentPtm = async () =>
-  readList<StudentPtmReply>(resolveRoute('studentPtm.index'));
+  apiClient.get<StudentPtmReply>(resolveRoute('studentPtm.index'));

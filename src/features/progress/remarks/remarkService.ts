@@ -1,25 +1,23 @@
 import type {ApiReply, Id} from '@/contract/common';
 import type {StudentRemarksReply, TeacherRemarksReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
-import {askList, readList} from '@/services/http/readList';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const remarksList = async (studentprofileid: Id, academicyearid: Id) =>
-  readList<StudentRemarksReply>(resolveRoute('remarks.remarksList'), {
-    studentprofileid,
-    academicyearid,
+  apiClient.get<StudentRemarksReply>(resolveRoute('remarks.remarksList'), {
+    query: {studentprofileid, academicyearid},
   });
 
 /** The same for an employee who looks at one student. */
 export const remarksListStudent = async (studentprofileid: Id, academicyearid: Id) =>
-  askList<StudentRemarksReply>(resolveRoute('remarks.remarksListStudentDetails'), {
+  apiClient.ask<StudentRemarksReply>(resolveRoute('remarks.remarksListStudentDetails'), {
     studentprofileid,
     academicyearid,
   });
 
 /** What the signed-in teacher wrote: the token says who asks. */
 export const teacherRemarksList = async () =>
-  readList<TeacherRemarksReply>(resolveRoute('remarks.teacherRemarksList'));
+  apiClient.get<TeacherRemarksReply>(resolveRoute('remarks.teacherRemarksList'));
 
 type NewRemark = {
   remarks?: string;

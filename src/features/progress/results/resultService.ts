@@ -5,21 +5,21 @@ import type {
   SubActivityReply,
   SubjectPerformanceReply,
 } from '@/contract/progress';
-import {readList} from '@/services/http/readList';
+import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchResult = async (studentprofileid: Id, academicyearid: Id) =>
-  readList<ResultReply>(resolveRoute('result.index'), {studentprofileid, academicyearid});
+  apiClient.get<ResultReply>(resolveRoute('result.index'), {
+    query: {studentprofileid, academicyearid},
+  });
 
 export const fetchStudentPerformance = async (
   studentprofileid: Id,
   academicyearid: Id,
   studentid: Id,
 ) =>
-  readList<PerformanceReply>(resolveRoute('result.studentPerformance'), {
-    studentprofileid,
-    academicyearid,
-    studentid,
+  apiClient.get<PerformanceReply>(resolveRoute('result.studentPerformance'), {
+    query: {studentprofileid, academicyearid, studentid},
   });
 
 export const fetchStudentSubjectPerformance = async (
@@ -27,10 +27,8 @@ export const fetchStudentSubjectPerformance = async (
   academicyearid: Id,
   studentid: Id,
 ) =>
-  readList<SubjectPerformanceReply>(resolveRoute('result.studentSubjectPerformance'), {
-    studentprofileid,
-    academicyearid,
-    studentid,
+  apiClient.get<SubjectPerformanceReply>(resolveRoute('result.studentSubjectPerformance'), {
+    query: {studentprofileid, academicyearid, studentid},
   });
 
 /** The marks behind one subject's percentage; the server needs neither profile nor year. */
@@ -39,4 +37,7 @@ export const fetchSubDetails = async (
   _academicyearid: Id,
   studentid: Id,
   activityid: Id,
-) => readList<SubActivityReply>(resolveRoute('result.subActivity'), {studentid, activityid});
+) =>
+  apiClient.get<SubActivityReply>(resolveRoute('result.subActivity'), {
+    query: {studentid, activityid},
+  });

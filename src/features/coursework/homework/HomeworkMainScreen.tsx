@@ -23,7 +23,7 @@ import {homework as slice} from '@/Store/slices/homework';
 import {globalStyles} from '@/styling/shared';
 
 import {HomeworkCard} from './HomeworkCard';
-import {allSubjects, filesOf, rowsByDay, type HomeworkRow} from './homeworkFacts';
+import {allSubjects, filesOf, isNarrowed, rowsByDay, type HomeworkRow} from './homeworkFacts';
 import {HomeworkFilterModal, type HomeworkFilter} from './HomeworkFilterModal';
 import {fetchHomework, fetchHomeworkfilter, type Condition} from './homeworkService';
 import {useHomeworkAnswer} from './useHomeworkAnswer';
@@ -35,6 +35,15 @@ const ask = ({condition, filter}: Asked) =>
   filter
     ? fetchHomeworkfilter(filter.period.from, filter.period.to, condition, filter.subjects)
     : fetchHomework('', condition);
+
+const allDone = {
+  heading: 'Yay! No homework for you!',
+  subheading: 'Come back later to find homework assigned to you.',
+};
+const noMatch = {
+  heading: 'No homework found!',
+  subheading: 'There is no homework matching your filter.',
+};
 
 /** The student's homework by the day it was set; each is read and answered in its card. */
 export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMainScreen'>) {
@@ -117,8 +126,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
           }
           empty={{
             imgSource: noHomework,
-            heading: 'Yay! No homework for you!',
-            subheading: 'Come back later to find homework assigned to you.',
+            ...(isNarrowed(subjects, filter?.period) ? noMatch : allDone),
             searchNotFoundPageStyle: styles.empty,
           }}
         />

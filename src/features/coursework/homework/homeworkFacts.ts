@@ -1,9 +1,18 @@
 import type {Dayjs} from 'dayjs';
 
+import type {Period} from '@/components/popups/period';
 import {parseDay} from '@/components/text/dates';
 import type {HomeworkRecord} from '@/contract/coursework';
 
 export const allSubjects = 'All Subjects';
+
+/** Whether a choice of subjects leaves any out. */
+const isChoice = (subjects: readonly string[]) =>
+  subjects.length > 0 && !subjects.includes(allSubjects);
+
+/** Whether homework may exist that the filter hides. */
+export const isNarrowed = (subjects: readonly string[], period: Partial<Period> = {}) =>
+  isChoice(subjects) || !!period.from || !!period.to;
 
 /** What the list draws: the day of a group, or one of its homeworks. */
 export type HomeworkRow = {day: string} | {homework: HomeworkRecord};
@@ -17,7 +26,7 @@ export const rowsByDay = (
   subjects: readonly string[],
 ): HomeworkRow[] => {
   const isChosen = ({subjectname}: HomeworkRecord) =>
-    !subjects.length || subjects.includes(allSubjects) || subjects.includes(subjectname ?? '');
+    !isChoice(subjects) || subjects.includes(subjectname ?? '');
   const days = new Map<string, HomeworkRecord[]>();
   for (const homework of records.filter(isChosen)) {
     const day = homework.date ?? '';

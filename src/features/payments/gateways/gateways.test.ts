@@ -108,6 +108,12 @@ test('the kits get the order, and their answer leads to the receipt', async () =
   expect(amount).toBe('34107.25');
 });
 
+test('a payment that the school refuses to start says why', async () => {
+  const path = 'api/studentfee/initiateStudentOnlineFee';
+  server.trouble({path, kind: 'refused', message: 'Fees are closed today'});
+  await expect(pay('PayU')).rejects.toThrow('fee init err  DEEDE5\nFees are closed today');
+});
+
 test.each([
   ['Transaction has been canceled', 'Feeinstallmentwise', undefined],
   ['{"RESPCODE": "141", "STATUS": "TXN_FAILURE"}', 'Feeinstallmentwise', undefined],
@@ -125,7 +131,7 @@ test.each([
 
 test.each([
   ['Village Bank', undefined, 'Payment Gate Coming Soon'],
-  ['PayU', 'api/studentfee/initiateStudentOnlineFee', 'fee init err  DEEDE5'],
+  ['PayU', 'api/studentfee/initiateStudentOnlineFee', `fee init err  DEEDE5\n${wentWrong}`],
   ['Axis Bank', 'api/studentfee/getAESEncrypt', wentWrong],
   ['Cashfree', 'api/studentfee/getCashFreeOrderIdDetails', 'error'],
   ['Easebuzz', 'gateway/ease_buzz/payment/initiateLink', wentWrong],

@@ -2,7 +2,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
-import type {BillingDetails, FeeInitReply, MerchantConfig} from '@/contract/payments';
+import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@/contract/payments';
 import {RequestFailure} from '@/services/http/createClient';
 
 import {customFeeSubmit, feeSubmit} from '../feesService';
@@ -13,16 +13,27 @@ import {customPayment, instalmentPayment, isAnyAmount} from './paymentRequest';
 /** For whatever can't be read: its own message could quote the school's keys. */
 const unreadable = 'fee init err  DEEDE5';
 
+/** The alert keeps its text, with the reason under it. */
+const notStarted = (text: string, reason?: string) =>
+  new NotSent(reason ? `${text}\n${reason}` : text);
+
+const checkRefusal = (reply: PaymentReply | undefined, text: string) => {
+  if (reply?.success === false) {
+    throw notStarted(text, reply.message);
+  }
+};
+
 /** The school's answer to instalments; a notice in it ends the attempt. */
 const startInstalments = async (...asked: Parameters<typeof instalmentPayment>) => {
-  const reply = await feeSubmit(instalmentPayment(...asked)).catch(() => {
-    throw new NotSent(unreadable);
+  const reply = await feeSubmit(instalmentPayment(...asked)).catch((failure: unknown) => {
+    throw notStarted(unreadable, reasonOf(failure));
   });
   const order: FeeInitReply = reply?.data ?? {};
   const {msg, error_msg} = order;
   if (msg || error_msg) {
     throw new NotSent(msg || JSON.stringify(error_msg));
   }
+  checkRefusal(reply, unreadable);
   return order;
 };
 
@@ -35,6 +46,7 @@ const startAmount = async (...asked: Parameters<typeof customPayment>) => {
   if (order.error_msg) {
     ShowAlert(JSON.stringify(order.error_msg));
   }
+  checkRefusal(reply, wentWrong);
   if (!Object.keys(order).length) {
     throw new NotSent(wentWrong);
   }

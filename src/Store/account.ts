@@ -28,6 +28,9 @@ export const storeStudent = createAction<DashboardData>('account/storeStudent');
 /** The user leaves: nothing that the school sent about a student stays on the phone. */
 export const leaveAccount = createAction('account/leave');
 
+/** A screen could not draw what stands in the store. */
+export const dropLists = createAction('account/dropLists');
+
 export const forgetStudent = (state: RootState, initial: RootState): RootState => ({
   ...initial,
   ...pick(state, ['theme', 'auth', 'school']),
@@ -39,12 +42,24 @@ export const forgetStudent = (state: RootState, initial: RootState): RootState =
 
 const kept = ['startup', 'theme', 'auth', 'school', 'dashboard', 'addUserSchool'] as const;
 
+/** What the dashboard shows beside the student's record. */
+const answers = ['alerts', 'dashboardCount', 'socialConnect', 'parentDesk', 'location'] as const;
+
+/** The session and what the user is doing stay; each screen that stands loads its lists anew. */
+export const withoutLists = (state: RootState, initial: RootState): RootState => ({
+  ...initial,
+  ...pick(state, [...kept, 'employeeData', 'quiz', 'fees', 'eLearning']),
+  startup: {...state.startup, drops: state.startup.drops + 1},
+  dashboard: {...state.dashboard, ...pick(initial.dashboard, answers)},
+});
+
 /** Stored lists belong to one student: another one starts with empty slices, in the same step. */
 export const enterStudent = (
   state: RootState,
   initial: RootState,
   {student, ...account}: Partial<Account> & {student: DashboardData},
 ): RootState => {
+  const record = withoutNullRows(student);
   const school = account.school === undefined ? state.school.selectedSchool : account.school;
   const identity = profileIdentity(school?.domain, student.studentid);
   // Employees have no student id: by the identity alone a whole school's staff would be one owner.
@@ -52,7 +67,6 @@ export const enterStudent = (
     ? identity
     : `${identity}@${account.userName ?? state.auth.userName ?? ''}`;
   const sameStudent = state.dashboard.dataOwner === owner;
-  const {alerts, dashboardCount, socialConnect, parentDesk, location} = initial.dashboard;
   const userList = (account.userList ?? state.dashboard.userList).map(profile => ({
     ...profile,
     isActiveUser: identityOf(profile) === identity,
@@ -63,14 +77,23 @@ export const enterStudent = (
     school: {...state.school, selectedSchool: school},
     dashboard: withKnown(state.dashboard, {
       ...state.dashboard,
-      ...(sameStudent ? {} : {alerts, dashboardCount, socialConnect, parentDesk, location}),
-      ...sectionLists(student),
-      dashboardData: student,
+      ...(sameStudent ? {} : pick(initial.dashboard, answers)),
+      ...sectionLists(record),
+      dashboardData: record,
       dataOwner: owner,
       userList,
     }),
   };
 };
+
+/** Every screen reads the record's lists: of school years, of features, of a parent's children. */
+const withoutNullRows = (student: DashboardData): DashboardData =>
+  Object.fromEntries(
+    Object.entries(student).map(([name, value]) => [
+      name,
+      Array.isArray(value) ? value.filter(row => row !== null) : value,
+    ]),
+  ) as DashboardData;
 
 /** The record comes with every return to the dashboard: what says the same is not drawn again. */
 const withKnown = <T extends object>(known: T, fresh: T): T => {

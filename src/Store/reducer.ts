@@ -1,6 +1,14 @@
 import {combineReducers, type UnknownAction} from '@reduxjs/toolkit';
 
-import {enterAccount, enterStudent, forgetStudent, leaveAccount, storeStudent} from './account';
+import {
+  dropLists,
+  enterAccount,
+  enterStudent,
+  forgetStudent,
+  leaveAccount,
+  storeStudent,
+  withoutLists,
+} from './account';
 import {achievement} from './slices/achievement';
 import {addUserSchool} from './slices/addUserSchool';
 import {attendenceAccess} from './slices/attendenceAccess';
@@ -123,5 +131,5 @@ export const reducer = (state: RootState = initialState, action: UnknownAction):
   if (leaveAccount.match(action)) {
     return combined(forgetStudent(state, initialState), auth.actions.logoutSuccess());
   }
-  return combined(state, action);
+  return dropLists.match(action) ? withoutLists(state, initialState) : combined(state, action);
 };

@@ -1,5 +1,8 @@
 import {Component, type ReactNode} from 'react';
 
+import {dropLists} from '@/Store/account';
+import {store} from '@/Store/store';
+
 import {PlainPage} from './PlainPage';
 
 /** A screen that cannot be drawn costs the user that screen, not the app. */
@@ -8,6 +11,11 @@ export class ScreenBoundary extends Component<{children: ReactNode}, {hasFailed:
 
   static getDerivedStateFromError() {
     return {hasFailed: true};
+  }
+
+  /** Else an answer that can't be drawn, once stored, would close the screen for good. */
+  override componentDidCatch() {
+    store.dispatch(dropLists());
   }
 
   override render() {

@@ -4,6 +4,7 @@ import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native
 import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import checkedIcon from '@/Assets/Images/checked-mix-icon.png';
 import uncheckedIcon from '@/Assets/Images/square-theme-icon.png';
+import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import {texts} from '@/styling/texts';
@@ -28,6 +29,7 @@ export const DropdownSelect = <Row extends Choice>({
   errorText,
   isRequired,
 }: Props<Row>) => {
+  const choices = present(data);
   const [isOpen, setIsOpen] = useState(true);
   const state = {label, isError, errorText, isRequired};
   const hasChoice = String(selectedValue?.id ?? '') !== '';
@@ -57,7 +59,7 @@ export const DropdownSelect = <Row extends Choice>({
           accessibilityLabel={label}
           style={styles.list}
         >
-          {data?.map(choice => {
+          {choices.map(choice => {
             const isChosen = sameId(choice.id, selectedValue?.id);
             return (
               <Pressable
@@ -76,7 +78,7 @@ export const DropdownSelect = <Row extends Choice>({
               </Pressable>
             );
           })}
-          {!data?.length && <View style={styles.nothing} />}
+          {!choices.length && <View style={styles.nothing} />}
         </ScrollView>
       )}
     </FieldFrame>

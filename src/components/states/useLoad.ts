@@ -12,7 +12,8 @@ export type Dependency = string | number | boolean | null | undefined;
 type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
 
 /**
- * Runs a screen's request when it opens and whenever one of `deps` changes. The latest request wins;
+ * Runs a screen's request when it opens, whenever one of `deps` changes, and when the stored lists were
+ * dropped. The latest request wins;
  * a reply to a closed screen, to older `deps` or to an earlier student is dropped.
  * `store` gets each reply that counts: put it into a slice there, never inside `request`.
  * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
@@ -24,6 +25,7 @@ export const useLoad = <Data>(
 ) => {
   const {getState} = useStore<RootState>();
   const owner = useAppSelector(state => state.dashboard.dataOwner);
+  const drops = useAppSelector(state => state.startup.drops);
   const key = JSON.stringify([owner, ...deps]);
   const [held, setHeld] = useState<Held<Data>>({key, busy: true});
   const turn = useRef(0);
@@ -52,7 +54,7 @@ export const useLoad = <Data>(
   useEffect(() => {
     start();
     return () => drop();
-  }, [key]);
+  }, [key, drops]);
 
   // Between a change of `deps` and the first step of its request nothing older may show.
   const {busy, data, failure} =

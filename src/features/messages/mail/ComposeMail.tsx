@@ -8,6 +8,7 @@ import {required} from '@/components/forms/useForm';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {messages} from '@/components/states/messages';
+import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {Choice, Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
@@ -41,7 +42,7 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
   );
 
   const recipients = Object.values(details.confiurationtomap ?? {}).map(name => ({id: name, name}));
-  const teachers = (details.employee_subject_array ?? []).map(({subjectid = '', name = ''}) => ({
+  const teachers = present(details.employee_subject_array).map(({subjectid = '', name = ''}) => ({
     id: `${subjectid} ${name}`, // a subject may have several teachers
     name,
     subjectid,

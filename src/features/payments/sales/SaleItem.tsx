@@ -9,6 +9,7 @@ import noSales from '@/Assets/Images/SaleItem/SaleItemNDF.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
+import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {highlightWord} from '@/components/text/highlightWord';
@@ -61,7 +62,7 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
       </Text>
       <ListBody
         {...load}
-        rows={searchSales(data?.data ?? [], search)}
+        rows={searchSales(present(data?.data), search)}
         sought={search}
         renderRow={(sale, index) => (
           <SaleCard

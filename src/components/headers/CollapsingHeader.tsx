@@ -52,6 +52,7 @@ export const CollapsingHeader = ({
       <Animated.Text
         accessibilityRole="header"
         numberOfLines={1}
+        maxFontSizeMultiplier={1} // the bar has room for no more
         style={[styles.title, places.title]}
       >
         {text3}

@@ -21,7 +21,7 @@ export const TimeWheel = ({time, onChange}: {time: Date; onChange: (time: Date) 
       padding: '10px 16px',
       border: '1px solid #00B2F480',
       borderRadius: 10,
-      backgroundColor: '#00B2F41A',
+      backgroundColor: Colors.tint,
       color: Colors.text,
       fontFamily: FontFamily.pfBold,
       fontSize: 30,

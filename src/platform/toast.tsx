@@ -3,6 +3,7 @@ import {AccessibilityInfo, Platform, Pressable, StyleSheet, Text, View} from 're
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useCurrentTheme} from '@/styling/theme';
+import {Colors} from '@/styling/variables';
 
 import {FadeIn} from './FadeIn';
 
@@ -49,7 +50,7 @@ export const showToast = ({text, kind, duration = 5000}: ToastTexts) => {
 export const showMessage = (text: string) => showToast({text});
 
 /** Darker than the theme's red and green, so that white text can be read on them. */
-const background = {danger: '#D42020', success: '#257A00', plain: '#0F2641'};
+const background = {danger: Colors.errorText, success: '#257A00', plain: Colors.text};
 
 /** At the foot of the screen, or `atTop` over a sheet whose buttons stand there. */
 export const ToastHost = ({inPopup = false, atTop}: {inPopup?: boolean; atTop?: boolean}) => {

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 20,
   },
-  pressed: {backgroundColor: '#00B2F41A'},
+  pressed: {backgroundColor: Colors.tint},
   kind: {width: 30, height: 30},
   name: {...texts.body, flex: 1},
   download: {width: 22, height: 22},

@@ -1,6 +1,7 @@
-import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {StyleSheet, type ImageSourcePropType} from 'react-native';
 
 import {StatusPalette} from '@/components/text/colours';
+import {IconText} from '@/components/text/IconText';
 import {styles as texts} from '@/components/text/styles';
 
 type Stored = {filename?: string; student_photo?: {filename?: string}};
@@ -20,25 +21,23 @@ type Props = {item: {filepath?: string}; attachment: ImageSourcePropType};
 
 /** A chip that names an attached file. */
 export const AttachView = ({item, attachment}: Props) => (
-  <View style={styles.chip}>
-    <Image source={attachment} resizeMode="contain" style={styles.icon} />
-    <Text numberOfLines={1} style={[texts.SofiaProGreyText, styles.name]}>
-      {fileNameIn(item.filepath)}
-    </Text>
-  </View>
+  <IconText
+    icon={attachment}
+    size={14}
+    numberOfLines={1}
+    textStyle={texts.SofiaProGreyText}
+    style={styles.chip}
+  >
+    {fileNameIn(item.filepath)}
+  </IconText>
 );
 
 const styles = StyleSheet.create({
   chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
     alignSelf: 'flex-start',
-    gap: 6,
     padding: 8,
     borderWidth: 1,
     borderRadius: 6,
     borderColor: StatusPalette.blue,
   },
-  icon: {width: 14, height: 14},
-  name: {flexShrink: 1},
 });

@@ -1,8 +1,9 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {StatusPalette} from '@/components/text/colours';
 import {GetMonth, GetTime} from '@/components/text/dates';
+import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
@@ -20,7 +21,11 @@ export type RequisitionSummary = {
 
 type Props<Item> = {item: Item; onRowPress: (item: Item) => void};
 
-const priorities: Record<string, string> = {High: '#FF515D', Medium: '#F29625', Low: '#59D84B'};
+const priorities: Record<string, string> = {
+  High: '#FF515D',
+  Medium: Colors.themeWarning,
+  Low: '#59D84B',
+};
 const otherPriority = {fill: '#D2EFFF', text: StatusPalette.value_color};
 
 /** One card of the requisition list. */
@@ -37,12 +42,9 @@ export const RequisitionListRow = <Item extends RequisitionSummary>({
             {item.priorityname}
           </Text>
         </View>
-        <View style={styles.date}>
-          <Image source={calendarIcon} resizeMode="contain" style={styles.calendar} />
-          <Text style={texts.fact}>
-            {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
-          </Text>
-        </View>
+        <IconText icon={calendarIcon} textStyle={texts.fact}>
+          {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
+        </IconText>
       </View>
       <View style={styles.divider} />
       <View style={styles.row}>
@@ -54,7 +56,7 @@ export const RequisitionListRow = <Item extends RequisitionSummary>({
       <View style={[styles.row, styles.last]}>
         <View style={styles.person}>
           <Text style={styles.label}>Requisition By:</Text>
-          <View style={styles.date}>
+          <View style={styles.by}>
             <ProfileImageView imageHeight={24} imageWidth={24} borderRadius={2} />
             <Text numberOfLines={1} style={styles.name}>
               {item.requistionbyname || 'N/A'}
@@ -91,8 +93,7 @@ const styles = StyleSheet.create({
   last: {alignItems: 'flex-end', marginTop: 12},
   badge: {width: 76, height: 25, alignItems: 'center', justifyContent: 'center', borderRadius: 20},
   priority: {...texts.small, paddingHorizontal: 6, color: StatusPalette.white},
-  date: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  calendar: {width: 15, height: 15},
+  by: {flexDirection: 'row', alignItems: 'center', gap: 6},
   divider: {height: 1, marginVertical: 15, backgroundColor: '#19488019'},
   number: {maxWidth: '50%'},
   person: {flexShrink: 1, gap: 4},

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 20,
     borderColor: Colors.primary,
-    backgroundColor: '#00B2F41A',
+    backgroundColor: Colors.tint,
   },
   selected: {backgroundColor: Colors.primary},
 });

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 6,
     borderColor: '#00B2F480',
-    backgroundColor: '#00B2F41A',
+    backgroundColor: Colors.tint,
   },
   marked: {borderColor: Colors.primary, backgroundColor: '#00B2F433'},
   texts: {flex: 1},

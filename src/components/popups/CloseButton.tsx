@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {Reach} from '@/platform/Reach';
+import {Colors} from '@/styling/variables';
 
 /** The round white cross of every pop-up. */
 export const CloseButton = ({
@@ -31,7 +32,7 @@ export const CloseButton = ({
 );
 
 const styles = StyleSheet.create({
-  disc: {alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff'},
+  disc: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white},
   pressed: {backgroundColor: '#e6eaf0'},
   bar: {position: 'absolute', width: 15, height: 2, borderRadius: 1, backgroundColor: '#5c6b7f'},
 });

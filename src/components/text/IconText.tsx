@@ -23,6 +23,7 @@ type Props = {
   textStyle?: TextProps['style'];
   numberOfLines?: number;
   onPress?: () => void;
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -33,6 +34,7 @@ export const IconText = ({
   size = 16,
   tintColor,
   onPress,
+  isBusy,
   textStyle = onPress ? texts.link : texts.small,
   numberOfLines,
   style,
@@ -53,6 +55,7 @@ export const IconText = ({
   return onPress ? (
     <Pressable
       accessibilityRole="button"
+      aria-busy={isBusy}
       onPress={onPress}
       style={({pressed}) => [styles.row, styles.link, pressed && styles.pressed, style]}
     >
@@ -64,7 +67,7 @@ export const IconText = ({
 };
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  row: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6},
   text: {flexShrink: 1},
   // taller than it looks: it takes no more of the card than its text does
   link: {alignSelf: 'flex-start', minHeight: 44, marginVertical: -8, paddingRight: 20},

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type Svg from 'react-native-svg';
 
 import retryIcon from '@/Assets/Images/retry-icon.png';
@@ -11,6 +11,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {IconText} from '@/components/text/IconText';
 import type {Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import type {FileToSend} from '@/platform/formFile';
@@ -91,10 +92,9 @@ export default function FeedbackSignatureScreen({
         <View style={styles.frame}>
           <SignaturePad strokes={strokes} setStrokes={setStrokes} drawing={drawing} />
         </View>
-        <Pressable role="button" onPress={() => setStrokes([])} style={styles.retry}>
-          <Image source={retryIcon} resizeMode="contain" style={styles.icon} />
-          <Text style={texts.link}>Retry</Text>
-        </Pressable>
+        <IconText icon={retryIcon} size={18} onPress={() => setStrokes([])} style={styles.retry}>
+          Retry
+        </IconText>
       </View>
       <PageFoot style={styles.foot}>
         <PrimaryButton buttonTitle="Submit & Next" onPress={submit} buttonStyle={styles.button} />
@@ -124,14 +124,12 @@ const styles = StyleSheet.create({
     borderColor: Colors.quietText,
   },
   retry: {
-    flexDirection: 'row',
     alignSelf: 'flex-end',
-    alignItems: 'center',
-    minHeight: 44,
-    gap: 6,
+    flexShrink: 0,
+    marginVertical: 0,
     paddingLeft: 20,
+    paddingRight: 0,
   },
-  icon: {width: 18, height: 18},
   foot: {paddingTop: 12, paddingHorizontal: 24},
   button: {minHeight: 48},
 });

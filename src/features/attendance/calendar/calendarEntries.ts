@@ -3,6 +3,7 @@ import type {Dayjs} from 'dayjs';
 import {formatDay, parseDay} from '@/components/text/dates';
 import type {CalendarEvent, StaffCalendarEvent} from '@/contract/attendance';
 import {buildSettings} from '@/settings';
+import {Colors} from '@/styling/variables';
 
 /** What both calendars draw: an event or holiday of one or more days. */
 export type CalendarEntry = {
@@ -17,8 +18,8 @@ export type CalendarEntry = {
   kind: 'HOLIDAY' | 'EVENT';
 };
 
-const orange = '#F29625';
-const green = '#3ABC00';
+const orange = Colors.themeWarning;
+const green = Colors.themeSuccess;
 
 const categories = new Map([
   [buildSettings.annualCategory, '#0011ff'],

@@ -5,6 +5,7 @@ import {StatusChip, type ChipColours} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
 import type {SubjectAttendanceEntry} from '@/contract/attendance';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 const icons: Record<string, ImageRequireSource> = {
   english: require('@/Assets/Images/Attendance/English.png'),
@@ -28,10 +29,10 @@ const blue: ChipColours = {
 const statuses: Record<string, ChipColours> = {
   Present: chipColours.good,
   Absent: chipColours.bad,
-  Leave: {color: '#0F2641', backgroundColor: '#0F26411A', borderColor: '#0F26414D'},
+  Leave: {color: Colors.text, backgroundColor: '#0F26411A', borderColor: '#0F26414D'},
   'Late Coming': chipColours.info,
   'Half Day': chipColours.waiting,
-  Absents: {...blue, borderColor: '#FC2828'},
+  Absents: {...blue, borderColor: Colors.error},
 };
 
 /** The server writes "null" where it knows no time. */

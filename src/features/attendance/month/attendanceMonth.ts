@@ -1,5 +1,6 @@
 import type {AttendanceMonth, AttendanceSummary, DayCode} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
+import {Colors} from '@/styling/variables';
 
 /** Whose attendance a screen shows; an employee names the student. */
 export type Whose = {academicyearid: Id; studentid?: Id};
@@ -8,12 +9,12 @@ type Mark = {name: string; count: keyof AttendanceSummary; colour: string};
 
 /** The marks of a day and what stands under the month about each, in the order of the cards. */
 export const marks: Record<DayCode, Mark> = {
-  P: {name: 'Present', count: 'current_month_present_day', colour: '#3ABC00'},
-  A: {name: 'Absent', count: 'current_month_absent_day', colour: '#FC2828'},
-  HD: {name: 'Half Days', count: 'current_month_halfday', colour: '#F29625'},
-  LC: {name: 'Late Comings', count: 'current_month_latecoming', colour: '#775DFF'},
-  L: {name: 'Leaves', count: 'current_month_leave_day', colour: '#0F2641'},
-  H: {name: 'Holidays', count: 'current_month_holiday', colour: '#EB55FF'},
+  P: {name: 'Present', count: 'current_month_present_day', colour: Colors.themeSuccess},
+  A: {name: 'Absent', count: 'current_month_absent_day', colour: Colors.error},
+  HD: {name: 'Half Days', count: 'current_month_halfday', colour: Colors.themeWarning},
+  LC: {name: 'Late Comings', count: 'current_month_latecoming', colour: Colors.themeInfo},
+  L: {name: 'Leaves', count: 'current_month_leave_day', colour: Colors.text},
+  H: {name: 'Holidays', count: 'current_month_holiday', colour: Colors.themePink},
 };
 
 /** The mark of each day by its number. A day that the server leaves out hides no other one. */

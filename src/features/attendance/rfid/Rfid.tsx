@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import rfidPicture from '@/Assets/Images/DashboardIcon/Others/RFID.png';
@@ -8,6 +8,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
+import {IconText} from '@/components/text/IconText';
 import {useToday} from '@/components/text/useToday';
 import type {RfidPunch} from '@/contract/attendance';
 import type {ScreenProps} from '@/navigation/params';
@@ -22,10 +23,9 @@ import {StudentRfidAttendanceList} from './rfidService';
 
 const Time = ({caption, time, colour}: {caption: string; time?: string; colour: string}) => (
   <View style={styles.time}>
-    <View style={styles.caption}>
-      <Image source={clockIcon} style={[styles.clock, {tintColor: colour}]} />
-      <Text style={texts.small}>{caption}</Text>
-    </View>
+    <IconText icon={clockIcon} tintColor={colour}>
+      {caption}
+    </IconText>
     <Text numberOfLines={1} adjustsFontSizeToFit style={texts.heading}>
       {time || '–'}
     </Text>
@@ -105,8 +105,6 @@ const styles = StyleSheet.create({
   },
   number: {...texts.title, color: Colors.secondary},
   time: {flex: 1},
-  caption: {flexDirection: 'row', alignItems: 'center', gap: 5},
-  clock: {width: 15, height: 15},
   divider: {width: 1, height: 30, backgroundColor: Colors.line},
   empty: {flexGrow: 1, height: 'auto'},
 });

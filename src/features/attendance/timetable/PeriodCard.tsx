@@ -2,6 +2,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import personIcon from '@/Assets/Images/user-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
+import {IconText} from '@/components/text/IconText';
 import {dynamicSize} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
@@ -20,10 +21,13 @@ export const PeriodCard = ({card, hasTeacherIcon}: Props) => (
     <Image source={card.picture} resizeMode="contain" style={styles.picture} />
     <View style={styles.lesson}>
       <Text style={[texts.name, {color: card.colour}]}>{card.subName}</Text>
-      <View style={styles.teacher}>
-        {hasTeacherIcon && <Image source={personIcon} style={styles.person} />}
-        <Text style={[texts.detail, styles.name]}>{card.teacherName}</Text>
-      </View>
+      {hasTeacherIcon ? (
+        <IconText icon={personIcon} size={18} textStyle={texts.detail}>
+          {card.teacherName}
+        </IconText>
+      ) : (
+        <Text style={texts.detail}>{card.teacherName}</Text>
+      )}
     </View>
   </ListCard>
 );
@@ -33,7 +37,4 @@ const styles = StyleSheet.create({
   bar: {alignSelf: 'stretch', width: 3, borderRadius: 2, opacity: 0.5},
   picture: {width: dynamicSize(56), height: dynamicSize(56)},
   lesson: {flex: 1, gap: 4},
-  teacher: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  person: {width: 18, height: 18},
-  name: {flex: 1},
 });

@@ -1,4 +1,4 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import doctorIcon from '@/Assets/Images/CommonIcon/doctor_icon.png';
@@ -11,6 +11,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
 import {formatDay} from '@/components/text/dates';
+import {IconText} from '@/components/text/IconText';
 import type {InfirmaryVisitRecord} from '@/contract/campus';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
@@ -25,8 +26,9 @@ const VisitCard = ({visit}: {visit: InfirmaryVisitRecord}) => (
   <ListCard footer={<FactLine icon={doctorIcon} value={visit.checked_by} />}>
     <View style={styles.top}>
       <Text style={styles.reason}>{visit.reason || 'NA'}</Text>
-      <Image source={calendarIcon} style={styles.icon} />
-      <Text style={styles.date}>{formatDay(visit.date, 'DD MMM, YY', 'NA')}</Text>
+      <IconText icon={calendarIcon} style={styles.date}>
+        {formatDay(visit.date, 'DD MMM, YY', 'NA')}
+      </IconText>
     </View>
     <FactLine icon={medicineIcon} value={visit.medicine} />
     <FactLine icon={prescriptionIcon} label="prescription : " value={visit.medicine_name} />
@@ -61,6 +63,5 @@ export default function Infirmary({navigation}: ScreenProps<'Infirmary'>) {
 const styles = StyleSheet.create({
   top: {flexDirection: 'row', gap: 6},
   reason: {...texts.name, flex: 1},
-  icon: {width: 16, height: 16, marginTop: 2},
-  date: {...texts.small, lineHeight: 21},
+  date: {alignSelf: 'flex-start', minHeight: 21},
 });

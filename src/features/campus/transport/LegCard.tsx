@@ -3,6 +3,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 import routeIcon from '@/Assets/Images/Transport/routeMap.png';
 import clockIcon from '@/Assets/Images/Transport/watchIcon.png';
 import {ListCard} from '@/components/lists/ListCard';
+import {IconText} from '@/components/text/IconText';
 import type {TransportRecord} from '@/contract/campus';
 import {texts} from '@/styling/texts';
 
@@ -19,10 +20,9 @@ export const LegCard = ({leg, record, onContacts}: Props) => (
         <Text role="heading" style={texts.name}>
           {leg.title}
         </Text>
-        <View style={styles.time}>
-          <Image source={clockIcon} style={styles.icon} />
-          <Text style={texts.value}>{record[leg.time] || 'NA'}</Text>
-        </View>
+        <IconText icon={clockIcon} size={20} textStyle={texts.value}>
+          {record[leg.time] || 'NA'}
+        </IconText>
       </>
     }
     footer={
@@ -49,7 +49,6 @@ export const LegCard = ({leg, record, onContacts}: Props) => (
 
 const styles = StyleSheet.create({
   icon: {width: 20, height: 20},
-  time: {flexDirection: 'row', alignItems: 'center', gap: 6},
   texts: {flex: 1},
   contacts: {...texts.link, paddingVertical: 12, marginVertical: -6, paddingLeft: 20},
 });

@@ -1,4 +1,4 @@
-import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
@@ -11,6 +11,7 @@ import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {formatDay} from '@/components/text/dates';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import {htmlText} from '@/components/text/htmlText';
+import {IconText} from '@/components/text/IconText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
 import type {HomeworkRecord} from '@/contract/coursework';
 import {LiveText} from '@/components/text/LiveText';
@@ -29,13 +30,6 @@ type Props = {
   answer: HomeworkAnswer;
 };
 
-const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (
-  <View style={styles.row}>
-    <Image source={icon} resizeMode="contain" style={styles.icon} />
-    <Text style={texts.fact}>{text}</Text>
-  </View>
-);
-
 const Preview = ({homework, onFilesPress}: Pick<Props, 'homework' | 'onFilesPress'>) => {
   const count = filesOf(homework).length;
   return (
@@ -46,12 +40,19 @@ const Preview = ({homework, onFilesPress}: Pick<Props, 'homework' | 'onFilesPres
       {(homework.submission_required || count > 0) && (
         <View style={styles.facts}>
           {homework.submission_required && (
-            <Fact icon={clockIcon} text={formatDay(homework.date, 'DD MMM, YY', 'NA')} />
+            <IconText icon={clockIcon} textStyle={texts.fact}>
+              {formatDay(homework.date, 'DD MMM, YY', 'NA')}
+            </IconText>
           )}
           {count > 0 && (
-            <Pressable accessibilityRole="button" hitSlop={12} onPress={onFilesPress}>
-              <Fact icon={clipIcon} text={`${count} Attachment`} />
-            </Pressable>
+            <IconText
+              icon={clipIcon}
+              textStyle={texts.fact}
+              onPress={onFilesPress}
+              style={styles.count}
+            >
+              {count} Attachment
+            </IconText>
           )}
         </View>
       )}
@@ -65,7 +66,9 @@ const Whole = ({homework, answer}: Pick<Props, 'homework' | 'answer'>) => {
     <>
       <HtmlBody html={homework.description_wh} />
       <View style={styles.files}>
-        <Fact icon={clipIcon} text={files.length ? 'Attachments' : 'No Attachments'} />
+        <IconText icon={clipIcon} textStyle={texts.fact}>
+          {files.length ? 'Attachments' : 'No Attachments'}
+        </IconText>
       </View>
       <StoredFiles files={files} />
       <NoticeAuthor name={homework.createdbyname || 'NA'} photo={homework.createdbyimage} />
@@ -73,7 +76,9 @@ const Whole = ({homework, answer}: Pick<Props, 'homework' | 'answer'>) => {
         <>
           <View style={[styles.row, styles.due]}>
             <Text style={texts.name}>Due Date</Text>
-            <Fact icon={clockIcon} text={homework.deadlinedate || 'NA'} />
+            <IconText icon={clockIcon} textStyle={texts.fact}>
+              {homework.deadlinedate || 'NA'}
+            </IconText>
           </View>
           {isSubmitted(homework) ? (
             <HandedIn submission={homework.student_submit_homework_data} />
@@ -149,8 +154,8 @@ export const HomeworkCard = ({homework, isOpen, onToggle, onFilesPress, answer}:
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 7},
-  icon: {width: 16, height: 16},
   facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 6, marginTop: 4},
+  count: {marginVertical: -12},
   head: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44},
   pressed: {opacity: 0.6},
   subject: {width: 40, height: 40},

@@ -2,6 +2,7 @@ import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import background from '@/Assets/Images/details-bg.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {IconText} from '@/components/text/IconText';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
@@ -13,10 +14,9 @@ import type {Contact} from './contacts';
 
 const ContactRow = ({icon, label, value, address}: Contact) => (
   <View style={styles.row}>
-    <View style={styles.label}>
-      <Image source={icon} style={styles.icon} />
-      <Text style={texts.detail}>{label}</Text>
-    </View>
+    <IconText icon={icon} size={18} textStyle={texts.detail} style={styles.label}>
+      {label}
+    </IconText>
     <Text
       selectable
       accessibilityRole={address ? 'link' : undefined}
@@ -80,8 +80,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 4px 16px rgba(15, 38, 65, 0.12)',
   },
   row: {gap: 4, paddingVertical: 12},
-  label: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  icon: {width: 18, height: 18},
+  label: {gap: 12},
   value: {...texts.body, marginLeft: 30},
   link: {color: Colors.primaryText},
 });

@@ -204,7 +204,7 @@ const styles = StyleSheet.create({
     color: Colors.secondary,
   },
   list: {flexGrow: 0, flexShrink: 1, paddingHorizontal: 24},
-  line: {borderTopWidth: 1, borderTopColor: '#0F26411A'},
+  line: {borderTopWidth: 1, borderTopColor: Colors.line},
   student: {
     backgroundColor: Colors.themeNavyBlue,
     flexDirection: 'row',

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     paddingHorizontal: 6,
     borderTopWidth: 1,
-    borderTopColor: '#0F26411A',
+    borderTopColor: Colors.line,
   },
   half: {width: '50%', paddingHorizontal: 6},
   wide: {width: '100%', paddingHorizontal: 6},

@@ -1,8 +1,9 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import classIcon from '@/Assets/Images/class-white-icon.png';
 import phoneIcon from '@/Assets/Images/phone-white-icon.png';
 import {UserPhoto} from '@/components/lists/UserPhoto';
+import {IconText} from '@/components/text/IconText';
 import {openAddress} from '@/platform/openAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -16,22 +17,16 @@ export const ProfileHeaderCard = ({profile}: {profile: ProfileFacts}) => (
       <Text numberOfLines={2} style={styles.name}>
         {profile.name}
       </Text>
-      <View style={styles.line}>
-        <Image source={classIcon} style={styles.icon} />
-        <Text numberOfLines={1} style={styles.fact}>
-          {profile.className}
-        </Text>
-      </View>
-      <View style={styles.line}>
-        <Image source={phoneIcon} style={styles.icon} />
-        <Text
-          accessibilityRole={profile.phone ? 'link' : undefined}
-          onPress={profile.phone ? () => void openAddress(`tel:${profile.phone}`) : undefined}
-          style={styles.fact}
-        >
-          {profile.phone || '--'}
-        </Text>
-      </View>
+      <IconText icon={classIcon} numberOfLines={1} textStyle={styles.fact}>
+        {profile.className}
+      </IconText>
+      <IconText
+        icon={phoneIcon}
+        textStyle={styles.fact}
+        onPress={profile.phone ? () => void openAddress(`tel:${profile.phone}`) : undefined}
+      >
+        {profile.phone || '--'}
+      </IconText>
     </View>
   </View>
 );
@@ -48,7 +43,5 @@ const styles = StyleSheet.create({
   },
   texts: {flex: 1, gap: 6},
   name: {...texts.heading, color: Colors.white},
-  line: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  icon: {width: 16, height: 16},
-  fact: {...texts.fact, flexShrink: 1, color: Colors.white},
+  fact: {...texts.fact, color: Colors.white},
 });

@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {FeatureCardList} from './FeatureCardList';
 import {RecentlyUsedList} from './RecentlyUsedList';
@@ -44,5 +45,5 @@ export const FeatureSearchResults = ({text}: {text: string}) => {
 const styles = StyleSheet.create({
   page: {paddingTop: 12, paddingBottom: 30},
   heading: {...texts.heading, paddingVertical: 8, paddingHorizontal: 20},
-  rule: {height: 1, marginVertical: 10, marginHorizontal: 20, backgroundColor: '#0F26411A'},
+  rule: {height: 1, marginVertical: 10, marginHorizontal: 20, backgroundColor: Colors.line},
 });

@@ -1,4 +1,4 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
@@ -7,6 +7,7 @@ import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
+import {IconText} from '@/components/text/IconText';
 import type {ServerAttachment} from '@/contract/common';
 import type {StudentLeaveRecord} from '@/contract/leave';
 import {texts} from '@/styling/texts';
@@ -25,8 +26,9 @@ export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
   return (
     <ListCard>
       <View style={styles.head}>
-        <Image source={calendarIcon} style={styles.icon} />
-        <Text style={styles.days}>{leave.from_date_to_date}</Text>
+        <IconText icon={calendarIcon} textStyle={texts.value} style={styles.days}>
+          {leave.from_date_to_date}
+        </IconText>
         {leave.statusname && (
           <View>
             <StatusChip text={statusOf(leave)} colours={coloursOf(leave)} />
@@ -43,14 +45,9 @@ export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
       </View>
       <Text style={texts.body}>{leave.reason}</Text>
       {photo && readStoredFiles(photo).length > 0 && (
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => onFilePress(photo)}
-          style={({pressed}) => [styles.file, pressed && styles.pressed]}
-        >
-          <Image source={clipIcon} style={styles.icon} />
-          <Text style={texts.link}>1 Attachment</Text>
-        </Pressable>
+        <IconText icon={clipIcon} onPress={() => onFilePress(photo)}>
+          1 Attachment
+        </IconText>
       )}
     </ListCard>
   );
@@ -58,16 +55,5 @@ export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32},
-  icon: {width: 16, height: 16},
-  days: {...texts.value, flex: 1},
-  file: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 6,
-    minHeight: 44,
-    marginVertical: -8,
-    paddingRight: 20,
-  },
-  pressed: {opacity: 0.5},
+  days: {flex: 1},
 });

@@ -5,6 +5,7 @@ import clockIcon from '@/Assets/Images/ClockEconnect.png';
 import userIcon from '@/Assets/Images/UserBlueIcon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ListCard} from '@/components/lists/ListCard';
+import {IconText} from '@/components/text/IconText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -29,19 +30,16 @@ type Props = ClassTexts & {
 };
 
 const colours = [
-  {strip: '#EAE8FF', title: '#775DFF'},
-  {strip: '#FDEFDD', title: '#F29625'},
-  {strip: '#D8F3FD', title: '#00B2F4'},
-  {strip: '#E0F4D8', title: '#3ABC00'},
+  {strip: '#EAE8FF', title: Colors.themeInfo},
+  {strip: '#FDEFDD', title: Colors.themeWarning},
+  {strip: '#D8F3FD', title: Colors.primary},
+  {strip: '#E0F4D8', title: Colors.themeSuccess},
 ];
 
 const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (
-  <View style={styles.fact}>
-    <Image source={icon} style={styles.factIcon} />
-    <Text numberOfLines={1} style={styles.factText}>
-      {text}
-    </Text>
-  </View>
+  <IconText icon={icon} size={18} numberOfLines={1} textStyle={texts.fact}>
+    {text}
+  </IconText>
 );
 
 /** An online class, with the way into it. */
@@ -102,8 +100,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.error,
   },
   facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 18, rowGap: 6, marginTop: 4},
-  fact: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6},
-  factIcon: {width: 18, height: 18},
-  factText: {...texts.fact, flexShrink: 1},
   waiting: {backgroundColor: Colors.primary, opacity: 0.4},
 });

@@ -1,10 +1,11 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {FoldingText} from '@/components/text/FoldingText';
 import {highlightWord} from '@/components/text/highlightWord';
+import {IconText} from '@/components/text/IconText';
 import type {DiscussionRecord} from '@/contract/liveclasses';
 import {texts} from '@/styling/texts';
 
@@ -23,12 +24,9 @@ export const TopicCard = ({topic, date, search, onPress, onOpenFile}: Props) => 
     style={styles.card}
     footer={
       !!topic.attachment_path && (
-        <View style={styles.attachment}>
-          <Image source={attachmentIcon} style={styles.icon} />
-          <Text accessibilityRole="button" onPress={onOpenFile} style={styles.link}>
-            {' View Attachment'}
-          </Text>
-        </View>
+        <IconText icon={attachmentIcon} size={18} onPress={onOpenFile}>
+          View Attachment
+        </IconText>
       )
     }
   >
@@ -60,7 +58,4 @@ const styles = StyleSheet.create({
   top: {flexDirection: 'row', gap: 10},
   title: {...texts.name, flex: 1},
   date: {...texts.small, lineHeight: 21},
-  attachment: {flexDirection: 'row', alignItems: 'center'},
-  icon: {width: 18, height: 18},
-  link: {...texts.link, paddingVertical: 12, marginVertical: -6, paddingRight: 20},
 });

@@ -1,10 +1,11 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {formatDay} from '@/components/text/dates';
 import {highlightWord} from '@/components/text/highlightWord';
+import {IconText} from '@/components/text/IconText';
 import type {MailRecord} from '@/contract/messages';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -45,12 +46,9 @@ export const MailCard = ({mail, isOutbox, input, onPress}: Props) => {
           {highlightWord(subject ?? '', input)}
         </Text>
         {files > 0 && (
-          <View style={styles.files}>
-            <Image source={attachmentIcon} style={styles.clip} />
-            <Text style={styles.count}>
-              {files} {files === 1 ? 'Attachment' : 'Attachmets'}
-            </Text>
-          </View>
+          <IconText icon={attachmentIcon} size={14} textStyle={styles.count}>
+            {files} {files === 1 ? 'Attachment' : 'Attachmets'}
+          </IconText>
         )}
       </View>
     </Pressable>
@@ -73,7 +71,5 @@ const styles = StyleSheet.create({
   name: {...texts.name, flex: 1, fontFamily: FontFamily.pfSemiBold},
   unreadName: {fontFamily: FontFamily.pfExtraBold},
   unreadSubject: {fontFamily: FontFamily.sfMedium, color: Colors.text},
-  files: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 2},
-  clip: {width: 14, height: 14},
   count: {...texts.small, color: Colors.primaryText},
 });

@@ -1,4 +1,4 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
@@ -9,6 +9,7 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import type {CardColours} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
 import {htmlText} from '@/components/text/htmlText';
+import {IconText} from '@/components/text/IconText';
 import type {NewsRecord} from '@/contract/messages';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -46,12 +47,11 @@ export const NewsCard = ({news, colours, search, onPress, onShare}: Props) => (
       {htmlText(news.newssdescription)}
     </Text>
     {news.filename ? (
-      <View style={styles.row}>
-        <Image source={attachmentIcon} style={styles.icon} />
-        <Text style={styles.count}>1 Attachment</Text>
-      </View>
+      <IconText icon={attachmentIcon} textStyle={styles.count}>
+        1 Attachment
+      </IconText>
     ) : null}
-    <View style={[styles.row, styles.foot]}>
+    <View style={styles.foot}>
       <ProfileImageView
         image_url={news.employeeimage}
         imageWidth={28}
@@ -61,17 +61,23 @@ export const NewsCard = ({news, colours, search, onPress, onShare}: Props) => (
       <Text numberOfLines={1} style={styles.author}>
         {newsAuthor(news, 'N/A')}
       </Text>
-      <Image source={calendarIcon} style={styles.icon} />
-      <Text style={texts.detail}>{highlightWord(newsDate(news), search)}</Text>
+      <IconText icon={calendarIcon} textStyle={texts.detail}>
+        {highlightWord(newsDate(news), search)}
+      </IconText>
     </View>
   </ListCard>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 6},
   // The share button lies over its end.
-  foot: {minHeight: 28, marginTop: 2, paddingRight: 42},
-  icon: {width: 16, height: 16},
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 28,
+    marginTop: 2,
+    paddingRight: 42,
+  },
   count: {...texts.fact, color: Colors.primaryText},
   author: {...texts.fact, flex: 1},
   share: {position: 'absolute', right: 14, bottom: 18},

@@ -9,6 +9,7 @@ import purpleIcon from '@/Assets/Images/Sms-History/PurpleMessageIcon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {formatDay, parseDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
+import {IconText} from '@/components/text/IconText';
 import type {SmsHistoryRecord} from '@/contract/messages';
 import {texts} from '@/styling/texts';
 
@@ -29,8 +30,9 @@ export const SmsCard = ({sms, index}: {sms: SmsHistoryRecord; index: number}) =>
         <Text numberOfLines={1} style={styles.number}>
           To: {sms.mobileno || 'N/A'}
         </Text>
-        <Image source={calendarIcon} style={styles.calendar} />
-        <Text style={texts.small}>{sentAt(sms)}</Text>
+        <IconText icon={calendarIcon} size={14}>
+          {sentAt(sms)}
+        </IconText>
       </View>
       <FoldingText text={sms.message ?? ''} more="...Read more" />
     </View>
@@ -43,5 +45,4 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: 6},
   top: {flexDirection: 'row', alignItems: 'center', gap: 6},
   number: {...texts.value, flex: 1},
-  calendar: {width: 14, height: 14},
 });

@@ -4,6 +4,7 @@ import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
+import {Colors} from '@/styling/variables';
 
 import {readJsonText} from '../readJsonText';
 import {paise, type Field} from './formTexts';
@@ -98,7 +99,7 @@ const nativeCheckout = async (
       name: payer.name,
       order_id,
       prefill: {email: payer.email, contact: payer.mobile, name: payer.name},
-      theme: {color: '#133965'},
+      theme: {color: Colors.themeNavyBlue},
     });
     return {route: 'RazorPayReceiptView', params: {responseData, ORDER_ID: order.ORDER_ID}};
   } catch (error) {

@@ -4,6 +4,7 @@ import eyeIcon from '@/Assets/Images/blueEye.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import receiptIcon from '@/Assets/Images/Fees/receipt.png';
 import {PictureButton} from '@/components/forms/PictureButton';
+import {IconText} from '@/components/text/IconText';
 import type {FeeReceiptRecord} from '@/contract/fees';
 import {openAddress} from '@/platform/openAddress';
 import {texts} from '@/styling/texts';
@@ -17,10 +18,9 @@ export const FeeReceiptCard = ({data}: {data: FeeReceiptRecord}) => (
     <View style={styles.texts}>
       <Text style={texts.name}>{data.receiptno}</Text>
       <Text style={texts.small}>{data.paymentMode}</Text>
-      <View style={styles.date}>
-        <Image source={calendarIcon} style={styles.calendar} />
-        <Text style={texts.small}>{data.depositedate}</Text>
-      </View>
+      <IconText icon={calendarIcon} size={14}>
+        {data.depositedate}
+      </IconText>
     </View>
     <View style={styles.right}>
       <Text style={[texts.name, {color: tones.paid}]}>{rupees(data.paid_amount)}</Text>
@@ -44,7 +44,5 @@ const styles = StyleSheet.create({
   },
   icon: {width: 46, height: 46},
   texts: {flex: 1, gap: 3},
-  date: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  calendar: {width: 14, height: 14},
   right: {alignItems: 'flex-end', gap: 10},
 });

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   item: {flexDirection: 'row', alignItems: 'center', gap: 12},
   cart: {width: 56, height: 56},
   line: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12},
-  band: {paddingVertical: 10, borderRadius: 8, backgroundColor: '#00B2F41A'},
+  band: {paddingVertical: 10, borderRadius: 8, backgroundColor: Colors.tint},
 });

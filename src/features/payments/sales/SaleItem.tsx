@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 12,
     color: Colors.primaryText,
-    backgroundColor: '#00B2F41A',
+    backgroundColor: Colors.tint,
   },
 });

@@ -2,6 +2,7 @@ import achievementsMissing from '@/Assets/Images/achivementNoDataFound.png';
 import {matchesText} from '@/components/text/matchesText';
 import {formatDay} from '@/components/text/dates';
 import type {AchievementGroup, AchievementRecord} from '@/contract/progress';
+import {Colors} from '@/styling/variables';
 
 export const noAchievements = {
   imgSource: achievementsMissing,
@@ -11,7 +12,7 @@ export const noAchievements = {
 
 /** The colours of names in a list, in turn. */
 export const nameColour = (index: number) =>
-  ['#0077A8', '#B35F00', '#2B7D0B', '#5B3FE0', '#B01FC4'][index % 5];
+  [Colors.primaryText, '#B35F00', '#2B7D0B', '#5B3FE0', '#B01FC4'][index % 5];
 
 export const countText = ({activitycount = 0, activity_group_name}: AchievementGroup) =>
   `${activitycount}  ${Number(activitycount) > 1 ? 'Achievements' : 'Achievement'} in ${activity_group_name ?? ''}`;

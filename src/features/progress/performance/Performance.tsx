@@ -1,4 +1,4 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {View} from 'react-native';
 
 import eyeIcon from '@/Assets/Images/blueEye.png';
 import noReports from '@/Assets/Images/EmptyReports.png';
@@ -7,11 +7,11 @@ import {TabPages} from '@/components/lists/TabPages';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
+import {IconText} from '@/components/text/IconText';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
-import {texts} from '@/styling/texts';
 
 import {fetchStudentPerformance, fetchStudentSubjectPerformance} from '../results/resultService';
 import {analysisCards} from './analysisCards';
@@ -60,19 +60,16 @@ export default function Performance({navigation}: ScreenProps<'Performance'>) {
                 ]}
               >
                 {hasParts && activityid !== undefined && (
-                  <Pressable
-                    accessibilityRole="button"
-                    aria-busy={sameId(asked, activityid)}
+                  <IconText
+                    icon={eyeIcon}
+                    size={18}
+                    isBusy={sameId(asked, activityid)}
                     onPress={() => void open(activityid)}
-                    style={styles.link}
                   >
-                    <Image source={eyeIcon} resizeMode="contain" style={styles.eye} />
-                    <Text style={texts.link}>
-                      {asked !== undefined && sameId(asked, activityid)
-                        ? 'Loading...'
-                        : 'Sub-Activity'}
-                    </Text>
-                  </Pressable>
+                    {asked !== undefined && sameId(asked, activityid)
+                      ? 'Loading...'
+                      : 'Sub-Activity'}
+                  </IconText>
                 )}
               </SubjectCard>
             );
@@ -101,16 +98,3 @@ export default function Performance({navigation}: ScreenProps<'Performance'>) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  link: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 6,
-    minHeight: 44,
-    marginBottom: -10,
-    paddingRight: 12,
-  },
-  eye: {width: 18, height: 18},
-});

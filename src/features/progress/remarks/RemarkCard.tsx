@@ -1,4 +1,4 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
@@ -6,8 +6,10 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
+import {IconText} from '@/components/text/IconText';
 import type {RemarkRecord} from '@/contract/progress';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 const positive = {edge: '#5AD84C', band: '#8AE3801A', chip: {color: '#1F7A14'}};
 const negative = {edge: '#FF515D', band: '#FFE1E180', chip: {color: '#C4232F'}};
@@ -21,20 +23,13 @@ const Teacher = ({image_path, createdby}: RemarkRecord) => (
   </View>
 );
 
-const Day = ({text}: {text?: string}) => (
-  <View style={styles.day}>
-    <Image source={calendarIcon} resizeMode="contain" style={styles.icon} />
-    <Text style={texts.small}>{text}</Text>
-  </View>
-);
-
 /** A remark under its category, or, in the staff's own list, under the teacher who wrote it. */
 export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: boolean}) => {
   const {remarktype, category, remarks, remarksdate} = remark;
   const look = remarktype === 'Positive' ? positive : negative;
   const teacher = <Teacher {...remark} />;
   const heading = <Text style={[texts.name, styles.name]}>{category}</Text>;
-  const chip = {...look.chip, borderColor: look.edge, backgroundColor: '#FFFFFF'};
+  const chip = {...look.chip, borderColor: look.edge, backgroundColor: Colors.white};
   return (
     <ListCard
       edge={look.edge}
@@ -48,7 +43,9 @@ export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: b
       footer={
         <>
           {!isStaff && teacher}
-          <Day text={isStaff ? formatDay(remarksdate, 'DD MMM, YYYY', 'N/A') : remarksdate} />
+          <IconText icon={calendarIcon}>
+            {isStaff ? formatDay(remarksdate, 'DD MMM, YYYY', 'N/A') : remarksdate}
+          </IconText>
         </>
       }
     >
@@ -61,6 +58,4 @@ export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: b
 const styles = StyleSheet.create({
   side: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
   name: {flexShrink: 1},
-  day: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  icon: {width: 16, height: 16},
 });

@@ -16,6 +16,7 @@ import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
 import {formatDay} from '@/components/text/dates';
+import {IconText} from '@/components/text/IconText';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {ResultRecord} from '@/contract/progress';
@@ -47,10 +48,7 @@ const ResultCard = ({report, index}: {report: ResultRecord; index: number}) => {
       style={[styles.card, {backgroundColor: tints[index % 4]}]}
     >
       <Text style={texts.name}>{report.reportname}</Text>
-      <View style={styles.day}>
-        <Image source={calendarIcon} resizeMode="contain" style={styles.icon} />
-        <Text style={texts.small}>{formatDay(report.publishdate, 'DD MMM, YY')}</Text>
-      </View>
+      <IconText icon={calendarIcon}>{formatDay(report.publishdate, 'DD MMM, YY')}</IconText>
       <Image source={pictures[index % 4]} resizeMode="contain" style={styles.picture} />
     </ListCard>
   );
@@ -111,7 +109,5 @@ export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) 
 const styles = StyleSheet.create({
   heading: {marginTop: 16, marginHorizontal: 16, marginBottom: 4},
   card: {minHeight: 104, paddingRight: 96},
-  day: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  icon: {width: 16, height: 16},
   picture: {position: 'absolute', right: 8, bottom: 8, width: 76, height: 76},
 });

@@ -5,6 +5,7 @@ import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import questionIcon from '@/Assets/Images/question-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {getColor} from '@/components/text/colours';
+import {IconText} from '@/components/text/IconText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -38,10 +39,9 @@ const Side = ({title, colour, time, icon, fact}: SideProps) => (
   <View style={styles.side}>
     <Text style={[texts.fact, {color: colour}]}>{title}</Text>
     <Text style={texts.fact}>{time}</Text>
-    <View style={styles.fact}>
-      <Image source={icon} style={styles.icon} />
-      <Text style={texts.fact}>{fact}</Text>
-    </View>
+    <IconText icon={icon} textStyle={texts.fact}>
+      {fact}
+    </IconText>
   </View>
 );
 
@@ -109,6 +109,4 @@ const styles = StyleSheet.create({
   names: {flex: 1, gap: 2},
   body: {flexDirection: 'row', gap: 12, padding: 14},
   side: {flex: 1, gap: 6},
-  fact: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  icon: {width: 16, height: 16},
 });

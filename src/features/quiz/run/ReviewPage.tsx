@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ActivityIndicator, Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
@@ -7,6 +7,7 @@ import {PageFoot} from '@/components/forms/PageFoot';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {PopupButtons} from '@/components/popups/PopupButtons';
 import {BusyView} from '@/components/states/BusyView';
+import {IconText} from '@/components/text/IconText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -15,10 +16,9 @@ import {QuizCountCard} from './QuizCountCard';
 import {clockText, useRootTime} from './rootTime';
 
 const TimeLeft = () => (
-  <View style={styles.time}>
-    <Image source={clockIcon} tintColor={Colors.white} style={styles.clock} />
-    <Text style={[texts.name, styles.clockText]}>{clockText(useRootTime())}</Text>
-  </View>
+  <IconText icon={clockIcon} size={18} tintColor={Colors.white} textStyle={styles.clockText}>
+    {clockText(useRootTime())}
+  </IconText>
 );
 
 const TimeToReview = () => (
@@ -97,7 +97,7 @@ export const ReviewPage = ({
                   scoreCount={later}
                   scoreCountStyle={{color: Colors.themeWarning}}
                   textLarge="Review Later"
-                  borderBottomStyle={{backgroundColor: '#F29625'}}
+                  borderBottomStyle={{backgroundColor: Colors.themeWarning}}
                 />
                 <View style={styles.gap} />
               </View>
@@ -120,9 +120,7 @@ export const ReviewPage = ({
 
 const styles = StyleSheet.create({
   title: {flex: 1, marginLeft: 6, color: Colors.white},
-  time: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  clock: {width: 18, height: 18},
-  clockText: {fontVariant: ['tabular-nums'], color: Colors.white},
+  clockText: {...texts.name, fontVariant: ['tabular-nums'], color: Colors.white},
   content: {padding: 16, gap: 12},
   cards: {flexDirection: 'row', gap: 10},
   gap: {flex: 2, marginLeft: 10},

@@ -170,6 +170,9 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     switch (trouble?.kind) {
       case 'cut':
         return 'cut';
+      case 'lost':
+        reply();
+        return 'cut';
       case 'empty':
         return {status: 200};
       case 'status':

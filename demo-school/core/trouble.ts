@@ -1,13 +1,13 @@
 /**
- * slow: answers after `ms` · cut: the connection breaks without an answer · status: refused with
- * `status` and `message` · refused: an answer that says `success: false` and `message` · empty: an
- * empty body · emptyList: the answer with its lists emptied · nulls: `null` for every value but the
- * ids, and as the first row of every list
+ * slow: answers after `ms` · cut: the connection breaks without an answer · lost: the same, but the
+ * school has done what was asked · status: refused with `status` and `message` · refused: an answer
+ * that says `success: false` and `message` · empty: an empty body · emptyList: the answer with its
+ * lists emptied · nulls: `null` for every value but the ids, and as the first row of every list
  */
 export type Trouble = {
   /** as in the app's endpoint table, without its query; "*" is every path */
   path: string;
-  kind: 'slow' | 'cut' | 'status' | 'refused' | 'empty' | 'emptyList' | 'nulls';
+  kind: 'slow' | 'cut' | 'lost' | 'status' | 'refused' | 'empty' | 'emptyList' | 'nulls';
   /** how many requests; 1 when left out */
   times?: number | 'all';
   status?: number;
@@ -18,6 +18,7 @@ export type Trouble = {
 const kinds: Trouble['kind'][] = [
   'slow',
   'cut',
+  'lost',
   'status',
   'refused',
   'empty',

@@ -1,6 +1,6 @@
 import type {Account} from '../data/gateways';
 import {now} from './dates';
-import {finesIn, openIn, openOf, sumOf, type Ledger} from './ledger';
+import {finesIn, openOf, sumOf, type Ledger} from './ledger';
 import {kept, type School, type Student} from './schools';
 
 /** A payment that the school has started. */
@@ -78,24 +78,30 @@ export const settleParts = (
   );
 };
 
-/** Any amount goes to the fines first, then to the oldest dues. */
-export const settleAmount = (ledger: Ledger, paise: number, by: string) => () => {
+/** Any amount pays what has been open longest, year by year and the fines of each first; the rest is kept. */
+export const settleAmount = (ledgers: readonly Ledger[], paise: number, by: string) => () => {
   let left = paise;
   const take = (due: number) => {
     const paid = Math.min(due, left);
     left -= paid;
     return paid;
   };
-  for (const fine of ledger.fines) {
-    const paid = take(fine.due);
-    fine.due -= paid;
-    fine.paid += paid;
-  }
-  for (const quarter of ledger.quarters.filter(each => openIn(each) > 0)) {
-    for (const part of quarter.parts) {
+  for (const ledger of ledgers.filter(({plan}) => !plan.refusal)) {
+    const before = left;
+    for (const fine of ledger.fines) {
+      const paid = take(fine.due);
+      fine.due -= paid;
+      fine.paid += paid;
+    }
+    for (const part of ledger.quarters.flatMap(({parts}) => parts)) {
       part.paid += take(part.cost - part.paid);
     }
+    if (ledger === ledgers.at(-1)) {
+      ledger.advance += left;
+      left = 0;
+    }
+    if (left < before) {
+      receipt(ledger, before - left, by);
+    }
   }
-  ledger.advance += left;
-  receipt(ledger, paise, by);
 };

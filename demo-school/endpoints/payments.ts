@@ -20,12 +20,13 @@ const inPaise = (amount: unknown) => Math.round(Number(amount) * 100);
 
 /** What the payment is for, as far as the school can make sense of it. */
 const settlementOf = ({student, fields}: StudentCall, by: string) => {
-  const ledgers = ledgersOf(student).toReversed();
   const custom = fields.feedata as {paid_amt?: unknown} | undefined;
   if (custom) {
+    // It names no year.
     const paise = inPaise(filled(custom, 'paid_amt'));
-    return {paise, settle: settleAmount(ledgers[0]!, paise, by)};
+    return {paise, settle: settleAmount(ledgersOf(student), paise, by)};
   }
+  const ledgers = ledgersOf(student).toReversed();
   const year = filled(fields, 'academicyearid');
   const [ledger, ...older] = ledgers.slice(
     ledgers.findIndex(each => String(each.year.id) === year),

@@ -56,8 +56,11 @@ export const FeeSelectionPage = ({page, navigation}: Props) => {
 
   const isCustom = isCustomAmount(record);
   const hasOldDues = [record.previous_amt, record.last_year_amount].some(due => numberOf(due) > 0);
-  const hasSessions = page.announcesOldDues || !isCustom || hasOldDues;
-  const isSessionFixed = page.offersGateways && !isCustom && !!record.ignore_previous_year_fee;
+  // Whoever has gone to another year finds its name and the way back, whatever is due.
+  const isElsewhere = !fee.isCurrentYear;
+  const hasSessions = isElsewhere || page.announcesOldDues || !isCustom || hasOldDues;
+  const isSessionFixed =
+    !isElsewhere && page.offersGateways && !isCustom && !!record.ignore_previous_year_fee;
   return (
     <View style={styles.page}>
       <ActionHeader heading="Online Fee Payment" navigation={navigation} />

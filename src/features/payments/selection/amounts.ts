@@ -11,9 +11,21 @@ export const totalOf = (...amounts: unknown[]) => {
 export const typedAmount = (text: string) =>
   /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN;
 
+/** No bank moves parts of a paisa. */
+const hasPartsOfPaisa = (text: string) => /\.\d\d\d*[1-9]/.test(text);
+
+/** The amount that a field starts with, as the school has written it but without parts of a paisa. */
+export const offeredAmount = (amount: unknown) => {
+  const text = String(amount ?? '');
+  return hasPartsOfPaisa(text) ? String(totalOf(text)) : text;
+};
+
 /** Why a freely chosen amount can't be paid; nothing when it can. */
 export const amountRefusal = (text: string, minimum: unknown) => {
   const amount = typedAmount(text);
+  if (hasPartsOfPaisa(text)) {
+    return 'Please enter rupees and paise only';
+  }
   if (numberOf(minimum) > 0) {
     return amount >= numberOf(minimum)
       ? undefined

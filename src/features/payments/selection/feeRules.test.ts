@@ -123,6 +123,8 @@ test.each([
   ['', 500, "You cann't pay less than 500 amount"],
   ['0.5', undefined, undefined],
   ['0', undefined, 'Please enter the amount to pay'],
+  ['500.50', 500, undefined],
+  ['500.505', 500, 'Please enter rupees and paise only'],
 ])('a free amount of "%s" with at least %s', (text, minimum, refusal) => {
   expect(amountRefusal(text, minimum)).toBe(refusal);
 });

@@ -3,12 +3,14 @@ import {useEffect, useState} from 'react';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
+import {sameId} from '@/components/text/sameId';
 import type {AcademicSession} from '@/contract/common';
 import type {FeeInstallmentwiseRequest} from '@/contract/fees';
 import {useStudent} from '@/Store/people';
 
 import {useSession} from '../cards/useSession';
 import {feeinstallmentwise} from '../feesService';
+import {offeredAmount} from './amounts';
 import type {FeePage} from './feePages';
 import {emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
 
@@ -42,7 +44,7 @@ const isSame = (one: FeeRecord | undefined, other: FeeRecord | undefined) =>
  * and the year that is paid always belong together; after a failure there is no record.
  */
 export const useFeeRecord = (page: FeePage) => {
-  const {studentid, studentprofileid} = useStudent();
+  const {studentid, studentprofileid, academicyearid: currentYear} = useStudent();
   const {session, year: academicyearid, chooseSession} = useSession();
   const {data, busy, failure, reload} = useLoad(
     () => loadFeeRecord({academicyearid, studentid, studentprofileid}, page),
@@ -70,12 +72,13 @@ export const useFeeRecord = (page: FeePage) => {
     reload: () => void reload(),
     session,
     academicyearid,
+    isCurrentYear: sameId(academicyearid, currentYear),
     onSessionChosen: (chosen: AcademicSession | undefined) => {
       setEdit(undefined);
       chooseSession(chosen);
     },
     setRecord: (changed: FeeRecord) => loaded && setEdit({...own, of: loaded, record: changed}),
-    customAmount: own?.customAmount ?? String(record.total_paid_amt_as_on_date ?? ''),
+    customAmount: own?.customAmount ?? offeredAmount(record.total_paid_amt_as_on_date),
     setCustomAmount: (customAmount: string) =>
       loaded && setEdit({of: loaded, record, customAmount}),
   };

@@ -96,6 +96,8 @@ export type GatewayPageParams = {
 /** A payment that one of the kits has carried out, on its way to the school. */
 export type KitPayment = {
   ORDER_ID?: Id;
+  /** the session that started it: the school hears of it in no other name */
+  session?: {domain: string; token?: string | null};
   /** Razorpay's answer */
   responseData?: unknown;
   /** Paytm's answer, with what the receipt names */

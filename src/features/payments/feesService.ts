@@ -13,6 +13,7 @@ import type {
   PaymentReply,
 } from '@/contract/payments';
 import {apiClient} from '@/services/http/apiClient';
+import type {Context} from '@/services/http/createClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
@@ -38,6 +39,6 @@ export const feeSubmit = async (body: InstalmentPayment) =>
 export const customFeeSubmit = async (body: CustomPayment) =>
   apiClient.post<PaymentReply>(resolveRoute('fees.custompayment'), body);
 
-/** Tells the school how a payment in one of the kits has ended. */
-export const feeUpdate = async (parts: readonly FormPart[]) =>
-  uploadForm<FeeUpdateReply>(resolveRoute('fees.feeUpdate'), parts);
+/** Tells the school how a payment in one of the kits has ended, as the account that has paid. */
+export const feeUpdate = async (parts: readonly FormPart[], session: Context) =>
+  uploadForm<FeeUpdateReply>(resolveRoute('fees.feeUpdate'), parts, {session});

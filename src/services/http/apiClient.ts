@@ -36,3 +36,6 @@ export const endSession = (session: Context) => {
 
 /** The client of every feature: it speaks to the selected school as the signed-in user. */
 export const apiClient = createClient(sessionContext, endSession);
+
+/** The same for what began in a session and has to end in its name, whoever is signed in by then. */
+export const clientOfSession = (session: Context) => createClient(() => session, endSession);

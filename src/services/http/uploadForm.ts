@@ -4,8 +4,8 @@ import {Platform} from 'react-native';
 import type {ApiReply} from '@/contract/common';
 import {appendFile, type FileToSend} from '@/platform/formFile';
 
-import {apiClient, sessionContext} from './apiClient';
-import {joined, RequestFailure, withQuery, type Query} from './createClient';
+import {apiClient, clientOfSession, sessionContext} from './apiClient';
+import {joined, RequestFailure, withQuery, type Context, type Query} from './createClient';
 import {untilItStalls, type Transfer} from './untilItStalls';
 
 export type FormPart = readonly [name: string, value: string | number | FileToSend];
@@ -33,12 +33,18 @@ const formOf = async (parts: readonly FormPart[]) => {
   return form;
 };
 
-/** A multipart upload. The server counts on the parts' names and on their order: they go as listed. */
+/**
+ * A multipart upload. The server counts on the parts' names and on their order: they go as listed.
+ * With a `session` it goes out in its name, whoever is signed in by now.
+ */
 export const uploadForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
-  {query, ...transfer}: Sending = {},
-) => apiClient.post<Reply>(path, await formOf(parts), query, transfer);
+  {query, session, ...transfer}: Sending & {session?: Context} = {},
+) => {
+  const client = session ? clientOfSession(session) : apiClient;
+  return client.post<Reply>(path, await formOf(parts), query, transfer);
+};
 
 /** A multipart upload whose refusal, also by a 401, leaves the session as it is. */
 export const transferForm = async <Reply = ApiReply>(

@@ -17,7 +17,8 @@ import {feeinstallmentwise} from '../feesService';
 import {startPayment} from '../paying/startPayment';
 import {onlineFee} from '../selection/feePages';
 import {prepareRecord, selectionOf} from '../selection/feeRules';
-import type {NextPage} from './payment';
+import {reportPayment} from '../results/reportPayment';
+import type {Kit, NextPage} from './payment';
 
 jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
@@ -112,6 +113,27 @@ test('a payment that the school refuses to start says why', async () => {
   const path = 'api/studentfee/initiateStudentOnlineFee';
   server.trouble({path, kind: 'refused', message: 'Fees are closed today'});
   await expect(pay('PayU')).rejects.toThrow('fee init err  DEEDE5\nFees are closed today');
+});
+
+test('a payment is reported in the name of the child that it was for', async () => {
+  const payForReal = async (options: object) => {
+    const {order_id} = options as {order_id: string};
+    const body = new URLSearchParams({order: order_id.replace('order_', ''), state: 'paid'});
+    await fetch(`${server.url}/gateway/end`, {method: 'POST', body});
+    // The change of child that the payer had begun before ends now.
+    const school = {
+      ...store.getState().school.selectedSchool!,
+      domain: `${server.url}/s/riverside`,
+    };
+    store.dispatch(enterAccount({school, token: 'other', student: {...student, studentid: 9}}));
+    return {razorpay_payment_id: 'pay_1'};
+  };
+  jest.mocked(openRazorpay).mockImplementation(payForReal);
+  const kit = (await pay('Razorpay')) as Kit;
+  const {params} = (await kit.open()) as NextPage;
+  const {receipt} = await reportPayment(params as KitPayment);
+  expect(receipt).toMatch(`${server.url}/s/greenvalley/payment/receipt?order=`);
+  expect(server.mixups()).toEqual([]);
 });
 
 test.each([

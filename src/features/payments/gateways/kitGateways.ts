@@ -89,7 +89,7 @@ const nativeCheckout = async (
   payment: Payment,
   order_id: string,
 ): Promise<NextPage | undefined> => {
-  const {order, payer} = payment;
+  const {order, payer, session} = payment;
   try {
     const responseData = await openRazorpay({
       image: buildSettings.razorpayCheckoutLogoUrl,
@@ -101,7 +101,10 @@ const nativeCheckout = async (
       prefill: {email: payer.email, contact: payer.mobile, name: payer.name},
       theme: {color: Colors.themeNavyBlue},
     });
-    return {route: 'RazorPayReceiptView', params: {responseData, ORDER_ID: order.ORDER_ID}};
+    return {
+      route: 'RazorPayReceiptView',
+      params: {responseData, ORDER_ID: order.ORDER_ID, session},
+    };
   } catch (error) {
     const {code, description} = error as KitRefusal;
     const title = `Error: ${textOf(code)}`;
@@ -136,7 +139,7 @@ const told = (title: string, message: string) =>
   );
 
 export const payUsingPaytm: Adapter = async payment => {
-  const {order, payer} = payment;
+  const {order, payer, session} = payment;
   const m = fieldsOf(payment);
   const {body} = JSON.parse(order.paytm_token ?? '') as {body?: {txnToken?: string}};
   const orderId = textOf(order.ORDER_ID);
@@ -164,7 +167,7 @@ export const payUsingPaytm: Adapter = async payment => {
       route: 'PaytmReceipt',
       params: {
         ...{RESPCODE, TXNAMOUNT, payment_verify: '1'},
-        ...{ORDER_ID: order.ORDER_ID, DATA: result, name, email, mobile},
+        ...{ORDER_ID: order.ORDER_ID, DATA: result, name, email, mobile, session},
       },
     };
   };

@@ -1,6 +1,7 @@
 import type {BillingDetails, FeeInitReply, MerchantConfig} from '@/contract/payments';
 import type {ParamList} from '@/navigation/params';
 import type {DashboardData} from '@/contract/home';
+import type {Context} from '@/services/http/createClient';
 
 /** One payment on its way to a gateway. */
 export type Payment = {
@@ -8,6 +9,8 @@ export type Payment = {
   payer: BillingDetails;
   student: Partial<DashboardData>;
   config: MerchantConfig;
+  /** in whose name it was started */
+  session: Context;
 };
 
 /** The screen that takes the billing form's place. */

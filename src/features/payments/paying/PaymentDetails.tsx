@@ -1,5 +1,5 @@
 import {StackActions} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import {FormPage} from '@/components/forms/FormPage';
@@ -8,13 +8,15 @@ import {required, useForm, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {DashboardData} from '@/contract/home';
-import {openRoute} from '@/navigation/container';
+import {container, openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
-import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {getIsLoggedIn, isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {useAppSelector} from '@/Store/hooks';
+import {store} from '@/Store/store';
 import {texts} from '@/styling/texts';
 
 import type {NextPage} from '../gateways/payment';
+import {reportPayment, unconfirmed} from '../results/reportPayment';
 import {startPayment} from './startPayment';
 
 const hasLength = (length: number, message: string): Rule<object> => [
@@ -53,24 +55,41 @@ const knownPayer = (student: Partial<DashboardData>) => ({
   pincode: student.pincode ?? '',
 });
 
-const openAnywhere = ({route, params}: NextPage) =>
-  (openRoute as (name: string, params?: object) => void)(route, params);
+/** For a payer who has left the form. Without an account no page opens, but the school hears of it. */
+const openAnywhere = ({route, params}: NextPage) => {
+  if (getIsLoggedIn(store.getState())) {
+    (openRoute as (name: string, params?: object) => void)(route, params);
+  } else if (params && 'ORDER_ID' in params) {
+    reportPayment(params).catch(() => ShowAlert(unconfirmed(params)));
+  }
+};
 
 /** Who pays; from here the payment goes to the school and on to its gateway. */
-export default function PaymentDetails({navigation}: ScreenProps<'PaymentDetails'>) {
+export default function PaymentDetails({navigation, route}: ScreenProps<'PaymentDetails'>) {
   const selection = useAppSelector(state => state.fees.selected_feeData);
   const student = useAppSelector(state => state.dashboard.dashboardData) ?? {};
   const known = knownPayer(student);
   const form = useForm(schema, {initial: known});
   const [shown, setShown] = useState(JSON.stringify(known));
-  if (shown !== JSON.stringify(known)) {
+  const owner = useAppSelector(state => state.dashboard.dataOwner);
+  const [openedFor] = useState(owner);
+  const isOfAnother = owner !== openedFor;
+  if (!isOfAnother && shown !== JSON.stringify(known)) {
     setShown(JSON.stringify(known));
     form.fill(known);
   }
 
+  // What was chosen went with its child; there is nothing to pay for the next one.
+  useEffect(() => {
+    if (isOfAnother) {
+      const {key: target} = navigation.getState();
+      navigation.dispatch({...StackActions.pop(), source: route.key, target});
+    }
+  }, [isOfAnother, navigation, route.key]);
+
   /** The next page takes this one's place: "back" must not lead to a form that pays again. */
-  const open = ({route, params}: NextPage) =>
-    navigation.dispatch(StackActions.replace(route, params));
+  const open = (page: NextPage) =>
+    navigation.dispatch(StackActions.replace(page.route, page.params));
 
   const isAtKit = useRef(false);
   const sending = useSending(
@@ -92,9 +111,11 @@ export default function PaymentDetails({navigation}: ScreenProps<'PaymentDetails
         isAtKit.current = true;
         const result = await next.open();
         isAtKit.current = false;
-        // Money may have moved: this page counts wherever the payer is by now.
-        if (result && isCurrentSession(account)) {
-          (navigation.isFocused() ? open : openAnywhere)(result);
+        // Money may have moved: its page counts wherever the payer is by now, and as whom. Only the
+        // way to choose again leads nowhere for another child.
+        if (result && (result.route !== 'Feeinstallmentwise' || isCurrentSession(account))) {
+          const isShown = container.getCurrentRoute()?.key === route.key;
+          (isShown ? open : openAnywhere)(result);
         }
       },
     },

@@ -3,6 +3,7 @@ import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@/contract/payments';
+import {sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
 
 import {customFeeSubmit, feeSubmit} from '../feesService';
@@ -59,11 +60,12 @@ export const startPayment = async (
   student: Partial<DashboardData>,
   payer: BillingDetails,
 ) => {
+  const session = sessionContext();
   const start = isAnyAmount(selection) ? startAmount : startInstalments;
   const order = await start(selection, student, payer);
   try {
     const config = readJsonText<MerchantConfig>(order.marchantdetails ?? '');
-    return await payUsingMerchant({order, payer, student, config});
+    return await payUsingMerchant({order, payer, student, config, session});
   } catch (error) {
     const isTold = error instanceof NotSent || error instanceof RequestFailure;
     throw isTold ? error : new NotSent(unreadable);

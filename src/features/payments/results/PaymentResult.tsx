@@ -1,18 +1,15 @@
-import type {ReactNode} from 'react';
+import {useRef, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
 import {useLoad} from '@/components/states/useLoad';
 import type {KitPayment} from '@/contract/payments';
-import {getDomain} from '@/services/http/apiClient';
-import {joined} from '@/services/http/createClient';
-import {useAppSelector} from '@/Store/hooks';
 import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 
 import {PaymentFrame} from '../pages/PaymentFrame';
-import {reportPayment} from './reportPayment';
+import {reportPayment, unconfirmed} from './reportPayment';
 
 type Props = {
   payment: KitPayment;
@@ -22,8 +19,13 @@ type Props = {
 
 /** Reports a kit's payment to the school as soon as it opens, and shows what came of it. */
 export const PaymentResult = ({payment, children}: Props) => {
-  const domain = useAppSelector(getDomain);
-  const {data, busy, reload} = useLoad(() => reportPayment(payment));
+  // A change of child asks for the outcome anew: the payment is reported once.
+  const report = useRef<ReturnType<typeof reportPayment>>(undefined);
+  const {data, busy, reload} = useLoad(() => (report.current ??= reportPayment(payment)));
+  const reportAgain = () => {
+    report.current = undefined;
+    void reload();
+  };
   if (busy) {
     return (
       <PaymentFrame>
@@ -34,13 +36,11 @@ export const PaymentResult = ({payment, children}: Props) => {
   return (
     <PaymentFrame>
       {data ? (
-        children(data.path ? joined(domain, data.path) : undefined)
+        children(data.receipt)
       ) : (
         <View style={styles.middle}>
-          <LiveText style={[texts.body, styles.text]}>
-            {`Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${payment.ORDER_ID ?? ''}`}
-          </LiveText>
-          <PrimaryButton buttonTitle="Try Again" onPress={() => void reload()} />
+          <LiveText style={[texts.body, styles.text]}>{unconfirmed(payment)}</LiveText>
+          <PrimaryButton buttonTitle="Try Again" onPress={reportAgain} />
         </View>
       )}
     </PaymentFrame>

@@ -1,5 +1,6 @@
 import type {KitPayment} from '@/contract/payments';
-import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {sessionContext} from '@/services/http/apiClient';
+import {joined} from '@/services/http/createClient';
 import type {FormPart} from '@/services/http/uploadForm';
 
 import {feeUpdate} from '../feesService';
@@ -21,18 +22,23 @@ const partsOf = (payment: KitPayment): FormPart[] =>
 const mostPosts = 3;
 const pause = 10_000;
 
+export const unconfirmed = ({ORDER_ID = ''}: KitPayment) =>
+  `Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${ORDER_ID}`;
+
 /**
- * Tells the school what a kit has answered until the school knows the payment, and gives the path of
- * its receipt. It goes on when its page has closed, as long as the same account is signed in.
+ * Tells the school what a kit has answered until the school knows the payment, and gives the address
+ * of its receipt, if it has one. It goes on when its page has closed and when another child is
+ * signed in: always to the school and in the name of the account that has paid.
  */
 export const reportPayment = async (payment: KitPayment) => {
-  const account = sessionContext();
-  for (let posts = 1; isCurrentSession(account); posts++) {
-    const {status, redirect_path = ''} = (await feeUpdate(partsOf(payment)))?.data ?? {};
-    if (status === 'Success') {
-      return {path: redirect_path};
+  const {session = sessionContext()} = payment;
+  for (let posts = 1; ; posts++) {
+    const data = (await feeUpdate(partsOf(payment), session))?.data;
+    if (data?.status === 'Success') {
+      const {redirect_path: path} = data;
+      return {receipt: path ? joined(session.domain, path) : undefined};
     }
-    if (status === undefined || posts === mostPosts) {
+    if (!data || posts === mostPosts) {
       break;
     }
     await new Promise(resolve => setTimeout(resolve, pause));

@@ -50,7 +50,7 @@ const saves = () =>
       ...(JSON.parse(String(fields.questionSaveRequest)) as Record<string, unknown>),
       files: files.map(({filename}) => filename),
     }));
-const trouble = (kind: 'cut' | 'slow' | 'status', more = {}) =>
+const trouble = (kind: 'cut' | 'lost' | 'slow' | 'status', more = {}) =>
   server.trouble({path: answerPath, kind, ...more});
 const photo = {
   id: 0,
@@ -246,6 +246,27 @@ it('a section takes so many answers; a cleared one gives its place back', async 
   expect(testAt(506).isSubmitted).toBe(true);
 });
 
+it('an answer that stays after a lost clearing reaches the school again', async () => {
+  choose(506);
+  const run = await openPlain(startGroupPaper);
+  run.answer('5060010');
+  await nextOf(run)();
+  run.answer('For the travellers');
+  run.setFiles(fillSlots({}, [photo], 5).slots);
+  await nextOf(run)();
+  await run.saveCurrentAnswer({isGoingForward: false});
+  server.trouble({path: 'api/mobile/clearQuizQuestion', kind: 'lost'});
+  await run.clearAtSchool();
+  expect(alerts().at(-1)).toMatch(/^Failed to clear your answer due to error 'Cannot connect/);
+  expect(answerTo(506, 2)).toBeUndefined();
+  run.goTo(0);
+  await run.saveCurrentAnswer({isSubmit: true});
+  expect(answerTo(506, 2)).toMatchObject({
+    option_contents: slice().quizAnswerData[1],
+    student_attachment_object: {image_1: {filename: 'image_1'}},
+  });
+});
+
 it('on one page every choice is kept or told, and no sheet is left behind', async () => {
   choose(507);
   const run = openSheets(store);
@@ -253,13 +274,13 @@ it('on one page every choice is kept or told, and no sheet is left behind', asyn
   await run.begin();
   const [first, second] = run.read().questions!;
   trouble('slow', {ms: 200});
-  void run.choose(first!, 0, 5070011);
-  void run.choose(first!, 0, 5070012); // rests while the first one is on its way
-  await run.choose(second!, 1, 5070021);
+  void run.choices.choose(first!, 0, 5070011);
+  void run.choices.choose(first!, 0, 5070012); // rests while the first one is on its way
+  await run.choices.choose(second!, 1, 5070021);
   trouble('status', {status: 200, message: 'x'});
   trouble('status', {status: 422, message: 'Paused'});
-  await run.choose(first!, 0, 5070013);
-  await run.choose(first!, 0, 5070013);
+  await run.choices.choose(first!, 0, 5070013);
+  await run.choices.choose(first!, 0, 5070013);
   expect(slice().quizAnswerData.slice(0, 2)).toEqual([5070011, 5070021]);
   expect(answerTo(507, 1)?.optionids).toBe(5070011);
 
@@ -276,10 +297,67 @@ it('on one page every choice is kept or told, and no sheet is left behind', asyn
   server.trouble({path: sheetPath, kind: 'cut'});
   run.timeOver();
   await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
-  await run.choose(first!, 0, 5070013);
+  await run.choices.choose(first!, 0, 5070013);
   await run.tryAgain();
   expect(run.read().isSubmitted).toBe(true);
   expect(sheets()).toEqual(['image_1', 'image_2', 'image_3', 'image_4']);
+});
+
+it('on one page the end sends first what was cut off, and takes away what was removed', async () => {
+  choose(507);
+  const run = openSheets(store);
+  opened = run;
+  await run.begin();
+  const [first, second, third] = run.read().questions!;
+  const chosen = () => slice().quizAnswerData.slice(0, 3);
+  const school = () => [1, 2, 3].map(number => answerTo(507, number)?.optionids);
+  const unsent = () => run.choices.read().unsent;
+
+  trouble('cut');
+  await run.choices.choose(first!, 0, 5070011);
+  trouble('lost');
+  await run.choices.choose(second!, 1, 5070021);
+  await run.choices.choose(third!, 2, 5070031);
+  trouble('cut');
+  await run.choices.choose(third!, 2, 5070032);
+  expect([chosen(), unsent()]).toEqual([
+    [5070011, 5070021, 5070032],
+    [first!.id, second!.id, third!.id],
+  ]);
+  expect(school()).toEqual([undefined, 5070021, 5070031]);
+  // A new choice takes the place of the lost one.
+  await run.choices.choose(second!, 1, 5070022);
+  expect(unsent()).toEqual([first!.id, third!.id]);
+
+  // One that the school refuses goes from the page with its reason, and the next attempt ends the test.
+  trouble('status', {status: 422, message: 'Too late'});
+  await run.finish();
+  expect(alerts().at(-1)).toBe('Question 1: Too late');
+  expect([chosen(), unsent()]).toEqual([['', 5070022, 5070032], [third!.id]]);
+
+  const sheets = () => Object.keys(testAt(507).sheets).sort();
+  const held = () => Object.keys(slice().quizAttachmentJson).sort();
+  server.trouble({path: sheetPath, kind: 'cut', times: 2});
+  await run.removeSheet('image_1');
+  await run.removeSheet('image_3');
+  expect([held(), sheets()]).toEqual([[], ['image_1', 'image_3']]);
+  server.trouble({path: sheetPath, kind: 'status', status: 422, message: 'It is marked'});
+  await run.finish();
+  expect([held(), alerts().at(-1)]).toEqual([['image_1'], 'image_1: It is marked']);
+  server.trouble({path: sheetPath, kind: 'cut'});
+  await run.removeSheet('image_1');
+  await run.setSheets(fillSlots(slice().quizAttachmentJson, [photo], 10).slots);
+
+  // The answer on its way when the time runs out is lost as well.
+  trouble('cut', {times: 2});
+  void run.choices.choose(first!, 0, 5070013);
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  await run.tryAgain();
+  expect(run.read().isSubmitted).toBe(true);
+  expect(school()).toEqual([5070013, 5070022, 5070032]);
+  expect(sheets()).toEqual(['image_1']);
+  expect(testAt(507).sheets.image_1?.filename).toBe('image_1');
 });
 
 it('a watched answer stays with its question until the school has brought it back', async () => {

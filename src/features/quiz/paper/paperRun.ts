@@ -1,11 +1,11 @@
-import {withoutSlot} from '@/components/files/slots';
+import {isNewFile, withoutSlot} from '@/components/files/slots';
 import type {Id} from '@/contract/common';
 import type {AttachmentSlots} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
-import {expectMessage, quizReason} from '../quizReply';
+import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {clearQuizAnswer, submitGroupQuiz} from '../quizService';
 import {openDelivery, tellUnsaved} from '../run/delivery';
 import {open, openEnding, type EndState} from '../run/ending';
@@ -67,6 +67,17 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
     }
   };
   const slots = () => paper.answers.at(shown())?.slots ?? {};
+
+  /**
+   * The school may have forgotten this answer: what stays on the page goes out again, all but files
+   * of an earlier opening, which only the school had.
+   */
+  const countAsUnsent = (place: Place) => {
+    const held = Object.entries(paper.answers.at(place)?.slots ?? {});
+    const kept = Object.fromEntries(held.filter(([, file]) => isNewFile(file)));
+    const lost = held.flatMap(([slot]) => (kept[slot] ? [] : [slot]));
+    paper.change(place, {slots: kept}, lost);
+  };
 
   const busyInTurn = async (step: () => Promise<void>) => {
     running++;
@@ -194,8 +205,15 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
       }
       try {
         await busyInTurn(async () => {
-          const reply = await clearQuizAnswer({...test.taker, questionid: question.id});
-          expectMessage(reply, 'Question refresh successfully');
+          try {
+            const reply = await clearQuizAnswer({...test.taker, questionid: question.id});
+            expectMessage(reply, 'Question refresh successfully');
+          } catch (failure) {
+            if (!isRefusal(failure)) {
+              countAsUnsent(place);
+            }
+            throw failure;
+          }
           paper.answers.put(place, {answer: '', slots: {}, status: Status.notAnswered});
         });
       } catch (failure) {

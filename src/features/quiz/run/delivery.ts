@@ -17,14 +17,17 @@ import {
 } from './paperRules';
 import type {Section} from './startPaper';
 
-/** "Error" tells a refusal at once; any other failure waits until the sheets have moved. */
-export const tellUnsaved = (failure: unknown, delay = 1000) => {
+/**
+ * "Error" tells a refusal at once; any other failure waits until the sheets have moved, and is left
+ * out if it no longer `counts` by then.
+ */
+export const tellUnsaved = (failure: unknown, delay = 1000, counts = () => true) => {
   const reason = quizReason(failure);
   if (failure instanceof NotSent) {
     showAlert({title: 'Error', message: reason, buttons: [{text: 'OK'}]});
   } else {
     const message = `Failed  To Save Your Answer, due to Error: ${reason}`;
-    setTimeout(() => showAlert({message}), delay);
+    setTimeout(() => counts() && showAlert({message}), delay);
   }
 };
 

@@ -24,6 +24,14 @@ import {useWatched} from '../run/watchable';
 import {NumberedQuestion, PaperList} from './PaperList';
 import {mostSheets, openSheets, type SheetsRun} from './sheetsRun';
 
+/** Stands under what the school lacks. */
+const NotSentYet = ({onRetry, disabled}: {onRetry: () => void; disabled?: boolean}) => (
+  <View style={styles.unsent}>
+    <Text style={[texts.error, styles.notice]}>Not sent yet</Text>
+    <PrimaryButton buttonTitle="Try Again" disabled={disabled} onPress={onRetry} />
+  </View>
+);
+
 type QuestionProps = {
   run: SheetsRun;
   question: QuizQuestion;
@@ -34,18 +42,22 @@ type QuestionProps = {
 /** Watches its own answer alone: a tap draws no other question. */
 const Question = ({run, question, position, hidesMarks}: QuestionProps) => {
   const answer = useAppSelector(({quiz}) => quiz.quizAnswerData[position] ?? '');
-  const isSaving = useSyncExternalStore(run.choices.subscribe, () =>
-    run.choices.read().saving.includes(question.id),
-  );
+  const {subscribe, read, choose} = run.choices;
+  const isSaving = useSyncExternalStore(subscribe, () => read().saving.includes(question.id));
+  const isUnsent = useSyncExternalStore(subscribe, () => read().unsent.includes(question.id));
   return (
     <NumberedQuestion number={position + 1} marks={hidesMarks ? undefined : question.marks}>
       <QuestionBody
         question={question}
         answer={answer}
-        onAnswer={option => void run.choose(question, position, option)}
+        onAnswer={option => void choose(question, position, option)}
         isResting={isSaving}
         takes={isChoice(question) ? 'choice' : 'nothing'}
-      />
+      >
+        {isUnsent && (
+          <NotSentYet disabled={isSaving} onRetry={() => void choose(question, position, answer)} />
+        )}
+      </QuestionBody>
     </NumberedQuestion>
   );
 };
@@ -78,12 +90,7 @@ export default function ConsolidateQuizView({navigation}: ScreenProps<'Consolida
         onFill={filled => void run.setSheets(filled)}
         onRemove={slot => void run.removeSheet(slot)}
         noteOf={slot =>
-          unsent.includes(slot) && (
-            <View style={styles.unsent}>
-              <Text style={[texts.error, styles.notice]}>Not sent yet</Text>
-              <PrimaryButton buttonTitle="Try Again" onPress={() => void run.sendAgain(slot)} />
-            </View>
-          )
+          unsent.includes(slot) && <NotSentYet onRetry={() => void run.sendAgain(slot)} />
         }
       />
       {isEnding ? (

@@ -1,18 +1,17 @@
 import {isNewFile, readSlots, slotName, withoutSlot} from '@/components/files/slots';
-import type {Id} from '@/contract/common';
+import {NotSent} from '@/components/states/failureText';
 import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 
-import {tellUnsaved} from '../run/delivery';
 import {open, type EndState} from '../run/ending';
 import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
-import {answerFields, heldAtStart, isChoice, requestPart} from '../run/paperRules';
+import {heldAtStart, isChoice} from '../run/paperRules';
 import {startSinglePaper} from '../run/startPaper';
 import {watchable} from '../run/watchable';
-import {expectMessage, isRefusal, quizReason} from '../quizReply';
-import {saveQuizAnswer} from '../quizService';
+import {isRefusal, quizReason} from '../quizReply';
+import {openChoices} from './choices';
 import {endOfPage, sendSheetForm} from './onePage';
 
 type SheetsState = EndState & {
@@ -41,8 +40,6 @@ export const openSheets = (store: AppStore) => {
     ...{questions: null, unsent: [], isEnding: false},
     ...open,
   });
-  /** Apart from the rest: a tap draws its own question only. */
-  const choices = watchable<{saving: readonly Id[]}>({saving: []});
 
   const slots = () => getState().quiz.quizAttachmentJson;
   const keepSlots = (next: AttachmentSlots) => {
@@ -61,12 +58,29 @@ export const openSheets = (store: AppStore) => {
         ['counter', numberOf(slot)],
       ]);
       unsent.delete(slot);
+      removed.delete(slot);
       noteUnsent();
     }
   };
   const sendSheets = async () => {
     for (const slot of [...unsent.keys()]) {
       await sendSheet(slot);
+    }
+  };
+
+  /** Off the page, but perhaps still at the school. What it refuses to give up comes back. */
+  const removed = new Map<string, AttachmentSlots[string]>();
+  const sendRemoval = async (slot: string) => {
+    const file = removed.get(slot);
+    try {
+      await sendSheetForm(test, [['counter', numberOf(slot)]]);
+      removed.delete(slot);
+    } catch (failure) {
+      if (file && isRefusal(failure)) {
+        removed.delete(slot);
+        keepSlots({...slots(), [slot]: file});
+      }
+      throw failure;
     }
   };
 
@@ -85,23 +99,38 @@ export const openSheets = (store: AppStore) => {
     }
   };
 
-  /** Once the time is over, a refused sheet is told but holds nothing up. */
-  const handIn = async () => {
-    const refusals: string[] = [];
-    for (const slot of [...unsent.keys()]) {
+  /** Sends all that the school lacks; gives the reasons for what failed and `holdsUp` nothing. */
+  const sendRest = async (holdsUp: (failure: unknown) => boolean) => {
+    const emptied = [...removed.keys()].filter(slot => !unsent.has(slot));
+    const reasons: string[] = [];
+    for (const [name, send] of [
+      ...choices.rest(),
+      ...emptied.map(slot => [slot, () => sendRemoval(slot)] as const),
+      ...[...unsent.keys()].map(slot => [slot, () => sendSheet(slot)] as const),
+    ]) {
       try {
-        await sendSheet(slot);
+        await send();
       } catch (failure) {
-        if (!isRefusal(failure) || !read().isClosed) {
-          throw failure;
+        const reason = `${name}: ${quizReason(failure)}`;
+        if (holdsUp(failure)) {
+          throw isRefusal(failure) ? new NotSent(reason) : failure;
         }
-        refusals.push(`${slot}: ${quizReason(failure)}`);
+        reasons.push(reason);
       }
     }
-    await sendSheetForm(test, [['is_auto_submit', '1']]);
-    if (refusals.length) {
-      showAlert({title: notSent, message: refusals.join('\n')});
+    return reasons;
+  };
+  const tellRest = (reasons: readonly string[]) => {
+    if (reasons.length) {
+      showAlert({title: 'Not all of your test could be sent', message: reasons.join('\n')});
     }
+  };
+
+  /** Once the time is over, what is refused is told but holds nothing up. */
+  const handIn = async () => {
+    const reasons = await sendRest(failure => !isRefusal(failure) || !read().isClosed);
+    await sendSheetForm(test, [['is_auto_submit', '1']]);
+    tellRest(reasons);
   };
   const askForTime = () =>
     test.askForTime(
@@ -109,6 +138,7 @@ export const openSheets = (store: AppStore) => {
       () => end.reopen(),
     );
   const end = endOfPage({test, dispatch, read, set, handIn, askForTime});
+  const choices = openChoices(store, test, end.isResting);
 
   return {
     read,
@@ -135,30 +165,6 @@ export const openSheets = (store: AppStore) => {
       }
     },
 
-    /** The option is chosen once the school has it. */
-    choose: async (question: QuizQuestion, position: number, option: Id) => {
-      const {saving} = choices.read();
-      if (end.isResting() || saving.includes(question.id)) {
-        return;
-      }
-      choices.set({saving: [...saving, question.id]});
-      try {
-        await inTurn(async () => {
-          test.checkOwner();
-          const fields = answerFields(test.taker, question, option, false);
-          expectMessage(await saveQuizAnswer([requestPart(fields)]));
-        });
-        if (!test.hasLeft()) {
-          const answers = getState().quiz.quizAnswerData;
-          const next = answers.map((old, at) => (at === position ? option : old));
-          dispatch(actions.setQuizAnswerData(next));
-        }
-      } catch (failure) {
-        tellUnsaved(failure);
-      }
-      choices.set({saving: choices.read().saving.filter(id => id !== question.id)});
-    },
-
     /** New sheets stay on the page, and are sent again, until the school has them. */
     setSheets: async (filled: AttachmentSlots) => {
       if (!end.isResting()) {
@@ -176,7 +182,14 @@ export const openSheets = (store: AppStore) => {
     removeSheet: async (slot: string) => {
       if (!end.isResting()) {
         await process(async () => {
-          await sendSheetForm(test, [['counter', numberOf(slot)]]);
+          try {
+            await sendRemoval(slot);
+          } catch (failure) {
+            if (isRefusal(failure)) {
+              throw failure;
+            }
+            removed.set(slot, slots()[slot]!); // the end repeats it
+          }
           unsent.delete(slot);
           noteUnsent();
           keepSlots(withoutSlot(slots(), slot));
@@ -188,8 +201,8 @@ export const openSheets = (store: AppStore) => {
     leave: () => {
       if (!test.hasLeft()) {
         test.leave();
-        const last = read().isClosed ? end.leave() : inTurn(sendSheets);
-        last.catch(failure => showAlert({title: notSent, message: quizReason(failure)}));
+        const rest = async () => read().isSubmitted || tellRest(await sendRest(() => false));
+        (read().isClosed ? end.leave() : inTurn(rest)).catch(end.tell);
       }
     },
   };

@@ -1,0 +1,85 @@
+import type {Id} from '@/contract/common';
+import type {QuizQuestion} from '@/contract/quiz';
+import {quiz} from '@/Store/slices/quiz';
+
+import {expectMessage, isRefusal} from '../quizReply';
+import {saveQuizAnswer} from '../quizService';
+import {tellUnsaved} from '../run/delivery';
+import {inTurn} from '../run/inTurn';
+import type {AppStore, OpenedTest} from '../run/opening';
+import {answerFields, requestPart} from '../run/paperRules';
+import {watchable} from '../run/watchable';
+
+/** `before` is what the page goes back to if the school refuses the option. */
+type Choice = {question: QuizQuestion; position: number; option: Id; before: Id};
+
+/**
+ * The chosen options of a paper on one page. Each is saved at once; one without an answer stays
+ * chosen, and belongs to what the end of the test sends.
+ */
+export const openChoices = (
+  {getState, dispatch}: AppStore,
+  {taker, checkOwner, hasLeft}: OpenedTest,
+  isResting: () => boolean,
+) => {
+  /** Apart from the rest of the page: a tap draws its own question only. */
+  const {read, set, subscribe} = watchable<{saving: readonly Id[]; unsent: readonly Id[]}>({
+    ...{saving: [], unsent: []},
+  });
+  const unsent = new Map<Id, Choice>();
+
+  const shown = () => getState().quiz.quizAnswerData;
+  const show = (position: number, option: Id) => {
+    if (!hasLeft()) {
+      const next = shown().map((old, at) => (at === position ? option : old));
+      dispatch(quiz.actions.setQuizAnswerData(next));
+    }
+  };
+
+  const send = async (choice: Choice) => {
+    const {question, position, option} = choice;
+    try {
+      checkOwner();
+      const fields = answerFields(taker, question, option, false);
+      expectMessage(await saveQuizAnswer([requestPart(fields)]));
+      unsent.delete(question.id);
+      show(position, option);
+    } catch (failure) {
+      if (!isRefusal(failure)) {
+        unsent.set(question.id, choice);
+        show(position, option);
+      } else if (unsent.get(question.id)?.option === option) {
+        unsent.delete(question.id);
+        show(position, choice.before);
+      }
+      throw failure;
+    } finally {
+      set({unsent: [...unsent.keys()]});
+    }
+  };
+
+  return {
+    read,
+    subscribe,
+    choose: async (question: QuizQuestion, position: number, option: Id) => {
+      const {id} = question;
+      if (isResting() || read().saving.includes(id)) {
+        return;
+      }
+      set({saving: [...read().saving, id]});
+      const before = unsent.get(id)?.before ?? shown()[position] ?? '';
+      try {
+        await inTurn(() => send({question, position, option, before}));
+      } catch (failure) {
+        // The end sends an option without an answer again: it is no news any more.
+        tellUnsaved(failure, undefined, () => isRefusal(failure) || !isResting());
+      }
+      set({saving: read().saving.filter(each => each !== id)});
+    },
+    /** What the school lacks, by name. */
+    rest: () =>
+      [...unsent.values()].map(
+        choice => [`Question ${choice.position + 1}`, () => send(choice)] as const,
+      ),
+  };
+};

@@ -8,15 +8,19 @@ import {UploadFrame, type UploadProps} from './UploadFrame';
 /** The upload box as one row of a form; it offers the camera and the gallery. */
 export const UploadAttachmentCard = (props: Omit<UploadProps, 'showDocumentAttachment'>) => (
   <UploadFrame {...props} style={styles.row}>
-    <Text numberOfLines={1} style={styles.title}>
-      {props.title}
-    </Text>
+    <Text style={styles.title}>{props.title}</Text>
     <Image source={uploadPicture} resizeMode="contain" style={styles.icon} />
   </UploadFrame>
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', height: 50, paddingHorizontal: 15, borderRadius: 6},
+  row: {
+    flexDirection: 'row',
+    minHeight: 50,
+    paddingVertical: 8,
+    paddingHorizontal: 15,
+    borderRadius: 6,
+  },
   title: {...texts.body, flex: 1},
   icon: {width: 20, height: 20, marginLeft: 10},
 });

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 type Props<Item> = {
@@ -27,31 +28,38 @@ export const ChipGrid = <Item,>({
   multiple,
   label = nameOf,
   columns = 3,
-}: Props<Item>) => (
-  <View role={multiple ? undefined : 'radiogroup'} style={styles.grid}>
-    {choices.map((item, index) => {
-      const chosen = isChosen(item, index);
-      return (
-        <View key={index} style={{width: `${100 / columns}%`, padding: 4}}>
-          <Pressable
-            role={multiple ? 'checkbox' : 'radio'}
-            aria-checked={chosen}
-            onPress={() => onChoose(item, index)}
-            style={({pressed}) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
-          >
-            <Text
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              style={[texts.fact, styles.name, chosen && styles.chosenName]}
+}: Props<Item>) => {
+  const across = useLargeLetters() ? 2 : columns;
+  return (
+    <View role={multiple ? undefined : 'radiogroup'} style={styles.grid}>
+      {choices.map((item, index) => {
+        const chosen = isChosen(item, index);
+        return (
+          <View key={index} style={{width: `${100 / across}%`, padding: 4}}>
+            <Pressable
+              role={multiple ? 'checkbox' : 'radio'}
+              aria-checked={chosen}
+              onPress={() => onChoose(item, index)}
+              style={({pressed}) => [
+                styles.chip,
+                chosen && styles.chosen,
+                pressed && styles.pressed,
+              ]}
             >
-              {label(item)}
-            </Text>
-          </Pressable>
-        </View>
-      );
-    })}
-  </View>
-);
+              <Text
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={[texts.fact, styles.name, chosen && styles.chosenName]}
+              >
+                {label(item)}
+              </Text>
+            </Pressable>
+          </View>
+        );
+      })}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', margin: -4},

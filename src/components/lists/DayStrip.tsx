@@ -3,6 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {useToday} from '@/components/text/useToday';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -48,8 +49,14 @@ export const DayStrip = ({days, chosen, onChoose, isWeekly}: Props) => {
           pressed && styles.pressed,
         ]}
       >
-        {!isWeekly && <Text style={[texts.name, ink]}>{day.date()}</Text>}
-        <Text style={[texts.small, isWeekly && texts.fact, ink]}>{day.format('ddd')}</Text>
+        {!isWeekly && (
+          <Text maxFontSizeMultiplier={mostGrowth} style={[texts.name, ink]}>
+            {day.date()}
+          </Text>
+        )}
+        <Text maxFontSizeMultiplier={mostGrowth} style={[texts.small, isWeekly && texts.fact, ink]}>
+          {day.format('ddd')}
+        </Text>
       </Pressable>
     );
   });

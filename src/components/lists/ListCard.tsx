@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 type Props = {
@@ -40,6 +41,7 @@ export const ListCard = ({
   edge,
   style,
 }: Props) => {
+  const isLarge = useLargeLetters();
   const content = (
     <>
       {header && (
@@ -65,7 +67,9 @@ export const ListCard = ({
         content
       )}
       {corner && <View style={styles.corner}>{corner}</View>}
-      {footer && <View style={[styles.line, styles.footer]}>{footer}</View>}
+      {footer && (
+        <View style={[styles.line, styles.footer, isLarge && styles.wrapped]}>{footer}</View>
+      )}
     </View>
   );
 };
@@ -94,5 +98,6 @@ const styles = StyleSheet.create({
   },
   corner: {position: 'absolute', right: 0, bottom: 0},
   header: {minHeight: 44, paddingVertical: 8, borderBottomWidth: 1},
+  wrapped: {flexWrap: 'wrap'},
   footer: {minHeight: 48, paddingVertical: 6, borderTopWidth: 1},
 });

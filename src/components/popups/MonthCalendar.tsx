@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {parseDay} from '@/components/text/dates';
+import {mostGrowth} from '@/styling/responsive';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {holdsChoice, isWithin, monthNames, weeksOf, yearsOf, type Bounds} from './days';
@@ -144,7 +145,7 @@ export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProp
           onPress={() => setView(view === 'days' ? 'years' : 'days')}
           style={styles.title}
         >
-          <Text style={styles.titleText}>
+          <Text maxFontSizeMultiplier={mostGrowth} style={styles.titleText}>
             {view === 'months' ? year : `${monthNames[month]} ${year}`}
           </Text>
           <View style={[styles.down, view !== 'days' && styles.up]} />
@@ -194,7 +195,7 @@ const text = {
 
 const styles = StyleSheet.create({
   title: {flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8, paddingHorizontal: 10},
-  titleText: {...text, fontSize: 16, opacity: 0.7},
+  titleText: {...text, flexShrink: 1, fontSize: 16, opacity: 0.7},
   down: {
     width: 7,
     height: 7,

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily} from '@/styling/variables';
 
 const weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
@@ -13,26 +14,29 @@ type Props = {
 };
 
 /** The days of a month under the names of the weekdays. It fills its place, however many weeks there are. */
-export const MonthGrid = ({weeks, children}: Props) => (
-  <View style={styles.grid}>
-    <View style={styles.row} aria-hidden>
-      {weekdays.map(name => (
-        <Text key={name} style={styles.weekday}>
-          {name}
-        </Text>
-      ))}
-    </View>
-    {weeks.map((week, index) => (
-      <View key={index} style={[styles.row, styles.week]}>
-        {week.map((day, weekday) => (
-          <View key={weekday} style={styles.cell}>
-            {day && children(day)}
-          </View>
+export const MonthGrid = ({weeks, children}: Props) => {
+  const isLarge = useLargeLetters();
+  return (
+    <View style={styles.grid}>
+      <View style={styles.row} aria-hidden>
+        {weekdays.map(name => (
+          <Text key={name} maxFontSizeMultiplier={1.6} style={styles.weekday}>
+            {isLarge ? name[0] : name}
+          </Text>
         ))}
       </View>
-    ))}
-  </View>
-);
+      {weeks.map((week, index) => (
+        <View key={index} style={[styles.row, styles.week]}>
+          {week.map((day, weekday) => (
+            <View key={weekday} style={styles.cell}>
+              {day && children(day)}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   grid: {flex: 1},
@@ -42,9 +46,10 @@ const styles = StyleSheet.create({
   weekday: {
     flex: 1,
     height: 30,
+    paddingTop: 3,
     fontFamily: FontFamily.pfBold,
     fontSize: 12,
-    lineHeight: 24,
+    lineHeight: 18,
     textAlign: 'center',
     textTransform: 'uppercase',
     color: Colors.text,

@@ -33,7 +33,7 @@ export const MonthHead = ({onStep, isOut, children}: Props) => {
   return (
     <View style={styles.head}>
       {arrow(-1)}
-      {children}
+      <View style={styles.name}>{children}</View>
       {arrow(1)}
     </View>
   );
@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: 4,
   },
+  name: {flexShrink: 1}, // a long name never pushes an arrow out of reach
   arrow: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center'},
   pressed: {backgroundColor: 'rgba(0, 178, 244, 0.15)'},
   out: {opacity: 0.22},

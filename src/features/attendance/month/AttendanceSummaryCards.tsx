@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import type {AttendanceSummary} from '@/contract/attendance';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -14,6 +15,7 @@ const AttendanceSummaryCell = ({heading, count, colour}: CellProps) => (
     <Text
       numberOfLines={1}
       adjustsFontSizeToFit
+      maxFontSizeMultiplier={mostGrowth}
       style={[styles.heading, {backgroundColor: `${colour}B3`}]}
     >
       {heading}

@@ -5,6 +5,7 @@ import {StatusChip, type ChipColours} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
 import type {SubjectAttendanceEntry} from '@/contract/attendance';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 const icons: Record<string, ImageRequireSource> = {
@@ -41,6 +42,12 @@ const timeOf = (time: string | undefined) => (!time || time === 'null' ? 'N/A' :
 /** A period of a day and whether the student was there. */
 export const SubjectPeriodCard = ({period}: {period: SubjectAttendanceEntry}) => {
   const {subjectname = '', starttime, endtime, statusname} = period;
+  const isLarge = useLargeLetters();
+  const status = statusname && (
+    <View>
+      <StatusChip text={statusname} colours={statuses[statusname] ?? blue} />
+    </View>
+  );
   return (
     <ListCard isRow>
       <Image source={icons[subjectname.toLowerCase()] ?? otherIcon} style={styles.icon} />
@@ -49,12 +56,9 @@ export const SubjectPeriodCard = ({period}: {period: SubjectAttendanceEntry}) =>
         <Text style={texts.detail}>
           {timeOf(starttime)} - {timeOf(endtime)}
         </Text>
+        {isLarge && status}
       </View>
-      {statusname && (
-        <View>
-          <StatusChip text={statusname} colours={statuses[statusname] ?? blue} />
-        </View>
-      )}
+      {!isLarge && status}
     </ListCard>
   );
 };

@@ -14,6 +14,7 @@ import type {RfidPunch} from '@/contract/attendance';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -26,7 +27,12 @@ const Time = ({caption, time, colour}: {caption: string; time?: string; colour: 
     <IconText icon={clockIcon} tintColor={colour}>
       {caption}
     </IconText>
-    <Text numberOfLines={1} adjustsFontSizeToFit style={texts.heading}>
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      maxFontSizeMultiplier={mostGrowth}
+      style={texts.heading}
+    >
       {time || '–'}
     </Text>
   </View>

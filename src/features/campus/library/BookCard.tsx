@@ -9,6 +9,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip, type ChipColours} from '@/components/lists/StatusChip';
 import {highlightWord} from '@/components/text/highlightWord';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 /** The books of a list take these in turn. */
 const pictures = [greenBook, orangeBook, pinkBook, redBook, blueBook];
@@ -24,20 +25,25 @@ type Props = {
   search?: string;
 };
 
-export const BookCard = ({title = '', accession = '', status, colours, place, search}: Props) => (
-  <ListCard isRow>
-    <Image source={pictures[place % pictures.length]} style={styles.picture} />
-    <View style={styles.texts}>
-      <Text style={texts.name}>{highlightWord(title, search)}</Text>
-      <Text style={texts.detail}>Accession No: {highlightWord(accession, search)}</Text>
+export const BookCard = ({title = '', accession = '', status, colours, place, search}: Props) => {
+  const isLarge = useLargeLetters();
+  const chip = status ? (
+    <View>
+      <StatusChip text={status} colours={colours} />
     </View>
-    {status ? (
-      <View>
-        <StatusChip text={status} colours={colours} />
+  ) : null;
+  return (
+    <ListCard isRow>
+      <Image source={pictures[place % pictures.length]} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text style={texts.name}>{highlightWord(title, search)}</Text>
+        <Text style={texts.detail}>Accession No: {highlightWord(accession, search)}</Text>
+        {isLarge && chip}
       </View>
-    ) : null}
-  </ListCard>
-);
+      {!isLarge && chip}
+    </ListCard>
+  );
+};
 
 const styles = StyleSheet.create({
   picture: {width: 48, height: 48},

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   place: {alignItems: 'center'},
   tile: {
     minWidth: 112,
-    maxWidth: 190,
+    maxWidth: 300,
     alignItems: 'center',
     paddingVertical: 10,
     paddingHorizontal: 12,

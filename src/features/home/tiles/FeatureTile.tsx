@@ -36,7 +36,12 @@ export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) 
     >
       {isLink(entry) ? (
         <View style={[styles.disc, size]}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.letters}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={1}
+            style={styles.letters}
+          >
             {entry.application_name}
           </Text>
         </View>

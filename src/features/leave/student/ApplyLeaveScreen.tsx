@@ -87,7 +87,7 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
             style={[styles.choice, values.choice === name && styles.chosen]}
           >
             <ChoiceMark chosen={values.choice === name} />
-            <View>
+            <View style={styles.texts}>
               <Text style={texts.name}>{name}</Text>
               <Text style={texts.detail}>{details[name]}</Text>
             </View>
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: Colors.line,
   },
+  texts: {flex: 1},
   chosen: {borderColor: Colors.primary, backgroundColor: Colors.tint},
   again: {...texts.link, paddingVertical: 12},
 });

@@ -7,6 +7,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {IconText} from '@/components/text/IconText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -37,7 +38,7 @@ const colours = [
 ];
 
 const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (
-  <IconText icon={icon} size={18} numberOfLines={1} textStyle={texts.fact}>
+  <IconText icon={icon} size={18} numberOfLines={2} textStyle={texts.fact}>
     {text}
   </IconText>
 );
@@ -51,10 +52,18 @@ export const ClassCard = ({index, isLive, canJoin, onJoin, ...shown}: Props) => 
       header={
         <>
           <Image source={getLearningSubjectIcon(shown.subject).img} style={styles.subjectIcon} />
-          <Text numberOfLines={1} style={[styles.subject, {color: title}]}>
+          <Text
+            numberOfLines={2}
+            maxFontSizeMultiplier={mostGrowth}
+            style={[styles.subject, {color: title}]}
+          >
             {shown.subject}
           </Text>
-          {isLive && <Text style={styles.live}>Live</Text>}
+          {isLive && (
+            <Text maxFontSizeMultiplier={mostGrowth} style={styles.live}>
+              Live
+            </Text>
+          )}
         </>
       }
       footer={

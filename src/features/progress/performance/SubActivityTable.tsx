@@ -3,13 +3,20 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard} from '@/components/popups/HangingCard';
 import type {SubActivityRow} from '@/contract/progress';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
+
+const widths = ['16%', '36%', '24%', '24%'] as const;
 
 const Line = ({cells, isHead}: {cells: (string | number | undefined)[]; isHead?: boolean}) => (
   <View style={[styles.line, isHead && styles.head]}>
     {cells.map((cell, place) => (
-      <Text key={place} style={[isHead ? texts.value : texts.fact, styles.cell]}>
+      <Text
+        key={place}
+        maxFontSizeMultiplier={mostGrowth}
+        style={[isHead ? texts.value : texts.fact, styles.cell, {width: widths[place]}]}
+      >
         {cell ?? '-'}
       </Text>
     ))}
@@ -41,5 +48,5 @@ const styles = StyleSheet.create({
   rows: {flexGrow: 0, flexShrink: 1},
   line: {flexDirection: 'row', paddingVertical: 12, borderTopWidth: 1, borderColor: Colors.line},
   head: {borderTopWidth: 0, backgroundColor: Colors.tint},
-  cell: {width: '25%', paddingHorizontal: 6, textAlign: 'center'},
+  cell: {paddingHorizontal: 6, textAlign: 'center'},
 });

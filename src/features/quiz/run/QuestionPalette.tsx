@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import type {Id} from '@/contract/common';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -13,7 +14,12 @@ const QuestionPaletteTile = ({questionNo, colour, isShown, onPress}: TileProps) 
     onPress={onPress}
     style={({pressed}) => [styles.tile, isShown && styles.shown, pressed && styles.pressed]}
   >
-    <Text numberOfLines={1} adjustsFontSizeToFit style={[texts.value, {color: colour}]}>
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      maxFontSizeMultiplier={mostGrowth}
+      style={[texts.value, {color: colour}]}
+    >
       {`Q ${questionNo}`}
     </Text>
   </Pressable>

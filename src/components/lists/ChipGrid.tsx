@@ -49,6 +49,7 @@ export const ChipGrid = <Item,>({
               <Text
                 numberOfLines={1}
                 adjustsFontSizeToFit
+                maxFontSizeMultiplier={1.6}
                 style={[texts.fact, styles.name, chosen && styles.chosenName]}
               >
                 {label(item)}

@@ -35,7 +35,7 @@ export const MonthChoiceModal = ({
       isCrossButtonActive
       label="Select Month"
     >
-      <HangingCard style={styles.card}>
+      <HangingCard>
         <View style={styles.content}>
           <PopupHeading>Select Month</PopupHeading>
           <View style={styles.months}>
@@ -61,7 +61,6 @@ export const MonthChoiceModal = ({
 };
 
 const styles = StyleSheet.create({
-  card: {maxHeight: 400},
   content: {padding: 20},
   months: {marginBottom: 20},
 });

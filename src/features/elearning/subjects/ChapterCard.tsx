@@ -44,7 +44,7 @@ export const ChapterCard = ({
         <Text style={[texts.value, {color}]}>{serialNo}</Text>
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={texts.name}>
+        <Text numberOfLines={2} style={texts.name}>
           {highlightWord(data.name ?? '', input)}
         </Text>
         <View style={styles.line}>

@@ -6,6 +6,7 @@ import {weeksOf} from '@/components/popups/days';
 import {MonthGrid} from '@/components/popups/MonthGrid';
 import {MonthHead} from '@/components/popups/MonthHead';
 import {useToday} from '@/components/text/useToday';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -59,7 +60,9 @@ export const AttendanceCalendar = ({month, marks, onMonth}: Props) => {
                     isToday && styles.today,
                   ]}
                 >
-                  <Text style={texts.value}>{date.getDate()}</Text>
+                  <Text maxFontSizeMultiplier={mostGrowth} style={texts.value}>
+                    {date.getDate()}
+                  </Text>
                 </View>
               </View>
             );
@@ -80,7 +83,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  title: {...texts.heading, color: Colors.primaryText},
+  title: {...texts.heading, textAlign: 'center', color: Colors.primaryText},
   grid: {height: 30 + 6 * 44}, // the same for every month, so that nothing below it jumps
   cell: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   day: {

@@ -2,7 +2,6 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import type {AttendanceSummary} from '@/contract/attendance';
-import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -15,7 +14,7 @@ const AttendanceSummaryCell = ({heading, count, colour}: CellProps) => (
     <Text
       numberOfLines={1}
       adjustsFontSizeToFit
-      maxFontSizeMultiplier={mostGrowth}
+      maxFontSizeMultiplier={1.1}
       style={[styles.heading, {backgroundColor: `${colour}B3`}]}
     >
       {heading}

@@ -18,7 +18,10 @@ const styles = StyleSheet.create({
     right: 16,
     bottom: 20,
     // a button of its own, not a picture among others
-    ...{marginTop: 0, marginRight: 0, marginBottom: 0, marginLeft: 0},
+    marginTop: 0,
+    marginRight: 0,
+    marginBottom: 0,
+    marginLeft: 0,
     padding: 12,
     borderRadius: 24,
     backgroundColor: Colors.primary,

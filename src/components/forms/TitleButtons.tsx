@@ -1,31 +1,27 @@
 import {Pressable, StyleSheet, Text, type ViewStyle} from 'react-native';
 
 type Look = {
-  title: string;
   titleColor?: string;
   bgColor?: string;
   fontFamily?: string;
   borderColor?: string;
 };
 
-/** What a press on the button of a given title calls. */
-type Presses = Record<string, (() => void) | undefined>;
-
-/** The core of the buttons below: the title is the text and chooses the handler; others do nothing. */
+/** The core of the buttons below. */
 const TitleButton = ({
   title,
   titleColor = '#000000',
   bgColor,
   fontFamily,
   borderColor,
-  presses,
+  onPress,
   style,
   room = 10,
-}: Look & {presses: Presses; style: ViewStyle; room?: number}) => (
+}: Look & {title: string; onPress: () => void; style: ViewStyle; room?: number}) => (
   <Pressable
     accessibilityRole="button"
     hitSlop={{top: 7, bottom: 7}}
-    onPress={() => Object.hasOwn(presses, title) && presses[title]?.()}
+    onPress={onPress}
     style={({pressed}) => [
       styles.button,
       {backgroundColor: bgColor, borderColor, opacity: pressed ? 0.7 : 1},
@@ -38,99 +34,75 @@ const TitleButton = ({
   </Pressable>
 );
 
-type Handler = () => void;
+/** A title of the table with the handler that it chooses; the other handlers may be there too. */
+type Titled<Handlers extends Record<string, string>, Handler> = Look &
+  Partial<Record<Handlers[keyof Handlers], Handler>> &
+  {[Title in keyof Handlers]: {title: Title} & Record<Handlers[Title], Handler>}[keyof Handlers];
 
-type ButtonViewProps = Look & {
-  btnRejected?: Handler;
-  btnApproved?: Handler;
-  btnApply?: Handler;
-  btnClicked?: Handler;
-  readMore?: (title: string) => void;
-};
+const plainHandlers = {
+  Rejected: 'btnRejected',
+  Approved: 'btnApproved',
+  Apply: 'btnApply',
+  Save: 'btnClicked',
+  'Read More': 'readMore',
+  'Read less': 'readMore',
+} as const;
 
-export const ButtonView = (props: ButtonViewProps) => (
+/** Only `readMore` needs the title, to tell its two apart. */
+export const ButtonView = (props: Titled<typeof plainHandlers, (title: string) => void>) => (
   <TitleButton
     {...props}
     style={styles.low}
-    presses={{
-      Rejected: props.btnRejected,
-      Approved: props.btnApproved,
-      Apply: props.btnApply,
-      Save: props.btnClicked,
-      'Read More': () => props.readMore?.('Read More'),
-      'Read less': () => props.readMore?.('Read less'),
-    }}
+    onPress={() => props[plainHandlers[props.title]]?.(props.title)}
   />
 );
 
-type TitleHandler = (title: string) => void;
-
-type BorderButtonProps = Look & {
-  btnReset?: TitleHandler;
-  btnApply?: TitleHandler;
-  fillMarks?: TitleHandler;
-  btnCancel?: TitleHandler;
-  btnSave?: TitleHandler;
-};
+const borderHandlers = {
+  Reset: 'btnReset',
+  Apply: 'btnApply',
+  'Fill Marks': 'fillMarks',
+  Cancel: 'btnCancel',
+  Save: 'btnSave',
+  Submit: 'btnSave',
+} as const;
 
 /** As high as its container; every handler gets the title. */
-export const BorderButton = ({
-  btnReset,
-  btnApply,
-  fillMarks,
-  btnCancel,
-  btnSave,
-  ...look
-}: BorderButtonProps) => {
-  const handlers = {
-    Reset: btnReset,
-    Apply: btnApply,
-    'Fill Marks': fillMarks,
-    Cancel: btnCancel,
-    Save: btnSave,
-    Submit: btnSave,
-  };
-  const presses = Object.fromEntries(
-    Object.entries(handlers).map(([title, handler]) => [title, () => handler?.(title)]),
-  );
-  return <TitleButton {...look} style={styles.bordered} presses={presses} />;
-};
+export const BorderButton = (props: Titled<typeof borderHandlers, (title: string) => void>) => (
+  <TitleButton
+    {...props}
+    style={styles.bordered}
+    onPress={() => props[borderHandlers[props.title]]?.(props.title)}
+  />
+);
 
-type ApprovalButtonProps = Look & {
-  btnRejected?: Handler;
-  btnApproved?: Handler;
-  btnApply?: Handler;
-  btnCancel?: Handler;
-  btnAddRemark?: Handler;
-  btnReject?: Handler;
-};
+const approvalHandlers = {
+  Rejected: 'btnRejected',
+  Approved: 'btnApproved',
+  ACCEPT: 'btnApproved',
+  Apply: 'btnApply',
+  Cancel: 'btnCancel',
+  CANCEL: 'btnCancel',
+  'Add Remark': 'btnAddRemark',
+  REJECT: 'btnReject',
+  Reject: 'btnReject',
+} as const;
 
-export const ApprovalButtonView = (props: ApprovalButtonProps) => (
+export const ApprovalButtonView = (props: Titled<typeof approvalHandlers, () => void>) => (
   <TitleButton
     {...props}
     style={styles.apart}
     room={20}
-    presses={{
-      Rejected: props.btnRejected,
-      Approved: props.btnApproved,
-      ACCEPT: props.btnApproved,
-      Apply: props.btnApply,
-      Cancel: props.btnCancel,
-      CANCEL: props.btnCancel,
-      'Add Remark': props.btnAddRemark,
-      REJECT: props.btnReject,
-      Reject: props.btnReject,
-    }}
+    onPress={() => props[approvalHandlers[props.title]]?.()}
   />
 );
 
-export const ButtonViewWithoutMargin = (
-  props: Look & {btnReject?: Handler; btnApprove?: Handler},
-) => (
+const smallHandlers = {Reject: 'btnReject', Approve: 'btnApprove'} as const;
+
+export const ButtonViewWithoutMargin = (props: Titled<typeof smallHandlers, () => void>) => (
   <TitleButton
     {...props}
     style={styles.small}
-    presses={{Reject: props.btnReject, Approve: props.btnApprove}}
+    onPress={() => props[smallHandlers[props.title]]?.()}
   />
 );
 

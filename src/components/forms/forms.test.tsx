@@ -11,7 +11,7 @@ import {DropdownSelect} from './DropdownSelect';
 import {PageFoot} from './PageFoot';
 import {PasswordField} from './PasswordField';
 import {PrimaryButton} from './PrimaryButton';
-import {BorderButton, ButtonView} from './TitleButtons';
+import {ApprovalButtonView, BorderButton} from './TitleButtons';
 import {TwoBoxes} from './TwoBoxes';
 
 it('starts with its list open, marks the choice whatever the type of its id, and stays open', async () => {
@@ -105,15 +105,17 @@ it('ignores taps on a disabled button', async () => {
 it('chooses the handler by the title', async () => {
   const save = jest.fn();
   const cancel = jest.fn();
+  const reject = jest.fn();
   render(
     <>
       <BorderButton title="Submit" btnSave={save} btnCancel={cancel} />
-      <ButtonView title="Cancel" btnApply={cancel} />
+      <ApprovalButtonView title="REJECT" btnReject={reject} btnCancel={cancel} />
     </>,
   );
   await userEvent.press(screen.getByText('Submit'));
-  await userEvent.press(screen.getByText('Cancel'));
+  await userEvent.press(screen.getByText('REJECT'));
   expect(save).toHaveBeenCalledWith('Submit');
+  expect(reject).toHaveBeenCalledWith();
   expect(cancel).not.toHaveBeenCalled();
 });
 

@@ -11,6 +11,7 @@ import {noConnection, wentWrong} from './failureText';
 import {IllustrationMessage} from './IllustrationMessage';
 import {LoadingModal} from './LoadingModal';
 import {messages} from './messages';
+import {NoDataTexts, type NoDataProps} from './NoDataFound';
 import {SearchNotFoundView, type EmptyStateProps} from './SearchNotFoundView';
 import type {Failure} from './useLoad';
 
@@ -40,8 +41,11 @@ export const refreshOf = (
 export const FailureLine = ({failure}: {failure?: Failure}) =>
   failure && <LiveText style={styles.notice}>{failure.status ? wentWrong : noConnection}</LiveText>;
 
+/** The texts of a `SearchNotFoundView` or, with a `message`, of a `NoDataFound`. */
+export type EmptyState = EmptyStateProps | NoDataProps;
+
 /** Without `empty` a page that holds nothing stays blank. */
-type State = BodyStateProps & {empty?: EmptyStateProps};
+type State = BodyStateProps & {empty?: EmptyState};
 
 /** Busy, failed or empty on a page that scrolls by itself, under what stands there in every state. */
 export const StateOnPage = ({empty, busy, busyTitle, failure, reload}: State) =>
@@ -53,7 +57,7 @@ export const StateOnPage = ({empty, busy, busyTitle, failure, reload}: State) =>
       btnOnPress={reload && (() => void reload())}
     />
   ) : (
-    empty && <SearchNotFoundView {...empty} />
+    empty && ('message' in empty ? <NoDataTexts {...empty} /> : <SearchNotFoundView {...empty} />)
   );
 
 /** Busy, failed or empty: in the place of a content that is not there. */

@@ -3,9 +3,15 @@ import {View} from 'react-native';
 
 import {LongList, type LongListProps} from '@/components/lists/LongList';
 
-import {BodyState, FailureLine, refreshOf, StateOnPage, type BodyStateProps} from './BodyState';
+import {
+  BodyState,
+  FailureLine,
+  refreshOf,
+  StateOnPage,
+  type BodyStateProps,
+  type EmptyState,
+} from './BodyState';
 import {present} from './present';
-import type {EmptyStateProps} from './SearchNotFoundView';
 
 const roomBelow = {paddingBottom: 20};
 
@@ -23,7 +29,7 @@ export type ListBodyProps<Row> = BodyStateProps &
     /** the height of a header that lies over the beginning of the list: everything starts below it */
     under?: number;
     /** picture and texts for a list without rows; one of several on a page may stay blank */
-    empty?: EmptyStateProps;
+    empty?: EmptyState;
   };
 
 /**

@@ -1,8 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, type ScrollViewProps} from 'react-native';
 
-import {BodyState, FailureLine, refreshOf, type BodyStateProps} from './BodyState';
-import type {EmptyStateProps} from './SearchNotFoundView';
+import {BodyState, FailureLine, refreshOf, type BodyStateProps, type EmptyState} from './BodyState';
 
 type Props<Data> = BodyStateProps &
   Omit<ScrollViewProps, 'children' | 'refreshControl'> & {
@@ -10,7 +9,7 @@ type Props<Data> = BodyStateProps &
     /** draws the page once there is something to draw */
     children: (data: NonNullable<Data>) => ReactNode;
     /** picture and texts for an answer without data */
-    empty: EmptyStateProps;
+    empty: EmptyState;
   };
 
 /**

@@ -74,13 +74,14 @@ export default function FormsPage() {
             titleColor="#17b8f5"
             borderColor="#17b8f5"
             title="Reset"
+            btnReset={nothing}
           />
-          <BorderButton {...look} borderColor="#17b8f5" title="Apply" />
+          <BorderButton {...look} borderColor="#17b8f5" title="Apply" btnApply={nothing} />
         </View>
         <View style={{flexDirection: 'row', marginTop: 10}}>
-          <ButtonView {...look} title="Apply" />
-          <ApprovalButtonView {...look} title="ACCEPT" />
-          <ButtonViewWithoutMargin {...look} title="Approve" />
+          <ButtonView {...look} title="Apply" btnApply={nothing} />
+          <ApprovalButtonView {...look} title="ACCEPT" btnApproved={nothing} />
+          <ButtonViewWithoutMargin {...look} title="Approve" btnApprove={nothing} />
         </View>
       </Sample>
       <Sample name="TextField">

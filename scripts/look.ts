@@ -3,7 +3,7 @@ import path from 'node:path';
 import {setTimeout as pause} from 'node:timers/promises';
 import {parseArgs} from 'node:util';
 
-import type {Page} from 'playwright-core';
+import type {Page, Request} from 'playwright-core';
 
 import type {Trouble} from '../demo-school/core/trouble';
 import {startDemoSchool} from '../demo-school/server';
@@ -133,7 +133,25 @@ const look = async () => {
       await setClock(page, values.at, values.zone);
     }
     page.on('pageerror', error => console.error(`The app threw: ${error.message}`));
-    page.on('console', line => line.type() === 'error' && console.error(`Console: ${line.text()}`));
+    page.on('console', line => {
+      if (line.type() === 'error' && !line.text().startsWith('Failed to load resource')) {
+        console.error(`Console: ${line.text()}`);
+      }
+    });
+    // The browser's own line names no address. What a page that closes breaks off is no failure.
+    const tellFailure = (request: Request, reason: string) =>
+      console.error(`Failed: ${request.method()} ${request.url()} (${reason})`);
+    page.on('response', reply => {
+      if (reply.status() >= 400) {
+        tellFailure(reply.request(), String(reply.status()));
+      }
+    });
+    page.on('requestfailed', request => {
+      const reason = request.failure()?.errorText ?? 'no answer';
+      if (reason !== 'net::ERR_ABORTED') {
+        tellFailure(request, reason);
+      }
+    });
     if (values.letters) {
       await page.addInitScript(letters => {
         const {__TAVLORA_DEV__: given} = globalThis as {__TAVLORA_DEV__?: object};

@@ -9,6 +9,9 @@ const isAdmin = ({auth}: RootState) => auth.usertypeName === 'Admin';
 export const getUserType = () => isTeacher(store.getState());
 export const useUserType = () => useAppSelector(isTeacher);
 
+/** Whether it is an employee: the students' pages ask nothing for one. */
+export const useIsEmployee = () => useAppSelector(state => isTeacher(state) || isAdmin(state));
+
 /** Whether the signed-in user is an administrator; a drawing asks `useIsUserTypeAdmin`. */
 export const isUserTypeAdmin = () => isAdmin(store.getState());
 export const useIsUserTypeAdmin = () => useAppSelector(isAdmin);

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {failureText} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
+import {useIsEmployee} from '@/components/text/userType';
 import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 
@@ -20,7 +21,7 @@ const longestSpin = 4000;
 
 /**
  * Keeps the student's record, alerts and notifications fresh, and shows what went wrong.
- * The live preview in the side menu loads only when it is told to.
+ * The live preview in the side menu loads only when it is told to, and an employee has no such record.
  */
 export const useDashboardLoads = (isPreview = false) => {
   // Another school may give the same number.
@@ -28,6 +29,7 @@ export const useDashboardLoads = (isPreview = false) => {
     ({dashboard}) => `${dashboard.dataOwner} ${dashboard.dashboardData?.studentprofileid}`,
   );
   const isInFront = useIsInFront();
+  const isEmployee = useIsEmployee();
   const [loadedProfile, setLoadedProfile] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);
   const spin = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -57,12 +59,15 @@ export const useDashboardLoads = (isPreview = false) => {
     clearTimeout(spin.current);
     spin.current = setTimeout(() => setIsRefreshing(false), longestSpin);
     setIsRefreshing(true);
-    if (await loadEverything()) {
+    if (isEmployee || (await loadEverything())) {
       setIsRefreshing(false);
     }
   };
 
   const onStudent = useEffectEvent(() => {
+    if (isEmployee) {
+      return;
+    }
     if (isPreview) {
       void loadNotifications();
     } else {
@@ -71,7 +76,7 @@ export const useDashboardLoads = (isPreview = false) => {
   });
 
   const onFocusChange = useEffectEvent(() => {
-    if (isPreview) {
+    if (isPreview || isEmployee) {
       return;
     }
     isSeen.current = isInFront;
@@ -87,5 +92,5 @@ export const useDashboardLoads = (isPreview = false) => {
   useEffect(() => onFocusChange(), [isInFront]);
   useEffect(() => () => clearTimeout(spin.current), []);
 
-  return {isLoading: !isPreview && loadedProfile !== profile, isRefreshing, refresh};
+  return {isLoading: !isPreview && !isEmployee && loadedProfile !== profile, isRefreshing, refresh};
 };

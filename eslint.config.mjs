@@ -21,6 +21,16 @@ const noImport = (folders, regex, message) => ({
   },
 });
 
+const noSpread = {
+  selector: 'ObjectExpression > SpreadElement > ObjectExpression.argument',
+  message: 'Write the fields into the object itself, without `...{}` around them.',
+};
+const noForcedRead = {
+  selector: 'MemberExpression > TSNonNullExpression.object > Identifier.expression',
+  message:
+    'React Compiler reads this field while drawing, also out of a function that only runs later, and an empty value breaks the page. Write `value?.field`, or hand the function the value itself.',
+};
+
 export default tseslint.config(
   {ignores: ['node_modules', 'dist', '.expo', 'android', 'ios', '.build', '*.config.js']},
   ...tseslint.configs.recommended,
@@ -36,6 +46,12 @@ export default tseslint.config(
       ],
       'no-console': 'error',
     },
+  },
+  {files: ['src/**'], rules: {'no-restricted-syntax': ['error', noSpread]}},
+  {
+    files: ['src/**/*.tsx', 'src/**/use*.ts'],
+    ignores: ['**/*.test.*'],
+    rules: {'no-restricted-syntax': ['error', noSpread, noForcedRead]},
   },
   // Imports point one way: features → components → services, Store, platform, styling → contract.
   noImport(['app', 'navigation']),

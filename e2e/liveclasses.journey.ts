@@ -1,12 +1,7 @@
-import type {Page} from 'playwright-core';
-
 import {journey} from './support/journey';
 import {openRoute, phoneZone, see, tap, type} from './support/phone';
 
 const user = {user: 'student'};
-const shots = process.env.SHOTS;
-const shot = (page: Page, name: string) =>
-  shots ? page.screenshot({path: `${shots}/${name}.png`}) : undefined;
 
 journey('A class turns live by itself and is joined', async ({page, school}) => {
   await page.clock.install();
@@ -37,17 +32,14 @@ journey(
     school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'cut'});
     await tap(page, 'Send');
     await see(page, /^Cannot connect to the server/);
-    await shot(page, 'refused');
     await tap(page, 'Send');
     await see(page, 'Glass jars!');
 
     await tap(page, 'Attach a file');
-    await shot(page, 'sources');
     const chosen = page.waitForEvent('filechooser');
     await tap(page, 'Open Docs');
     await (await chosen).setFiles('demo-school/files/book-fair.png');
     await see(page, 'Discussion Forum', 'book-fair.png');
-    await shot(page, 'preview');
     await type(page, 'Write a message', 'Like these');
     school.trouble({
       path: 'api/mobile/StudentSaveDiscussionComment',
@@ -56,10 +48,8 @@ journey(
     });
     await tap(page, 'Send');
     await see(page, 'The discussion is closed for an hour', 'book-fair.png');
-    await shot(page, 'preview-refused');
     await tap(page, 'Send');
     await see(page, 'Like these', 'What can we do with less plastic?');
-    await shot(page, 'sent');
   },
 );
 
@@ -70,7 +60,6 @@ journey('The bus drives on the map, and an old place is told as one', async ({pa
   school.trouble({path: 'api/mobile/vehicleTracking', kind: 'cut'});
   await page.clock.fastForward(10_000);
   await see(page, /^The bus was here at/);
-  await shot(page, 'old');
   await tap(page, 'Live Tracking');
   await see(page, /^Bus no - UK07 PA 2210/);
 });

@@ -42,7 +42,8 @@ const useOwnPosition = () => {
 };
 
 const around = ({latitude, longitude}: Place, degrees: number) => ({
-  ...{latitude, longitude},
+  latitude,
+  longitude,
   latitudeDelta: degrees,
   longitudeDelta: degrees,
 });

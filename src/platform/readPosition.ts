@@ -39,7 +39,8 @@ export const readPosition = async (): Promise<Reading | PositionFailure> => {
   });
   const reading = getCurrentPositionAsync({accuracy: Accuracy.High}).then(
     ({coords: {latitude, longitude, accuracy}}) => ({
-      ...{latitude, longitude},
+      latitude,
+      longitude,
       accuracy: accuracy ?? Infinity,
     }),
     (): PositionFailure => 'unknown',

@@ -32,8 +32,13 @@ describe('a film', () => {
   const player = {play: jest.fn(), pause: jest.fn(), seek: jest.fn()};
   const show = (isPlaying: boolean) => {
     jest.mocked(useVideo).mockReturnValue({
-      ...{...player, isPlaying, isWaiting: false, hasFailed: false},
-      ...{currentTime: 12, duration: 90, picture: null},
+      ...player,
+      isPlaying,
+      isWaiting: false,
+      hasFailed: false,
+      currentTime: 12,
+      duration: 90,
+      picture: null,
     });
     return <FilmView url="https://school.example/film.mp4" corner={null} />;
   };

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 
 import filterIcon from '@/Assets/Images/filterSecondaryIcon.png';
 
@@ -13,6 +13,8 @@ export type FilterSheetProps = Pick<BottomModalProps, 'isModalVisible' | 'toggle
   /** without it there is no "Reset" */
   onReset?: () => void;
   title?: string;
+  /** beside the title */
+  icon?: ImageSourcePropType;
   /** the children scroll by themselves */
   scrolls?: boolean;
   /** what to filter by */
@@ -24,6 +26,7 @@ export const FilterSheet = ({
   onApply,
   onReset,
   title = 'Filter',
+  icon = filterIcon,
   scrolls,
   children,
   ...frame
@@ -38,7 +41,7 @@ export const FilterSheet = ({
       <HangingCard scrolls={scrolls}>
         <View style={styles.content}>
           <View style={styles.top}>
-            <Image source={filterIcon} style={styles.icon} />
+            <Image source={icon} style={styles.icon} />
             <PopupHeading>{title}</PopupHeading>
           </View>
           {children}

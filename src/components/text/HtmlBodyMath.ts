@@ -4,8 +4,17 @@ import {raise} from './HtmlBodyLists';
 export type MathNode = {name: string; children: (MathNode | string)[]};
 
 const glyphs: Record<string, string> = {
-  ...{'1/2': '½', '1/3': '⅓', '2/3': '⅔', '1/4': '¼', '3/4': '¾', '1/5': '⅕', '1/6': '⅙'},
-  ...{'1/8': '⅛', '3/8': '⅜', '5/8': '⅝', '7/8': '⅞'},
+  '1/2': '½',
+  '1/3': '⅓',
+  '2/3': '⅔',
+  '1/4': '¼',
+  '3/4': '¾',
+  '1/5': '⅕',
+  '1/6': '⅙',
+  '1/8': '⅛',
+  '3/8': '⅜',
+  '5/8': '⅝',
+  '7/8': '⅞',
 };
 
 /** One number, name, root or power: what it belongs to cannot be mistaken. */

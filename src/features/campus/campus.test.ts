@@ -12,7 +12,7 @@ test.each([
   ['17-12-2026', '', '2026-12-17', 'issued'],
   ['01-01-2020', '03-01-2020', '2026-12-17', 'returned'],
   ['soon', '', '2026-12-17', 'issued'],
-])('A book due %s, returned "%s", is on %s: %4$s', (duedate, returndate, today, state) => {
+])('A book due %s, returned "%s", is on %s: %s', (duedate, returndate, today, state) => {
   expect(stateOf({duedate, returndate}, dayjs(today))).toBe(state);
 });
 

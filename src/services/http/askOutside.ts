@@ -23,7 +23,10 @@ export const askOutside = async (
   let status: number | undefined;
   try {
     const reply = await fetch(address, {
-      ...{method, headers, body, signal: limit.signal},
+      method,
+      headers,
+      body,
+      signal: limit.signal,
       credentials: 'omit',
     });
     const text = await reply.text();

@@ -33,7 +33,9 @@ export const GalleryAlbumGrid = ({data, place, navigation, isfromTeacher}: Props
           side={side}
           onOpen={currentActive =>
             navigation.navigate('ImagePreviewScreen', {
-              ...{currentActive, allImages: images, isfromTeacher},
+              currentActive,
+              allImages: images,
+              isfromTeacher,
             })
           }
           more={{

@@ -34,7 +34,9 @@ beforeEach(async () => {
   const found = await client.post<LookupReply>('api/schools', {school_code: 'demo'});
   const school = found!.data!.domains![0]!;
   const reply = await createClient(() => school).post<LoginReply>('api/mobile/login', {
-    ...{username: 'student', password: 'demo1234', deviceInfo: ''},
+    username: 'student',
+    password: 'demo1234',
+    deviceInfo: '',
   });
   student = reply!.data!;
   store.dispatch(enterAccount({school, token: reply!.token!, student}));
@@ -43,7 +45,8 @@ beforeEach(async () => {
   const record = await feeinstallmentwise({...ids, ...onlineFee.asks});
   selection = {
     ...selectionOf(prepareRecord(record!.data!, onlineFee), onlineFee),
-    ...{academicyearid, isMultiGateway: true},
+    academicyearid,
+    isMultiGateway: true,
   };
 });
 afterEach(() => server.stop());
@@ -95,7 +98,9 @@ test('the kits get the order, and their answer leads to the receipt', async () =
     params: {responseData: answer},
   });
   expect(jest.mocked(openRazorpay).mock.lastCall![0]).toMatchObject({
-    ...{amount: 3410725, currency: 'INR', order_id: expect.stringMatching(/^order_/)},
+    amount: 3410725,
+    currency: 'INR',
+    order_id: expect.stringMatching(/^order_/),
   });
 
   jest.mocked(openPaytm).mockResolvedValue({RESPCODE: '01', TXNAMOUNT: '34107.25'});

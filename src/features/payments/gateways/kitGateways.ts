@@ -166,8 +166,15 @@ export const payUsingPaytm: Adapter = async payment => {
     return {
       route: 'PaytmReceipt',
       params: {
-        ...{RESPCODE, TXNAMOUNT, payment_verify: '1'},
-        ...{ORDER_ID: order.ORDER_ID, DATA: result, name, email, mobile, session},
+        RESPCODE,
+        TXNAMOUNT,
+        payment_verify: '1',
+        ORDER_ID: order.ORDER_ID,
+        DATA: result,
+        name,
+        email,
+        mobile,
+        session,
       },
     };
   };

@@ -1,10 +1,9 @@
 import {useState} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import sortIcon from '@/Assets/Images/Wallet/Sortby.png';
-import {BottomModal} from '@/components/popups/BottomModal';
 import {ChoiceList} from '@/components/popups/ChoiceList';
-import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
+import {FilterSheet} from '@/components/popups/FilterSheet';
 
 export const filters = [
   {value: 2, name: 'All', list: 'income_expense_array'},
@@ -22,34 +21,26 @@ type Props = {
 /** Shows credits, debits or both; without a choice both. */
 export const SortSheet = ({isModalVisible, toggleModal, setFilter}: Props) => {
   const [picked, setPicked] = useState<WalletFilter>();
-  const apply = () => {
-    setFilter(picked ?? 2);
-    toggleModal();
-  };
   return (
-    <BottomModal
+    <FilterSheet
       isModalVisible={isModalVisible}
       toggleModal={toggleModal}
-      isCrossButtonActive
-      label="Sort by"
+      title="Sort by"
+      icon={sortIcon}
+      scrolls
+      onApply={() => setFilter(picked ?? 2)}
     >
-      <HangingCard scrolls>
-        <View style={styles.top}>
-          <Image source={sortIcon} style={styles.icon} />
-          <PopupHeading>Sort by</PopupHeading>
-        </View>
-        <ChoiceList
-          choices={filters}
-          isChosen={({value}) => value === picked}
-          onChoose={({value}) => setPicked(value)}
-          onApply={apply}
-        />
-      </HangingCard>
-    </BottomModal>
+      <ChoiceList
+        choices={filters}
+        isChosen={({value}) => value === picked}
+        onChoose={({value}) => setPicked(value)}
+        style={styles.list}
+      />
+    </FilterSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  top: {flexDirection: 'row', gap: 10, paddingTop: 18, paddingHorizontal: 18},
-  icon: {width: 22, height: 22},
+  // The rows keep a distance of their own.
+  list: {margin: -10},
 });

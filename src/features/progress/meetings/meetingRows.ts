@@ -9,6 +9,8 @@ export const meetingRows = ({data}: StudentPtmReply) =>
       .filter(({ptmattendby}) => sameId(ptmattendby, id))
       .map(({teacher_remark, parent_remark, recommendation}) => ({
         attenderName: name,
-        ...{teacher_remark, parent_remark, recommendation},
+        teacher_remark,
+        parent_remark,
+        recommendation,
       })),
   );

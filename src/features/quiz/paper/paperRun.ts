@@ -48,7 +48,11 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
   const {dispatch} = store;
   const test = openTest(store, request);
   const {read, set, subscribe} = watchable<RunState>({
-    ...{section: 0, question: 0, sections: [], isSaving: false, sheet: null},
+    section: 0,
+    question: 0,
+    sections: [],
+    isSaving: false,
+    sheet: null,
     ...open,
   });
   let paper = openDelivery([], test, dispatch);

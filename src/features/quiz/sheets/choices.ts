@@ -24,7 +24,8 @@ export const openChoices = (
 ) => {
   /** Apart from the rest of the page: a tap draws its own question only. */
   const {read, set, subscribe} = watchable<{saving: readonly Id[]; unsent: readonly Id[]}>({
-    ...{saving: [], unsent: []},
+    saving: [],
+    unsent: [],
   });
   const unsent = new Map<Id, Choice>();
 

@@ -41,7 +41,10 @@ export const endOfPage = ({test, dispatch, read, set, handIn, askForTime}: Tools
     dispatch(quiz.actions.setIsConsolidateSubmitLoading(isEnding));
   };
   const ending = openEnding({
-    ...{read, set, handIn, askForTime},
+    read,
+    set,
+    handIn,
+    askForTime,
     inTurn: async step => {
       showEnding(true);
       try {

@@ -37,7 +37,9 @@ export const openSheets = (store: AppStore) => {
   const {getState, dispatch} = store;
   const test = openTest(store, startSinglePaper);
   const {read, set, subscribe} = watchable<SheetsState>({
-    ...{questions: null, unsent: [], isEnding: false},
+    questions: null,
+    unsent: [],
+    isEnding: false,
     ...open,
   });
 

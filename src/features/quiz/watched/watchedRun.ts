@@ -51,8 +51,13 @@ export const openWatched = (store: AppStore) => {
   const test = openTest(store, startSinglePaper);
 
   const {read, set, subscribe} = watchable<WatchedState>({
-    ...{questions: null, position: 0, duration: 0, isLoading: true, isSaving: false},
-    ...{failure: '', isSummaryOpen: false},
+    questions: null,
+    position: 0,
+    duration: 0,
+    isLoading: true,
+    isSaving: false,
+    failure: '',
+    isSummaryOpen: false,
     ...open,
   });
   /** Apart from the rest: a letter typed draws the answer alone. */

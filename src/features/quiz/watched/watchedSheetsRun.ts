@@ -25,11 +25,18 @@ type WatchedSheetsState = EndState & {
 export const openWatchedSheets = (store: AppStore) => {
   const test = openTest(store, startSinglePaper);
   const {read, set, subscribe} = watchable<WatchedSheetsState>({
-    ...{questions: null, files: [], duration: 0, isEnding: false, failure: ''},
+    questions: null,
+    files: [],
+    duration: 0,
+    isEnding: false,
+    failure: '',
     ...open,
   });
   const end = endOfPage({
-    ...{test, dispatch: store.dispatch, read, set},
+    test,
+    dispatch: store.dispatch,
+    read,
+    set,
     handIn: () =>
       sendSheetForm(
         test,

@@ -13,21 +13,23 @@ type Props = {
   width?: number;
 };
 
-/** A status as a coloured pill. */
+/** A status as a coloured pill: at the left of a column, in the middle of a row. */
 export const StatusChip = ({text, colours, width}: Props) => (
-  <View
-    style={[
-      styles.chip,
-      {
-        width,
-        backgroundColor: colours?.backgroundColor,
-        borderColor: colours?.borderColor ?? 'transparent',
-      },
-    ]}
-  >
-    <Text numberOfLines={1} style={[styles.text, {color: colours?.color ?? Colors.text}]}>
-      {text}
-    </Text>
+  <View>
+    <View
+      style={[
+        styles.chip,
+        {
+          width,
+          backgroundColor: colours?.backgroundColor,
+          borderColor: colours?.borderColor ?? 'transparent',
+        },
+      ]}
+    >
+      <Text numberOfLines={1} style={[styles.text, {color: colours?.color ?? Colors.text}]}>
+        {text}
+      </Text>
+    </View>
   </View>
 );
 

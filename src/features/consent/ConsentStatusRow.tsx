@@ -13,7 +13,7 @@ export const ConsentStatusRow = ({form}: {form: ConsentFormRecord}) => {
   return (
     <View style={styles.row}>
       <DateTimeRow date={formatDay(form.creationdate, 'DD MMM, YY')} />
-      <View>{status.text ? <StatusChip {...status} /> : null}</View>
+      {status.text ? <StatusChip {...status} /> : null}
     </View>
   );
 };

@@ -44,9 +44,7 @@ export const SubjectPeriodCard = ({period}: {period: SubjectAttendanceEntry}) =>
   const {subjectname = '', starttime, endtime, statusname} = period;
   const isLarge = useLargeLetters();
   const status = statusname && (
-    <View>
-      <StatusChip text={statusname} colours={statuses[statusname] ?? blue} />
-    </View>
+    <StatusChip text={statusname} colours={statuses[statusname] ?? blue} />
   );
   return (
     <ListCard isRow>

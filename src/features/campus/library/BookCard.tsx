@@ -27,11 +27,7 @@ type Props = {
 
 export const BookCard = ({title = '', accession = '', status, colours, place, search}: Props) => {
   const isLarge = useLargeLetters();
-  const chip = status ? (
-    <View>
-      <StatusChip text={status} colours={colours} />
-    </View>
-  ) : null;
+  const chip = status ? <StatusChip text={status} colours={colours} /> : null;
   return (
     <ListCard isRow>
       <Image source={pictures[place % pictures.length]} style={styles.picture} />

@@ -119,11 +119,7 @@ export const HomeworkCard = ({homework, isOpen, onToggle, onFilesPress, answer}:
             {homework.createdbyname || 'NA'}
           </Text>
         </View>
-        {homework.submission_required && (
-          <View>
-            <HomeworkStatusChip homework={homework} />
-          </View>
-        )}
+        {homework.submission_required && <HomeworkStatusChip homework={homework} />}
       </>
     }
   >

@@ -29,11 +29,7 @@ export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
         <IconText icon={calendarIcon} textStyle={texts.value} style={styles.days}>
           {leave.from_date_to_date}
         </IconText>
-        {leave.statusname && (
-          <View>
-            <StatusChip text={statusOf(leave)} colours={coloursOf(leave)} />
-          </View>
-        )}
+        {leave.statusname && <StatusChip text={statusOf(leave)} colours={coloursOf(leave)} />}
         {isNew(leave) && (
           <PictureButton
             name={`Delete leave ${leave.from_date_to_date}`}

@@ -37,7 +37,7 @@ export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: b
       header={
         <>
           {isStaff ? teacher : heading}
-          <View>{remarktype ? <StatusChip text={remarktype} colours={chip} /> : null}</View>
+          {remarktype ? <StatusChip text={remarktype} colours={chip} /> : null}
         </>
       }
       footer={

@@ -7,6 +7,8 @@ import type {CircularReply, InboxReply, OutboxReply} from '../src/contract/messa
 import type {LookupReply} from '../src/contract/school';
 import type {LoginReply, SendOtpReply, VerifyUserReply} from '../src/contract/signin';
 import {withNulls, withoutLists} from './core/trouble';
+import {ledgersOf, openOf} from './core/ledger';
+import {settleAmount} from './core/orders';
 import {startDemoSchool, type DemoSchool} from './server';
 
 let demo: DemoSchool;
@@ -219,6 +221,18 @@ test('a sent mail is in the outbox with its file, and new ones reach the inbox',
   demo.mail({count: 2000});
   const inbox = await send<InboxReply>('GET', `${domain}/api/mobile/studentinbox`, {token});
   expect(inbox.body.data!.datamap!.length).toBeGreaterThan(2000);
+});
+
+test('any amount pays the dues of an earlier year first, with a receipt for each year', () => {
+  const school = demo.schools().find(({facts}) => facts.slug === 'greenvalley')!;
+  const family = school.accounts.find(({userName}) => userName === 'family')!;
+  const ledgers = ledgersOf(family.students[3]!);
+  const open = () => ledgers.map(openOf);
+  const before = open();
+  expect(before[1]).toBeGreaterThan(0);
+  settleAmount(ledgers, before[1]! + 100, 'Online')();
+  expect(open()).toEqual([0, 0, before[2]! - 100]);
+  expect(ledgers.map(({payments}) => payments.at(-1)!.paise).slice(1)).toEqual([before[1], 100]);
 });
 
 test("The school's times follow the phone's clock, into another school year too", async () => {

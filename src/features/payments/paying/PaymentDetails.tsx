@@ -60,7 +60,10 @@ const openAnywhere = ({route, params}: NextPage) => {
   if (getIsLoggedIn(store.getState())) {
     (openRoute as (name: string, params?: object) => void)(route, params);
   } else if (params && 'ORDER_ID' in params) {
-    reportPayment(params).catch(() => ShowAlert(unconfirmed(params)));
+    reportPayment(params).then(
+      () => ShowAlert('Payment Successful!'),
+      () => ShowAlert(unconfirmed(params)),
+    );
   }
 };
 

@@ -19,11 +19,10 @@ import {SignInStack} from './SignInStack';
 const loadDrawer = () => import('./MainDrawer');
 const MainDrawer = screenOf(loadDrawer);
 
-/** The dashboard asks the server at once, but is drawn without waiting for what it asks with. */
-const fetchDashboard = () => {
-  const screens = [fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard)];
+/** What the dashboard asks the server with comes right behind it, so that it does not wait for that. */
+const fetchDashboard = async () => {
+  await Promise.allSettled([fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard)]);
   loadAxios().catch(() => undefined);
-  return Promise.allSettled(screens);
 };
 
 void wasLoggedIn.then(isLoggedIn => (isLoggedIn ? fetchDashboard() : undefined));

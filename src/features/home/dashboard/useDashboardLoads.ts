@@ -19,6 +19,9 @@ import {
 /** A spinner that turns longer tells nothing new. */
 const longestSpin = 4000;
 
+/** A screen that covers the dashboard opens first; what changed underneath can wait so long. */
+const coverTime = 500;
+
 /**
  * Keeps the student's record, alerts and notifications fresh, and shows what went wrong.
  * The live preview in the side menu loads only when it is told to, and an employee has no such record.
@@ -79,7 +82,6 @@ export const useDashboardLoads = (isPreview = false) => {
     if (isPreview || isEmployee) {
       return;
     }
-    isSeen.current = isInFront;
     void report(loadStudent);
     void report(loadAlerts);
     void loadNotifications();
@@ -89,7 +91,15 @@ export const useDashboardLoads = (isPreview = false) => {
   });
 
   useEffect(() => onStudent(), [profile]);
-  useEffect(() => onFocusChange(), [isInFront]);
+  useEffect(() => {
+    isSeen.current = isInFront;
+    if (isInFront) {
+      onFocusChange();
+      return;
+    }
+    const timer = setTimeout(() => onFocusChange(), coverTime);
+    return () => clearTimeout(timer);
+  }, [isInFront]);
   useEffect(() => () => clearTimeout(spin.current), []);
 
   return {isLoading: !isPreview && !isEmployee && loadedProfile !== profile, isRefreshing, refresh};

@@ -1,5 +1,6 @@
 import type {Endpoints, OutsideCall} from '../core/endpoints';
 import {attendance} from './attendance';
+import {authoring} from './authoring';
 import {campus} from './campus';
 import {choiceLists} from './choices';
 import {consent} from './consent';
@@ -42,6 +43,7 @@ const features: Endpoints[] = [
   liveclasses,
   progress,
   elearning,
+  authoring,
   transport,
   library,
   media,

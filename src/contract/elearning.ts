@@ -1,4 +1,4 @@
-import type {ApiReply, Id} from './common';
+import type {ApiReply, Choice, Id} from './common';
 
 export type LearningSubject = {id: Id; name?: string; classid?: Id};
 
@@ -80,3 +80,11 @@ export type ContentSearched = {
   /** where the items stand; `topic` is that of subtopics */
   additionalInfo: {subjectName?: string; chapterName?: string; id?: Id; topic?: LearningTopic};
 };
+
+/** A class as its teachers see it, with the number of its subjects. */
+export type EcontentClass = Choice & {subject_count?: number | string};
+export type EcontentClassesReply = ApiReply<{class_arary?: EcontentClass[]}>;
+
+/** Here `subject_count` is the number of the subject's chapters, '' when it has none. */
+export type EcontentSubject = Choice & {subject_count?: number | string};
+export type EcontentSubjectsReply = ApiReply<{subject_array?: EcontentSubject[]}>;

@@ -8,9 +8,10 @@ import {Page, PlainText, Redirect} from './core/replies';
 import {readBody, Refusal, refuse} from './core/request';
 import {isTrouble, troubleDesk, withNulls, withoutLists, type Trouble} from './core/trouble';
 import {openWorld, type Incoming} from './core/world';
+import {setAssignments} from './data/assignments';
 import {employeeRecord} from './data/employee';
+import {setHomework} from './data/homeworkLists';
 import {signaturesOf} from './endpoints/consent';
-import {setHomework} from './endpoints/homework';
 import {receiveMails, type NewMails} from './endpoints/mail';
 import {publishResult, setAchievements} from './endpoints/progress';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
@@ -108,10 +109,11 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       const target = studentAt({school, user});
       receiveMails(target.place, target.student, mails);
     },
-    /** A student gets more homework. */
+    /** A student gets more homework, and the sample teacher has set as much more. */
     homework: ({school, user, count}: {count?: number} & Target = {}) => {
       const target = studentAt({school, user});
       setHomework(target.place, target.student, count);
+      setAssignments(target.place, count);
     },
     /** The school publishes a report of the present year. */
     result: ({title, ...target}: {title?: string} & Target = {}) =>

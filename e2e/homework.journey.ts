@@ -3,11 +3,15 @@ import type {Page} from 'playwright-core';
 import {journey} from './support/journey';
 import {openRoute, see, tap, type} from './support/phone';
 
-const pick = async (page: Page, ...names: string[]) => {
-  await tap(page, 'Upload your files here');
+const pickFrom = async (page: Page, box: string, ...names: string[]) => {
+  await tap(page, box);
   const chosen = page.waitForEvent('filechooser');
   await tap(page, 'Open Gallery');
   await (await chosen).setFiles(names.map(name => `demo-school/files/${name}`));
+};
+
+const pick = async (page: Page, ...names: string[]) => {
+  await pickFrom(page, 'Upload your files here', ...names);
   await see(page, ...names);
 };
 
@@ -59,5 +63,65 @@ journey(
     await tap(page, 'Submitted');
     await see(page, 'A letter to a friend');
     expect(school.requests().filter(one => one.path.endsWith('homeworkseen'))).toHaveLength(1);
+  },
+);
+
+const today = (page: Page) =>
+  page.evaluate(() =>
+    new Date().toLocaleDateString('en-GB', {day: 'numeric', month: 'long', year: 'numeric'}),
+  );
+
+journey(
+  'A teacher sets homework for two sections once, and the pupil reads what she remarks on his answer',
+  async ({page, school}) => {
+    const {classname, studentname} = school.schools()[0]!.accounts[0]!.students[0]!;
+    await openRoute(page, 'TeacherHomeworkList', undefined, {employee: 'Teacher'});
+    await tap(page, 'Add homework');
+    await tap(page, 'Select Class');
+    await tap(page, classname);
+    await tap(page, 'Select Section');
+    await tap(page, 'A');
+    await tap(page, 'B');
+    await tap(page, 'APPLY');
+    await tap(page, 'Select Subject');
+    await tap(page, 'English');
+    await type(page, 'Title', 'The old bridge');
+    await tap(page, 'Select Date');
+    await tap(page, await today(page));
+    await type(page, 'Description', 'Read chapter 9');
+    await pickFrom(page, 'Upload Attachment', 'book-fair.png', 'cricket-final.png');
+    await see(page, 'image_1', 'image_2');
+    const path = 'api/employee/AddUpdateHomework';
+    school.trouble({path, kind: 'cut'});
+    await tap(page, 'Submit');
+    await see(page, 'The homework was not saved.', 'image_2');
+    await tap(page, 'Submit');
+    await see(page, 'Successfully data saved');
+
+    await openRoute(page, 'HomeworkMainScreen', undefined, {user: 'student'});
+    await tap(page, 'The old bridge');
+    await see(page, 'Read chapter 9', 'image_2.png');
+    await type(page, 'Answer', 'Done');
+    await tap(page, 'SUBMIT');
+    await see(page, 'Homework Sent Successfully');
+
+    await openRoute(page, 'TeacherHomeworkList', undefined, {employee: 'Teacher'});
+    await see(page, 'The old bridge');
+    expect(await page.getByText('The old bridge').count()).toBe(2);
+    await page
+      .getByRole('button', {name: `${classname} - A`})
+      .first()
+      .tap();
+    await tap(page, 'Who has answered');
+    await page.getByRole('button', {name: studentname}).tap();
+    await pickFrom(page, 'Upload Attachment', 'book-fair.png', 'cricket-final.png');
+    await see(page, 'image_2');
+    await type(page, 'Remarks', 'Well read');
+    await tap(page, 'Save & Check');
+    await see(page, 'Successfully Updated.');
+
+    await openRoute(page, 'HomeworkMainScreen', undefined, {user: 'student'});
+    await tap(page, 'The old bridge');
+    await see(page, 'Well read');
   },
 );

@@ -39,8 +39,30 @@ const titled = (name: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
+const beginnings: readonly (readonly [bytes: string, ending: string])[] = [
+  ['\x89PNG', 'png'],
+  ['\xff\xd8\xff', 'jpg'],
+  ['%PDF', 'pdf'],
+  ['RIFF', 'wav'],
+];
+
+/** The staff's forms name neither type nor ending: such a file is known by its first bytes. */
+const recognised = (upload: Upload): Upload => {
+  const ending = beginnings.find(([bytes]) =>
+    upload.bytes.subarray(0, bytes.length).equals(Buffer.from(bytes, 'latin1')),
+  )?.[1];
+  return ending && upload.type === 'application/octet-stream'
+    ? {
+        ...upload,
+        type: types[ending]!,
+        filename: upload.filename.replace(/(\.\w+)?$/, known => known || `.${ending}`),
+      }
+    : upload;
+};
+
 /** Stores a file that a user sent; it is served from then on like any other. */
-export const keepUpload = (school: School, upload: Upload): ServerAttachment => {
+export const keepUpload = (school: School, sent: Upload): ServerAttachment => {
+  const upload = recognised(sent);
   const place = school.uploads.push(upload) - 1;
   const name = upload.filename.replace(/[^\w.-]+/g, '-');
   const address = `${school.record.domain}/uploads/${place}/${name}`;

@@ -87,6 +87,42 @@ export const homework: SampleHomework[] = [
   },
 ];
 
+/** What the sample teacher has set for the classes that she only teaches. */
+export const taught: SampleHomework[] = [
+  {
+    subject: 0,
+    title: 'Healthy lifestyle',
+    text: '<style>p{color:red}</style><p style="font-family:Arial">Write about your&nbsp;<b>lifestyle</b>: what you eat, how you sleep, how much you move.</p><p>Read https://food.example/plate first, then answer the five questions.</p>',
+    files: ['observation-sheet.pdf', 'sports-day.png'],
+    due: 3,
+  },
+  {subject: 3, title: 'Bring your atlas', text: ''},
+  {
+    subject: 0,
+    title: 'A letter to the newspaper',
+    text: 'Write to the editor about the new bridge.\n- at least 120 words\n- one argument for it, one against it',
+    due: 2,
+  },
+  {
+    subject: 3,
+    title: 'Map of the district',
+    text: longText,
+    files: ['map-of-the-district.pdf'],
+    due: 'never',
+  },
+  {subject: 0, title: 'Spelling, list 14', text: 'Learn the twenty words of list 14.', due: 0},
+];
+
+/** As the staff read them: with line breaks, signs that HTML knows, and files. */
+export const pupilAnswers: readonly {text: string; files?: string[]}[] = [
+  {
+    text: 'All done.\n1. Because a<b, the second one is larger.\n2. See the photo.',
+    files: ['science-fair.png'],
+  },
+  {text: '<p>I asked my grandmother &amp; wrote it down.</p><p>It took two evenings.</p>'},
+  {text: 'Please see my pages.', files: ['art-exhibition.png', 'my-notes.pdf']},
+];
+
 export const answers = [
   'I have solved all questions. Number 6 took me two attempts.',
   'Please find my answer in the photo.',

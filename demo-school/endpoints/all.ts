@@ -21,6 +21,8 @@ import {mapsService} from './places';
 import {progress} from './progress';
 import {quiz} from './quiz';
 import {signin} from './signin';
+import {staffHomework} from './staffHomework';
+import {syllabus} from './syllabus';
 import {transport} from './transport';
 import {wallet} from './wallet';
 
@@ -36,6 +38,8 @@ const features: Endpoints[] = [
   feedback,
   attendance,
   homework,
+  staffHomework,
+  syllabus,
   leave,
   fees,
   payments,

@@ -57,3 +57,110 @@ export type SyllabusRecord = {
 };
 
 export type SyllabusReply = ApiReply<{syllabus_array?: (SyllabusRecord | null)[]}>;
+
+/** One homework as the staff see it: one class section, whoever set it. */
+export type AssignmentRecord = {
+  id: Id;
+  name?: string;
+  subjectid?: Id;
+  subjectname?: string;
+  classid?: Id;
+  classname?: string;
+  sectionid?: Id;
+  sectionname?: string;
+  assignmenttypeid?: Id;
+  assignmenttype?: string;
+  /** the day it is set for: "05-03-2026" to teachers, "2026-03-05" to administrators */
+  date?: string;
+  /** to teachers: "05-03-2026 09:15" */
+  created_on?: string;
+  /** to administrators: "05-03-2026 09:15:00.0" */
+  createdon?: string;
+  /** "DD-MM-YYYY"; empty when there is no end */
+  deadlinedate?: string;
+  /** "HH:mm", also with seconds */
+  deadlinetime?: string;
+  /** HTML */
+  description?: string;
+  attachment_array?: (ServerAttachment | null)[];
+  createdbyname?: string;
+  /** the author's photo, to teachers · to administrators */
+  employeeimage?: string;
+  employeeimagefilepath?: string;
+};
+
+export type AssignmentsReply = ApiReply<{assignments?: (AssignmentRecord | null)[]}>;
+
+/** Whether a pupil has seen and answered a homework. */
+export type HomeworkStudentStatus = {
+  studentid?: Id;
+  studentname?: string;
+  studentimage?: string;
+  /** "Seen" or "Not Seen" */
+  seen_status?: string;
+  seendatetime?: string;
+  /** "Submitted" or "Not Submitted" */
+  submit_status?: string;
+  submitdatetime?: string;
+};
+
+export type HomeworkStudentsReply = ApiReply<{homework_array?: (HomeworkStudentStatus | null)[]}>;
+
+/** What a pupil handed in, as the teacher checks it. */
+export type StudentSubmissionDetail = {
+  submit_status?: string;
+  /** may hold HTML */
+  description?: string;
+  /** JSON text of an object whose `image_array` lists the pupil's files */
+  attachment?: string;
+  /** JSON text of the corrections by their slots, "{}" for none */
+  staff_correction_attachment?: string;
+  remarks?: string;
+  /** "DD-MM-YYYY HH:mm" */
+  submitdatetime?: string;
+};
+
+export type SubmissionDetailReply = ApiReply<{homework_array?: (StudentSubmissionDetail | null)[]}>;
+
+/** The payload of the administrators' homework requests is the first row of a list. */
+type Listed<Payload> = ApiReply<(Payload | null)[]>;
+
+export type ClassSubjectCountEntry = {
+  classSection?: string;
+  subjectcount?: number | string;
+  classid?: Id;
+  sectionid?: Id;
+};
+export type SubjectHomeworkCountEntry = {
+  subjectid?: Id;
+  subjectname?: string;
+  homeworkcount?: number | string;
+};
+export type ClassCountsReply = Listed<{
+  classwisesubjectcountlist?: (ClassSubjectCountEntry | null)[];
+}>;
+export type SubjectCountsReply = Listed<{
+  classwisesubjectHomeworklist?: (SubjectHomeworkCountEntry | null)[];
+}>;
+export type HomeworkInfoReply = Listed<{assignments?: (AssignmentRecord | null)[]}>;
+
+/** One subject's syllabus for a section, as the staff edit it. */
+export type StaffSyllabusRecord = {
+  id: Id;
+  academicyearid?: Id;
+  classid?: Id;
+  classname?: string;
+  sectionid?: Id;
+  subjectid?: Id;
+  subjectname?: string;
+  description?: string;
+  /** "DD-MM-YYYY" */
+  createdon?: string;
+  /** JSON text of its one file, with `filename` and `servingUrl`; it goes back as it came */
+  attachment?: string;
+};
+
+export type StaffSyllabusReply = ApiReply<{
+  /** The server spells it so. */
+  sysllabus_array?: (StaffSyllabusRecord | null)[];
+}>;

@@ -5,7 +5,12 @@ import type {FileRef} from '@/components/media/fileRef';
 import type {LibraryBookRecord} from '@/contract/campus';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
-import type {HomeworkRecord} from '@/contract/coursework';
+import type {
+  AssignmentRecord,
+  ClassSubjectCountEntry,
+  HomeworkRecord,
+  StaffSyllabusRecord,
+} from '@/contract/coursework';
 import type {
   ContentSearched,
   LearningChapter,
@@ -46,6 +51,19 @@ type RouteParams = {
     fromTeacher?: boolean;
   };
   HomeworkDetails: {data: HomeworkRecord};
+  /** With a record it edits that one; the administrators' records write some fields in their own way. */
+  TeacherCreateHomework:
+    {data?: AssignmentRecord; isEdit?: boolean; fromAdmin?: boolean} | undefined;
+  TeacherHomeworkDetails: {data: AssignmentRecord; fromAdmin?: boolean};
+  /** the id of a homework */
+  StudentView: {assignmentTypeId: Id};
+  HomeworkStatus: {assignmentTypeId: Id; data?: AssignmentRecord};
+  HomeworkSubmit: {navigateData: SubmissionParams};
+  HomeworkSubjectWise: {className?: string; ClassObj: ClassSubjectCountEntry};
+  HomeworkListScreen: {subjectid?: Id; ClassObj: ClassSubjectCountEntry};
+  /** `savedAt` comes back from the form after each save */
+  TeacherSyllbus: {isAdmin?: boolean; savedAt?: number} | undefined;
+  AddSyllabus: {item?: Partial<StaffSyllabusRecord>; isEdit?: boolean} | undefined;
   /** An employee looks at one student; without parameters it is the signed-in one. */
   Attendance: {isTeacher?: boolean; studentid?: Id; academicYearId?: Id} | undefined;
   ReplyMail: {data: MailRecord};
@@ -122,6 +140,14 @@ type RouteParams = {
     templateId?: Id;
   };
   SubmittedFeedbackPage: {data: FeedbackRecord};
+};
+
+/** One pupil's answer to a homework; a sample page names no pupil. */
+export type SubmissionParams = {
+  AssignmentTypeId?: Id;
+  StudentId?: Id;
+  Academicyearid?: Id;
+  data?: AssignmentRecord;
 };
 
 /** One resource of the downloads. */

@@ -12,6 +12,8 @@ type Props = {
   onFill: (filled: AttachmentSlots) => void;
   onRemove: (slot: string) => void;
   takesDocuments?: boolean;
+  /** The sources stay open after a photo of the camera, for the next one. */
+  staysAfterPhoto?: boolean;
   /** the box goes when no place is left */
   hidesFullBox?: boolean;
   /** what stands under a file */
@@ -25,10 +27,11 @@ export const SlotFiles = ({
   onFill,
   onRemove,
   takesDocuments,
+  staysAfterPhoto,
   hidesFullBox,
   noteOf,
 }: Props) => {
-  const {pickActions, isFull} = useSlots(max, slots, onFill);
+  const {pickActions, isFull} = useSlots(max, slots, onFill, {staysAfterPhoto});
   const slotOf = (file: AttachmentSlots[string]) =>
     Object.keys(slots).find(slot => slots[slot] === file) ?? '';
   const files = Object.values(slots);

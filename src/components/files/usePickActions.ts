@@ -10,15 +10,18 @@ import {
   type LocalAttachment,
 } from './pickAttachments';
 
+export type PickOptions = GalleryOptions & {closesAnyway?: boolean; staysAfterPhoto?: boolean};
+
 /**
  * The three actions of an upload box that fills a list. Its pop-up closes after a pick;
- * a closed camera or gallery leaves it open, unless `closesAnyway`. `several: false` picks one photo
- * at a time, `frame` says how it is cut; a form that keeps one only takes the last of the list.
+ * a closed camera or gallery leaves it open, unless `closesAnyway`, and so does a photo of the camera
+ * with `staysAfterPhoto`: the next one can follow. `several: false` picks one photo at a time, `frame`
+ * says how it is cut; a form that keeps one only takes the last of the list.
  */
 export const usePickActions = <T extends {id?: Id} | ServerAttachment>(
   files: T[],
   setFiles: (files: (T | LocalAttachment)[]) => void,
-  {closesAnyway = false, ...photos}: GalleryOptions & {closesAnyway?: boolean} = {},
+  {closesAnyway = false, staysAfterPhoto = false, ...photos}: PickOptions = {},
 ) => {
   const dispatch = useAppDispatch();
   const run = async (
@@ -27,7 +30,9 @@ export const usePickActions = <T extends {id?: Id} | ServerAttachment>(
     const close = () => dispatch(homework.actions.setUploadModalVisible(false));
     try {
       await pick(files, setFiles, photos);
-      close();
+      if (!(staysAfterPhoto && pick === pickFromCamera)) {
+        close();
+      }
     } catch (error) {
       if (closesAnyway) {
         close();

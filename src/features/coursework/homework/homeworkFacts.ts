@@ -14,23 +14,28 @@ const isChoice = (subjects: readonly string[]) =>
 export const isNarrowed = (subjects: readonly string[], period: Partial<Period> = {}) =>
   isChoice(subjects) || !!period.from || !!period.to;
 
-/** What the list draws: the day of a group, or one of its homeworks. */
-export type HomeworkRow = {day: string} | {homework: HomeworkRecord};
+type Dated = {date?: string; subjectname?: string};
+
+/** What a list draws: the day of a group, or one of its homeworks. */
+export type DayRow<Row> = {day: string} | {homework: Row};
+export type HomeworkRow = DayRow<HomeworkRecord>;
 
 /**
  * The homework of the chosen subjects by the day it was set. Days stand in the order in which they
- * first appear; on each the last record comes first.
+ * first appear; on each the last record comes first, unless the list is drawn `asSent`.
  */
-export const rowsByDay = (
-  records: readonly HomeworkRecord[],
+export const rowsByDay = <Row extends Dated>(
+  records: readonly Row[],
   subjects: readonly string[],
-): HomeworkRow[] => {
-  const isChosen = ({subjectname}: HomeworkRecord) =>
+  {asSent = false} = {},
+): DayRow<Row>[] => {
+  const isChosen = ({subjectname}: Row) =>
     !isChoice(subjects) || subjects.includes(subjectname ?? '');
-  const days = new Map<string, HomeworkRecord[]>();
+  const days = new Map<string, Row[]>();
   for (const homework of records.filter(isChosen)) {
     const day = homework.date ?? '';
-    days.set(day, [homework, ...(days.get(day) ?? [])]);
+    const others = days.get(day) ?? [];
+    days.set(day, asSent ? [...others, homework] : [homework, ...others]);
   }
   return [...days].flatMap(([day, group]) => [{day}, ...group.map(homework => ({homework}))]);
 };

@@ -1,0 +1,134 @@
+import headerPicture from '@/Assets/Images/homeworkHeader.png';
+import {PickedFiles} from '@/components/files/PickedFiles';
+import type {FormFile} from '@/components/files/pickAttachments';
+import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
+import {usePickActions} from '@/components/files/usePickActions';
+import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
+import {DayField, TimeField} from '@/components/forms/DayField';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {TextField} from '@/components/forms/TextField';
+import {useChoices} from '@/components/forms/useChoices';
+import {useForm} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {sameId} from '@/components/text/sameId';
+import {useToday} from '@/components/text/useToday';
+import {openRoute} from '@/navigation/container';
+import type {ScreenProps} from '@/navigation/params';
+import {classSubjects} from '@/services/classSubjects';
+import {useEmployee} from '@/Store/people';
+
+import {numbered} from './assignmentFacts';
+import {saveHomework} from './assignmentService';
+import {
+  emptyForm,
+  formOf,
+  refusedDate,
+  refusedDueDate,
+  sentForm,
+  type HomeworkValues,
+} from './homeworkForm';
+
+const saved = 'Successfully data saved';
+
+/** Sets a homework for one or more sections of a class, or changes one. */
+export default function TeacherCreateHomework({
+  navigation,
+  route,
+}: ScreenProps<'TeacherCreateHomework'>) {
+  const {data, isEdit} = route.params ?? {};
+  const record = isEdit ? data : undefined;
+  const employee = useEmployee();
+  const today = useToday();
+  const form = useForm<HomeworkValues>({}, {initial: record ? formOf(record) : emptyForm});
+  const {values, set, fill} = form;
+  const classid = values.class?.id;
+  const subjects = useChoices(() => classSubjects(classid), [classid]);
+  const sections = employee.sectionarray?.filter(section => sameId(section.classid, classid));
+  const sending = useSending(
+    (sent: HomeworkValues) =>
+      saveHomework(sentForm(sent, employee.currentacademicyearid, record?.id), sent.files),
+    {
+      isSent: ({message}) => message === saved,
+      confirmation: 1000,
+      onSent: () => openRoute('Dashboard'),
+    },
+  );
+  const pickActions = usePickActions<FormFile>(values.files, files =>
+    set('files', numbered(files, values.files)),
+  );
+  const setUnless = (field: 'date' | 'duedate', day: string, refusal?: string) =>
+    refusal ? ShowAlert(refusal) : set(field, day);
+
+  return (
+    <FormPage
+      header={
+        <ScreenHeader source={headerPicture} text3="Homework" onPress={() => navigation.goBack()} />
+      }
+      form={form}
+      sending={sending}
+      buttonTitle="Submit"
+      busyTitle="Saving..."
+      doneTitle={saved}
+      notSent="The homework was not saved."
+    >
+      <ChoiceField
+        label="Class"
+        placeholder="Select Class"
+        data={employee.classarray}
+        {...form.choice('class')}
+        setSelectedValue={chosen => fill({class: chosen, sections: []})}
+      />
+      <MultipleChoiceField
+        label="Section"
+        placeholder="Select Section"
+        notYet={values.class ? undefined : 'Select Class'}
+        data={sections}
+        withApply
+        {...form.choice('sections')}
+        setSelectedValue={chosen => fill({sections: chosen, subject: undefined})}
+      />
+      <ChoiceField
+        label="Subjects"
+        placeholder="Select Subject"
+        notYet={values.class ? undefined : 'Please Select class first'}
+        none="No Data Found"
+        {...subjects}
+        {...form.choice('subject')}
+      />
+      <ChoiceField
+        label="Assignments"
+        placeholder="Select Assignment"
+        data={employee.assigntypearray}
+        {...form.choice('kind')}
+      />
+      <TextField label="Title" placeholder="Enter assignment title" {...form.field('name')} />
+      <DayField
+        label="Date"
+        placeholder="Select Date"
+        pattern="MMM DD, YY"
+        {...form.choice('date')}
+        setSelectedValue={day => setUnless('date', day, refusedDate(day, today))}
+      />
+      <DayField
+        label="Due Date"
+        placeholder="Select Due Date"
+        pattern="MMM DD, YY"
+        {...form.choice('duedate')}
+        setSelectedValue={day => setUnless('duedate', day, refusedDueDate(day, values.date))}
+      />
+      <TimeField label="Due Time" placeholder="Select Time" {...form.choice('duetime')} />
+      <TextAreaField
+        label="Description"
+        placeholder="Minimum 250 words"
+        {...form.field('description')}
+      />
+      <UploadAttachmentCard title="Upload Attachment" {...pickActions} />
+      {values.files.length > 0 && (
+        <PickedFiles files={values.files} setFiles={files => set('files', files)} />
+      )}
+    </FormPage>
+  );
+}

@@ -1,0 +1,142 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
+import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
+import seenIcon from '@/Assets/Images/Homework/HomeworkView.png';
+import answersIcon from '@/Assets/Images/Homework/SubmitHomework.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {ListCard} from '@/components/lists/ListCard';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {htmlText} from '@/components/text/htmlText';
+import {IconText} from '@/components/text/IconText';
+import {subjectLook} from '@/components/text/subjects';
+import type {AssignmentRecord} from '@/contract/coursework';
+import type {AppNavigation} from '@/navigation/params';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {HomeworkStatusRow} from '../homework/HomeworkStatusRow';
+import {dueOn, filesOf, photoOf, setOn} from './assignmentFacts';
+
+type Props = {
+  data: AssignmentRecord;
+  navigation: AppNavigation;
+  fromAdmin?: boolean;
+  isMenuOpen: boolean;
+  onMenu: (isOpen: boolean) => void;
+  onFilesPress: () => void;
+};
+
+/** One homework in the staff's lists: the way to its page, its form and its pupils. */
+export const TeacherHomeworkCard = ({
+  data,
+  navigation,
+  fromAdmin = false,
+  isMenuOpen,
+  onMenu,
+  onFilesPress,
+}: Props) => {
+  const {colour, picture} = subjectLook(data.subjectname);
+  const preview = htmlText(data.description);
+  const count = filesOf(data).length;
+  const edit = () => {
+    onMenu(false);
+    navigation.navigate('TeacherCreateHomework', {data, isEdit: true, fromAdmin});
+  };
+  return (
+    <ListCard
+      header={
+        <>
+          <Image source={picture} style={styles.subject} />
+          <Text numberOfLines={2} style={[texts.name, styles.grows, {color: colour}]}>
+            {data.subjectname}
+          </Text>
+          {isMenuOpen && (
+            <Text accessibilityRole="button" onPress={edit} style={styles.edit}>
+              Edit
+            </Text>
+          )}
+          <PictureButton
+            name={`Actions for ${data.name ?? ''}`}
+            source={dotsIcon}
+            size={20}
+            onPress={() => onMenu(!isMenuOpen)}
+          />
+        </>
+      }
+      footer={
+        <>
+          <View style={styles.author}>
+            <ProfileImageView
+              image_url={photoOf(data, fromAdmin)}
+              imageWidth={32}
+              imageHeight={32}
+              borderRadius={6}
+            />
+            <Text numberOfLines={1} style={[texts.fact, styles.shrinks]}>
+              {data.createdbyname || 'N/A'}
+            </Text>
+          </View>
+          <View style={styles.pupils}>
+            <PictureButton
+              name="Who has answered"
+              source={answersIcon}
+              onPress={() =>
+                navigation.navigate('HomeworkStatus', {assignmentTypeId: data.id, data})
+              }
+            />
+            <PictureButton
+              name="Who has seen it"
+              source={seenIcon}
+              onPress={() => navigation.navigate('StudentView', {assignmentTypeId: data.id})}
+            />
+          </View>
+        </>
+      }
+    >
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => navigation.navigate('TeacherHomeworkDetails', {data, fromAdmin})}
+        style={({pressed}) => [styles.body, pressed && styles.pressed]}
+      >
+        <Text style={texts.detail}>
+          {`Class: ${data.classname ?? ''} - ${data.sectionname ?? ''}`}
+        </Text>
+        <Text style={styles.title}>{data.name}</Text>
+        {preview !== '' && (
+          <Text numberOfLines={3} style={texts.detail}>
+            {preview}
+          </Text>
+        )}
+        <View>
+          <HomeworkStatusRow status="Assigned on:" {...setOn(data, fromAdmin)} />
+          <HomeworkStatusRow isDue status="Due on:" {...dueOn(data)} />
+        </View>
+      </Pressable>
+      {count > 0 && (
+        <IconText icon={clipIcon} onPress={onFilesPress}>{`${count} Attachments`}</IconText>
+      )}
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  subject: {width: 40, height: 40},
+  grows: {flex: 1},
+  edit: {
+    ...texts.link,
+    paddingVertical: 10,
+    paddingHorizontal: 18,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#00B2F480',
+    backgroundColor: Colors.tint,
+  },
+  body: {gap: 6},
+  pressed: {opacity: 0.6},
+  title: {...texts.heading, color: Colors.primaryText},
+  author: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
+  shrinks: {flexShrink: 1},
+  pupils: {flexDirection: 'row', gap: 24},
+});

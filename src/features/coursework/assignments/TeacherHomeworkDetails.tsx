@@ -1,0 +1,84 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import editIcon from '@/Assets/Images/Homework/EditIcon.png';
+import seenIcon from '@/Assets/Images/Homework/HomeworkView.png';
+import answersIcon from '@/Assets/Images/Homework/SubmitHomework.png';
+import {StoredFiles} from '@/components/files/StoredFiles';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
+import {NoticeHeading} from '@/components/notices/NoticeHeading';
+import {formatDay} from '@/components/text/dates';
+import {QuestionHtml} from '@/components/text/QuestionHtml';
+import type {ScreenProps} from '@/navigation/params';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {HomeworkStatusRow} from '../homework/HomeworkStatusRow';
+import {dueOn, filesOf, photoOf, setOn} from './assignmentFacts';
+import {SubjectBar} from './SubjectBar';
+
+/** One homework as its teacher set it, with the way to its form and to the lists of its pupils. */
+export default function TeacherHomeworkDetails({
+  navigation,
+  route,
+}: ScreenProps<'TeacherHomeworkDetails'>) {
+  const {data, fromAdmin} = route.params;
+  const {date, time} = setOn(data, fromAdmin);
+  const files = filesOf(data);
+  return (
+    <View style={globalStyles.page}>
+      <SubjectBar subject={data.subjectname ?? ''} onBack={() => navigation.goBack()}>
+        <PictureButton
+          name="Edit"
+          source={editIcon}
+          tintColor={Colors.white}
+          onPress={() =>
+            navigation.navigate('TeacherCreateHomework', {data, isEdit: true, fromAdmin})
+          }
+        />
+      </SubjectBar>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Text selectable style={texts.title}>
+          {data.name}
+        </Text>
+        <HomeworkStatusRow
+          status="Assigned on:"
+          date={fromAdmin ? date : formatDay(data.date, 'DD MMM, YY', 'NA')}
+          time={time}
+        />
+        <HomeworkStatusRow isDue status="Due on:" {...dueOn(data)} />
+        <QuestionHtml html={data.description} style={styles.text} />
+        <NoticeHeading>Attachments</NoticeHeading>
+        {files.length ? (
+          <StoredFiles files={files} />
+        ) : (
+          <Text style={texts.detail}>No Attachments</Text>
+        )}
+        <View style={styles.foot}>
+          <View style={globalStyles.mainView}>
+            <NoticeAuthor name={data.createdbyname || 'N/A'} photo={photoOf(data, fromAdmin)} />
+          </View>
+          <PictureButton
+            name="Who has answered"
+            source={answersIcon}
+            size={28}
+            onPress={() => navigation.navigate('HomeworkStatus', {assignmentTypeId: data.id, data})}
+          />
+          <PictureButton
+            name="Who has seen it"
+            source={seenIcon}
+            size={28}
+            onPress={() => navigation.navigate('StudentView', {assignmentTypeId: data.id})}
+          />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {padding: 16, paddingBottom: 30},
+  text: {marginTop: 14},
+  foot: {flexDirection: 'row', alignItems: 'flex-end', gap: 26, paddingRight: 6, paddingBottom: 6},
+});

@@ -1,0 +1,82 @@
+import type {FormFile} from '@/components/files/pickAttachments';
+import {present} from '@/components/states/present';
+import {parseDay, serverDay} from '@/components/text/dates';
+import type {Choice, Id} from '@/contract/common';
+import type {AssignmentRecord} from '@/contract/coursework';
+import type {SchoolSection} from '@/contract/employee';
+
+import type {HomeworkForm} from './assignmentService';
+
+/** What the form holds: days as "DD-MM-YYYY", the time as "HH:mm". */
+export type HomeworkValues = {
+  class?: Choice;
+  sections: readonly SchoolSection[];
+  subject?: Choice;
+  kind?: Choice;
+  name: string;
+  date: string;
+  duedate: string;
+  duetime: string;
+  description: string;
+  files: FormFile[];
+};
+
+export const emptyForm: HomeworkValues = {
+  name: '',
+  date: '',
+  duedate: '',
+  duetime: '',
+  description: '',
+  sections: [],
+  files: [],
+};
+
+const choice = (id?: Id, name = ''): Choice | undefined =>
+  id === undefined || id === '' ? undefined : {id, name};
+
+const dayOf = (text?: string) => {
+  const day = parseDay(text);
+  return day ? serverDay(day) : '';
+};
+
+/** A homework as the form begins with it; its files stay those that the school sent. */
+export const formOf = (record: AssignmentRecord): HomeworkValues => ({
+  class: choice(record.classid, record.classname),
+  sections: [choice(record.sectionid, record.sectionname) ?? []].flat(),
+  subject: choice(record.subjectid, record.subjectname),
+  kind: choice(record.assignmenttypeid, record.assignmenttype),
+  name: record.name ?? '',
+  date: dayOf(record.date),
+  duedate: dayOf(record.deadlinedate),
+  duetime: /^\d{1,2}:\d\d/.exec(record.deadlinetime ?? '')?.[0].padStart(5, '0') ?? '',
+  description: record.description ?? '',
+  files: present(record.attachment_array),
+});
+
+/** What is sent; nobody's choice is an empty text. */
+export const sentForm = (values: HomeworkValues, academicyearid: Id, id?: Id): HomeworkForm => ({
+  academicyearid,
+  classid: values.class?.id ?? '',
+  sectionid: values.sections.map(section => section.id).join(', '),
+  subjectid: values.subject?.id ?? '',
+  assignmenttypeid: values.kind?.id ?? '',
+  date: values.date,
+  duedate: values.duedate,
+  description: values.description,
+  duetime: values.duetime,
+  name: values.name,
+  id,
+});
+
+/** Why a day can't be the homework's, or its last one. */
+export const refusedDate = (day: string, today: Parameters<typeof parseDay>[0]) =>
+  parseDay(day)?.isBefore(parseDay(today))
+    ? 'Please select current date or future date'
+    : undefined;
+
+export const refusedDueDate = (day: string, date: string) => {
+  const first = parseDay(date);
+  return !first || parseDay(day)?.isBefore(first)
+    ? 'Due date should be either equal or greater than assignment date'
+    : undefined;
+};

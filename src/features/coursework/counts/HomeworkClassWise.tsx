@@ -1,0 +1,45 @@
+import {StyleSheet, Text} from 'react-native';
+
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import {openRoute} from '@/navigation/container';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+import {texts} from '@/styling/texts';
+
+import {fetchClassesList} from './adminHomeworkService';
+import {CountList} from './CountList';
+
+const strips = ['#F29625', '#846CFF', '#8FD96F', '#FF737D'];
+
+/** All classes of the school, from which an administrator goes down to one homework. */
+export default function HomeworkClassWise({navigation}: ScreenProps<'HomeworkClassWise'>) {
+  const {currentacademicyearid: academicyearid} = useEmployee();
+  const {data, ...load} = useLoad(() => fetchClassesList({academicyearid}), [academicyearid]);
+  return (
+    <CountList
+      load={load}
+      onBack={() => openRoute('Dashboard')}
+      head={
+        <Text accessibilityRole="header" style={styles.heading}>
+          All Classes
+        </Text>
+      }
+      rows={present(data?.data?.[0]?.classwisesubjectcountlist).map((entry, place) => ({
+        id: `${entry.classid} ${entry.sectionid}`,
+        name: entry.classSection ?? '',
+        count: entry.subjectcount,
+        colour: strips[place % strips.length]!,
+        open: () =>
+          navigation.navigate('HomeworkSubjectWise', {
+            className: entry.classSection,
+            ClassObj: entry,
+          }),
+      }))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {...texts.title, marginTop: 16, marginHorizontal: 16},
+});

@@ -1,0 +1,21 @@
+import type {Id} from '@/contract/common';
+import type {ClassCountsReply, HomeworkInfoReply, SubjectCountsReply} from '@/contract/coursework';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** All sections of the school with their number of subjects. */
+export const fetchClassesList = async (body: {academicyearid: Id}) =>
+  apiClient.ask<ClassCountsReply>(resolveRoute('adminAPIs.ClassSectionwise'), body);
+
+/** The subjects of a section with their number of homeworks. */
+export const fetchSubjectsList = async (body: {academicyearid: Id; classid?: Id; sectionid?: Id}) =>
+  apiClient.ask<SubjectCountsReply>(resolveRoute('adminAPIs.subjectHomeworkCount'), body);
+
+/** The homework of one subject in a section; an empty `date` stands for all days. */
+export const fetchHomeworkList = async (body: {
+  academicyearid: Id;
+  date: string;
+  sectionid?: Id;
+  classid?: Id;
+  subjectid?: Id;
+}) => apiClient.ask<HomeworkInfoReply>(resolveRoute('adminAPIs.homeworkInfo'), body);

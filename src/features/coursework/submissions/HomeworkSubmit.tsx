@@ -1,0 +1,150 @@
+import {useState} from 'react';
+import {Text, View} from 'react-native';
+
+import {SlotFiles} from '@/components/files/SlotFiles';
+import {answerSlots, readSlots, slotChanges, withoutSlot} from '@/components/files/slots';
+import {StoredFiles} from '@/components/files/StoredFiles';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useForm} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {StatusChip} from '@/components/lists/StatusChip';
+import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
+import {NoticeHeading} from '@/components/notices/NoticeHeading';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {BodyState} from '@/components/states/BodyState';
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import {chipColours} from '@/components/text/colours';
+import {formatDay, formatMoment} from '@/components/text/dates';
+import {HtmlBody} from '@/components/text/HtmlBody';
+import type {StudentSubmissionDetail} from '@/contract/coursework';
+import type {AppNavigation, ScreenProps, SubmissionParams} from '@/navigation/params';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {filesOf} from '../assignments/assignmentFacts';
+import {SubjectBar} from '../assignments/SubjectBar';
+import {HomeworkStatusRow} from '../homework/HomeworkStatusRow';
+import {answerFiles} from './answerFiles';
+import {noData} from './SeenList';
+import {checkHomework, fetchStudentHomeworkSubmitDetails} from './submissionService';
+
+const checked = 'Successfully Updated.';
+
+const Files = ({heading, files}: {heading: string; files: readonly unknown[]}) => (
+  <View>
+    <NoticeHeading>{heading}</NoticeHeading>
+    {files.length ? (
+      <StoredFiles files={files} />
+    ) : (
+      <Text style={texts.detail}>No Attachments</Text>
+    )}
+  </View>
+);
+
+type Props = {
+  detail: StudentSubmissionDetail;
+  params: SubmissionParams;
+  navigation: AppNavigation;
+};
+
+const Answer = ({detail, params, navigation}: Props) => {
+  const {AssignmentTypeId = '', StudentId = '', data: homework} = params;
+  const [slots, setSlots] = useState(() => readSlots(detail.staff_correction_attachment));
+  const [emptied, setEmptied] = useState<ReadonlySet<string>>(new Set());
+  const form = useForm({}, {initial: {remarks: detail.remarks ?? ''}});
+  const sending = useSending(
+    ({remarks}: typeof form.values) =>
+      checkHomework({
+        homeworkid: AssignmentTypeId,
+        studentid: StudentId,
+        remarks,
+        ...slotChanges(slots, emptied),
+      }),
+    {
+      isSent: ({message}) => message === checked,
+      onSent: () => {
+        ShowAlert(checked);
+        navigation.goBack();
+      },
+    },
+  );
+  return (
+    <FormPage
+      header={<SubjectBar subject={homework?.subjectname || 'N/A'} onBack={navigation.goBack} />}
+      form={form}
+      sending={sending}
+      buttonTitle="Save & Check"
+      busyTitle="Saving..."
+      notSent="Your check was not saved."
+    >
+      <View>
+        {detail.submit_status && (
+          <StatusChip text={detail.submit_status} colours={chipColours.good} />
+        )}
+        <Text selectable style={[texts.title, {marginVertical: 8}]}>
+          {homework?.name || 'N/A'}
+        </Text>
+        <HomeworkStatusRow
+          status="Assigned on:"
+          date={formatDay(homework?.date, 'DD MMM, YY', 'N/A')}
+        />
+        <HomeworkStatusRow
+          isSubmitted
+          status="Submited on:"
+          date={formatDay(detail.submitdatetime, 'DD MMM, YY', 'N/A')}
+          time={formatMoment(detail.submitdatetime)}
+        />
+        <HtmlBody html={homework?.description || 'N/A'} style={{marginTop: 10}} />
+        <Files heading="Attachments" files={homework ? filesOf(homework) : []} />
+        <NoticeAuthor
+          name={homework?.createdbyname || 'N/A'}
+          photo={homework?.employeeimage ?? homework?.employeeimagefilepath}
+        />
+        <NoticeHeading>Answer:</NoticeHeading>
+        <HtmlBody html={detail.description} keepsLineBreaks />
+        <Files heading="Student Attachments" files={answerFiles(detail)} />
+        <NoticeHeading>Upload your file:</NoticeHeading>
+        <SlotFiles
+          slots={slots}
+          max={answerSlots}
+          takesDocuments
+          staysAfterPhoto
+          onFill={setSlots}
+          onRemove={slot => {
+            setSlots(withoutSlot(slots, slot));
+            setEmptied(new Set([...emptied, slot]));
+          }}
+        />
+      </View>
+      <TextAreaField
+        label="Remarks"
+        placeholder="Write your remarks..."
+        {...form.field('remarks')}
+      />
+    </FormPage>
+  );
+};
+
+/** One pupil's answer to a homework, which takes the teacher's remarks and corrected files. */
+export default function HomeworkSubmit({navigation, route}: ScreenProps<'HomeworkSubmit'>) {
+  const {navigateData: params} = route.params;
+  const {AssignmentTypeId, StudentId, Academicyearid} = params;
+  const {data, ...load} = useLoad(
+    async () =>
+      StudentId === undefined
+        ? undefined
+        : fetchStudentHomeworkSubmitDetails(AssignmentTypeId, Academicyearid, StudentId),
+    [AssignmentTypeId, StudentId],
+  );
+  const [detail] = present(data?.data?.homework_array);
+  return detail ? (
+    <Answer detail={detail} params={params} navigation={navigation} />
+  ) : (
+    <View style={globalStyles.page}>
+      <SubjectBar subject={params.data?.subjectname || 'N/A'} onBack={() => navigation.goBack()} />
+      <BodyState {...load} inPlace empty={noData} />
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import type {ApiReply, Id} from '@/contract/common';
+import type {HomeworkStudentsReply, SubmissionDetailReply} from '@/contract/coursework';
+import type {FileToSend} from '@/platform/formFile';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+import {fileParts, transferForm} from '@/services/http/uploadForm';
+
+/** An id that nobody knows is left out of the request. */
+const known = (id?: Id) => (id === '' ? undefined : id);
+
+/** Who has seen a homework and who has answered it. */
+export const fetchSubjectHomeworkDetails = async (assignmentid?: Id, academicyearid?: Id) =>
+  apiClient.ask<HomeworkStudentsReply>(resolveRoute('teacherHomework.StudentHomeworkDetails'), {
+    assignmentid,
+    academicyearid: known(academicyearid),
+  });
+
+/** One pupil's answer, with what was remarked on it. */
+export const fetchStudentHomeworkSubmitDetails = async (
+  assignmentid?: Id,
+  academicyearid?: Id,
+  studentid?: Id,
+) =>
+  apiClient.ask<SubmissionDetailReply>(
+    resolveRoute('teacherHomework.Studenthomeworksubmitdetails'),
+    {assignmentid, academicyearid: known(academicyearid), studentid},
+  );
+
+type Check = {
+  homeworkid: Id;
+  studentid: Id;
+  remarks: string;
+  /** new corrections, each named after its slot */
+  files: readonly FileToSend[];
+  /** "attachment_1_changed" and on */
+  changed: readonly (readonly [string, boolean])[];
+};
+
+export const checkHomework = async ({homeworkid, studentid, remarks, files, changed}: Check) =>
+  transferForm<ApiReply>(resolveRoute('teacherHomework.checkStudentHomework'), [
+    ...fileParts(
+      'files',
+      files.map(({uri, name}) => ({uri, name})),
+    ),
+    ['homeworkid', homeworkid],
+    ['studentid', studentid],
+    ['remarks', remarks],
+    ['ischeck', '1'],
+    ...changed.map(([name, hasChanged]) => [name, String(hasChanged)] as const),
+  ]);

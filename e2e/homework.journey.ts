@@ -125,3 +125,25 @@ journey(
     await see(page, 'Well read');
   },
 );
+
+journey(
+  "A teacher changes a class's syllabus, also at a second try, and deletes it",
+  async ({page, school}) => {
+    await openRoute(page, 'TeacherSyllbus', undefined, {employee: 'Teacher'});
+    await see(page, 'English');
+    await page.getByRole('button', {name: 'Actions for English'}).first().tap();
+    await tap(page, 'Edit');
+    await tap(page, 'Apply');
+    await type(page, 'Description', 'Letters, and a play');
+    const path = 'api/employee/CreateUpdateTeacherSyllabus';
+    school.trouble({path, kind: 'refused', message: 'Closed until Monday'});
+    await tap(page, 'SAVE');
+    await see(page, 'Closed until Monday');
+    await tap(page, 'SAVE');
+    await see(page, 'Letters, and a play', '1 Attachment');
+    await page.getByRole('button', {name: 'Actions for English'}).first().tap();
+    await tap(page, 'Delete');
+    await tap(page, 'Apply');
+    await page.getByText('Letters, and a play').waitFor({state: 'detached'});
+  },
+);

@@ -2,6 +2,8 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
+import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {FoldingText} from '@/components/text/FoldingText';
 import {highlightWord} from '@/components/text/highlightWord';
@@ -12,10 +14,17 @@ import {texts} from '@/styling/texts';
 
 import {syllabusDay} from './syllabusFacts';
 
-type Props = {entry: SyllabusRecord; search: string; onFilePress: () => void};
+type Props = {
+  entry: SyllabusRecord;
+  search: string;
+  onFilePress: () => void;
+  /** to the staff, who have entries of several classes and may change them */
+  classLine?: string;
+  onActionsPress?: () => void;
+};
 
 /** What a subject covers, with its file. */
-export const SyllabusCard = ({entry, search, onFilePress}: Props) => {
+export const SyllabusCard = ({entry, search, onFilePress, classLine, onActionsPress}: Props) => {
   const day = syllabusDay(entry);
   return (
     <ListCard>
@@ -25,7 +34,16 @@ export const SyllabusCard = ({entry, search, onFilePress}: Props) => {
           <Text style={texts.name}>{highlightWord(entry.subject || 'Subject:- N/A', search)}</Text>
           {day !== '' && <IconText icon={calendarIcon}>{highlightWord(day, search)}</IconText>}
         </View>
+        {onActionsPress && (
+          <PictureButton
+            name={`Actions for ${entry.subject ?? ''}`}
+            source={dotsIcon}
+            size={20}
+            onPress={onActionsPress}
+          />
+        )}
       </View>
+      {classLine && <Text style={texts.fact}>{classLine}</Text>}
       {entry.description ? <FoldingText text={entry.description} /> : null}
       {entry.serving_url ? (
         <IconText icon={clipIcon} onPress={onFilePress}>

@@ -1,6 +1,6 @@
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 
-import {searchSyllabus, syllabusFile} from './syllabusFacts';
+import {asEntry, searchSyllabus, syllabusFile} from './syllabusFacts';
 
 it.each([
   ['mar', [1, 2]],
@@ -26,4 +26,14 @@ it.each([
     name,
     url: 'https://s.example/x7.pdf?sig=1',
   });
+});
+
+it.each([
+  ['{"filename":"Plan.pdf","servingUrl":"https://s.example/1"}', 'https://s.example/1'],
+  ['{"filename":"Plan.pdf"}', ''],
+  ['{"filename":"Pl', undefined],
+  ['', undefined],
+  [undefined, undefined],
+])("the staff's record with the attachment %j has its file at %j", (attachment, address) => {
+  expect(asEntry({id: 1, attachment}).serving_url).toBe(address);
 });

@@ -1,6 +1,7 @@
+import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {formatDay} from '@/components/text/dates';
 import type {ServerAttachment} from '@/contract/common';
-import type {SyllabusRecord} from '@/contract/coursework';
+import type {StaffSyllabusRecord, SyllabusRecord} from '@/contract/coursework';
 
 export const syllabusDay = ({created_on}: SyllabusRecord) => formatDay(created_on, 'DD MMM, YY');
 
@@ -17,3 +18,16 @@ export const syllabusFile = ({path, serving_url}: SyllabusRecord): ServerAttachm
   filename: typeof path === 'string' ? path.split(/[\\/]/).at(-1) : undefined,
   cloud_front_serving_url: serving_url,
 });
+
+/** The staff's record as the card draws it; an `attachment` that can't be read is no file. */
+export const asEntry = (record: StaffSyllabusRecord): SyllabusRecord => {
+  const [file] = readStoredFiles(record.attachment);
+  return {
+    id: record.id,
+    subject: record.subjectname,
+    created_on: record.createdon,
+    description: record.description,
+    serving_url: file?.url,
+    path: file?.name,
+  };
+};

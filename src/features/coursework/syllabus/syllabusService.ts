@@ -1,7 +1,9 @@
-import type {Id} from '@/contract/common';
-import type {SyllabusReply} from '@/contract/coursework';
+import type {ApiReply, Id} from '@/contract/common';
+import type {StaffSyllabusReply, SyllabusReply} from '@/contract/coursework';
+import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
+import {transferForm} from '@/services/http/uploadForm';
 
 export const fetchStudentSyllabus = async (sectionid: Id, academicyearid: Id, classid: Id) =>
   apiClient.get<SyllabusReply>(resolveRoute('syllabus.studentSyllabus'), {
@@ -12,3 +14,42 @@ export const fetchStudentSyllabus = async (sectionid: Id, academicyearid: Id, cl
       classid,
     },
   });
+
+export const fetchTeacherSyllabus = async (
+  employeeid: Id,
+  currentacademicyearid: Id,
+  isadmin: boolean,
+) =>
+  apiClient.get<StaffSyllabusReply>(resolveRoute('syllabus.teacherSllabus'), {
+    query: {employeeid, currentacademicyearid, isadmin},
+  });
+
+export const deleteSubject = async (id: Id) =>
+  apiClient.delete(resolveRoute('syllabus.deleteSyllabus'), {id});
+
+export type SyllabusUpload = {
+  /** without an address only its name goes out: the stored file stays */
+  file: FileToSend;
+  academicyearid: Id;
+  classid: Id;
+  sections: Id;
+  subjectid: Id;
+  description: string;
+  /** The last three are empty for a new entry. */
+  oldfilepath: string;
+  oldsections: Id;
+  id: Id;
+};
+
+export const saveSyllabus = async (upload: SyllabusUpload) =>
+  transferForm<ApiReply>(resolveRoute('syllabus.CreateUpdateTeacherSyllabus'), [
+    ['file', upload.file],
+    ['academicyearid', upload.academicyearid],
+    ['classid', upload.classid],
+    ['sections', upload.sections],
+    ['subjectid', upload.subjectid],
+    ['description', upload.description],
+    ['oldfilepath', upload.oldfilepath],
+    ['oldsections', upload.oldsections],
+    ['id', upload.id],
+  ]);

@@ -1,0 +1,151 @@
+import headerPicture from '@/Assets/Images/syllabusHeader.png';
+import {nameInPath, type LocalAttachment} from '@/components/files/pickAttachments';
+import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
+import {usePickActions} from '@/components/files/usePickActions';
+import {ChoiceField} from '@/components/forms/ChoiceField';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useChoices} from '@/components/forms/useChoices';
+import {useForm, type Schema} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {sameId} from '@/components/text/sameId';
+import type {Choice, Id} from '@/contract/common';
+import type {ScreenProps} from '@/navigation/params';
+import {classSubjects} from '@/services/classSubjects';
+import {useEmployee} from '@/Store/people';
+
+import {asEntry} from './syllabusFacts';
+import {saveSyllabus} from './syllabusService';
+
+type Values = {
+  year?: Choice;
+  class?: Choice;
+  section?: Choice;
+  subject?: Choice;
+  description: string;
+  file?: LocalAttachment;
+};
+
+const isChosen = (choice?: Choice) => choice !== undefined;
+
+const rules: Partial<Schema<Values>> = {
+  year: [['Please select Academic year', isChosen]],
+  class: [['Please select class', isChosen]],
+  section: [['Please select section', isChosen]],
+  subject: [['Please select subject', isChosen]],
+  description: [['Please enter description', text => text.trim() !== '']],
+};
+
+/** A record names its choices by their ids; one that the lists don't know keeps its id. */
+const chosen = (rows: readonly Choice[] = [], id?: Id, name = ''): Choice | undefined =>
+  id === undefined || id === '' ? undefined : (rows.find(row => sameId(row.id, id)) ?? {id, name});
+
+/** Adds a subject's syllabus for one section, or changes it. */
+export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabus'>) {
+  const {item = {}, isEdit} = route.params ?? {};
+  const record = isEdit ? item : {};
+  const {academicyear_array, classarray, sectionarray, employee_subject_array} = useEmployee();
+  const form = useForm<Values>(rules, {
+    alerts: true,
+    initial: {
+      year: chosen(academicyear_array, record.academicyearid),
+      class: chosen(classarray, record.classid, record.classname),
+      section: chosen(sectionarray, record.sectionid),
+      subject: chosen(employee_subject_array, record.subjectid, record.subjectname),
+      description: record.description ?? '',
+    },
+  });
+  const {values, set, fill} = form;
+  const classid = values.class?.id;
+  const subjects = useChoices(() => classSubjects(classid), [classid]);
+  const fileName = values.file
+    ? nameInPath(values.file)
+    : asEntry({id: '', ...record}).path || 'Upload file';
+
+  const sending = useSending(
+    ({file, ...sent}: Values) =>
+      saveSyllabus({
+        file: {uri: file?.uri, name: fileName, type: file?.type},
+        academicyearid: sent.year?.id ?? '',
+        classid: sent.class?.id ?? '',
+        sections: sent.section?.id ?? '',
+        subjectid: sent.subject?.id ?? '',
+        description: sent.description,
+        oldfilepath: record.attachment ?? '',
+        oldsections: record.sectionid ?? '',
+        id: record.id ?? '',
+      }),
+    {
+      isSent: reply => reply?.success === true,
+      onSent: () =>
+        route.params
+          ? navigation.navigate('TeacherSyllbus', {savedAt: Date.now()}, {merge: true, pop: true})
+          : navigation.goBack(),
+    },
+  );
+  const pickActions = usePickActions<LocalAttachment>([], files => set('file', files.at(-1)), {
+    several: false,
+  });
+
+  return (
+    <FormPage
+      header={
+        <ScreenHeader source={headerPicture} text3="Syllabus" onPress={() => navigation.goBack()} />
+      }
+      form={form}
+      sending={sending}
+      buttonTitle="SAVE"
+      busyTitle="Loading..."
+      notSent="The syllabus was not saved."
+    >
+      <ChoiceField
+        isRequired
+        label="Academic Year"
+        placeholder="Select Academic Year"
+        data={academicyear_array}
+        {...form.choice('year')}
+      />
+      <ChoiceField
+        isRequired
+        label="Class"
+        placeholder="Select Class"
+        data={classarray}
+        {...form.choice('class')}
+        setSelectedValue={next => fill({class: next, section: undefined, subject: undefined})}
+      />
+      <ChoiceField
+        isRequired
+        label="Section"
+        placeholder="Select Section"
+        notYet={values.class ? undefined : 'Please Select Class'}
+        data={sectionarray?.filter(section => sameId(section.classid, classid))}
+        {...form.choice('section')}
+      />
+      <ChoiceField
+        isRequired
+        label="Subject Name"
+        placeholder="Select Subject"
+        notYet={values.section ? undefined : 'Please Select Section'}
+        none="No Data Found"
+        {...subjects}
+        {...form.choice('subject')}
+      />
+      <TextAreaField
+        isRequired
+        label="Description"
+        placeholder="Enter Your Description..."
+        {...form.field('description')}
+      />
+      <UploadAttachmentCard
+        title={fileName}
+        words={{
+          heading: ' Choose From: ',
+          camera: 'Open Camera',
+          gallery: 'Select From Gallery',
+        }}
+        {...pickActions}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,158 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import headerPicture from '@/Assets/Images/syllabusHeader.png';
+import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {FilterButtonView} from '@/components/forms/FilterButtonView';
+import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
+import {useSending} from '@/components/forms/useSending';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {SearchLine} from '@/components/headers/SearchLine';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {ListBody} from '@/components/states/ListBody';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import {useReturn} from '@/components/states/useReturn';
+import {matchesText} from '@/components/text/matchesText';
+import {sameId} from '@/components/text/sameId';
+import type {Choice, Id, ServerAttachment} from '@/contract/common';
+import type {StaffSyllabusRecord} from '@/contract/coursework';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+import {globalStyles} from '@/styling/shared';
+
+import {SyllabusActions} from './SyllabusActions';
+import {SyllabusCard} from './SyllabusCard';
+import {asEntry, syllabusFile} from './syllabusFacts';
+import {deleteSubject, fetchTeacherSyllabus} from './syllabusService';
+
+const all: Choice = {id: -1, name: 'All'};
+
+/** The syllabus of a teacher's classes, to add to, to change and to delete from. */
+export default function TeacherSyllbus({navigation, route}: ScreenProps<'TeacherSyllbus'>) {
+  const {isAdmin = false, savedAt} = route.params ?? {};
+  const {employeeId, currentacademicyearid, classarray = []} = useEmployee();
+  const {data, ...load} = useLoad(
+    () => fetchTeacherSyllabus(employeeId, currentacademicyearid, isAdmin),
+    [employeeId, currentacademicyearid, isAdmin],
+  );
+  useReturn(() => void load.reload({isQuiet: true}));
+
+  const [chosenClass, setChosenClass] = useState<Choice>();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [search, setSearch] = useState('');
+  const [isSearching, setIsSearching] = useState(false);
+  const [seenSave, setSeenSave] = useState(savedAt);
+  if (savedAt !== seenSave) {
+    // What was saved may be of another class.
+    setSeenSave(savedAt);
+    setChosenClass(undefined);
+    setSearch('');
+    setIsSearching(false);
+  }
+
+  const [deleted, setDeleted] = useState<readonly Id[]>([]);
+  const deleting = useSending(
+    async (id: Id) => {
+      const reply = await deleteSubject(id);
+      if (reply?.success) {
+        setDeleted(before => [...before, id]);
+      }
+      return reply;
+    },
+    {
+      isSent: reply => reply?.success === true,
+      onRefused: reason => {
+        ShowAlert(`The syllabus was not deleted. ${reason}`);
+        void load.reload({isQuiet: true});
+      },
+    },
+  );
+
+  const [acted, setActed] = useState<StaffSyllabusRecord>();
+  const [file, setFile] = useState<ServerAttachment>();
+  const rows = present(data?.data?.sysllabus_array).filter(({id}) => !deleted.includes(id));
+  const isWhole = !chosenClass?.name || chosenClass === all;
+  const ofClass = rows.filter(({classid}) => isWhole || sameId(classid, chosenClass.id));
+
+  return (
+    <View style={globalStyles.page}>
+      <ScreenHeader source={headerPicture} text3="Syllabus" onPress={() => navigation.goBack()} />
+      <SearchLine
+        isOpen={isSearching}
+        setIsOpen={isOpen => {
+          setIsSearching(isOpen);
+          setSearch('');
+        }}
+        onChangeText={setSearch}
+        placeholder="Search here"
+        autoFocus
+      >
+        <FilterButtonView filterText={chosenClass?.name} onPress={() => setIsChoosing(true)} />
+      </SearchLine>
+      <ListBody
+        {...load}
+        busyTitle="Loading..."
+        rows={ofClass.filter(row => matchesText(row, ['subjectname'], search))}
+        hasRows={rows.length > 0}
+        sought={search}
+        renderRow={row => {
+          const entry = asEntry(row);
+          return (
+            <SyllabusCard
+              entry={entry}
+              search={search}
+              classLine={`Class: ${row.classname || 'N/A'}`}
+              onFilePress={() => setFile(syllabusFile(entry))}
+              onActionsPress={() => setActed(row)}
+            />
+          );
+        }}
+        keyExtractor={({id}) => String(id)}
+        contentContainerStyle={roomForButton}
+        empty={{
+          message: 'Syllabus not Found!',
+          longMsg: 'What are you looking for that as not added yet, So Check bac soon. ',
+        }}
+      />
+      <FloatingButton
+        name="Add syllabus"
+        source={plusIcon}
+        onPress={() => navigation.navigate('AddSyllabus', {item: {}, isEdit: false})}
+      />
+      <SingleChoicePopup
+        visible={isChoosing}
+        flatListData={[all, ...classarray]}
+        selectedItem={chosenClass?.id}
+        onPressFlatlist={choice => {
+          setIsChoosing(false);
+          setChosenClass(choice);
+          setSearch('');
+        }}
+        onCancelButton={() => setIsChoosing(false)}
+      />
+      {acted && (
+        <SyllabusActions
+          onClose={() => setActed(undefined)}
+          onApply={action => {
+            setActed(undefined);
+            if (action === 'Edit') {
+              navigation.navigate('AddSyllabus', {item: acted, isEdit: true});
+            } else if (action === 'Delete') {
+              void deleting.run(acted.id);
+            }
+          }}
+        />
+      )}
+      <AttachmentListModal
+        isModalVisible={file !== undefined}
+        toggleModal={() => setFile(undefined)}
+        data={file}
+      />
+      <LoadingModal isModalVisible={deleting.busy} title="Deleting..." />
+    </View>
+  );
+}

@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, tap, type} from './support/phone';
+import {openRoute, see, setClock, tap, type} from './support/phone';
 
 journey('From a subject down to a subtopic, and back to where one was', async ({page, school}) => {
   const tab = (name: RegExp, selected?: boolean) =>
@@ -51,3 +51,73 @@ journey('A topic that was opened in the search stays open while one types', asyn
   await tap(page, 'Closing');
   await see(page, 'Closing: worksheet');
 });
+
+journey(
+  'What a teacher corrects and publishes reaches the students in its place, planned things on their day',
+  async ({page, school}) => {
+    await setClock(page, '2026-12-10T09:00');
+    await openRoute(page, 'TeacherCreateChapter', undefined, {employee: 'Teacher'});
+    await tap(page, /^IX \|/);
+    await tap(page, 'Science');
+
+    // A lost connection keeps the form; the old description stays, since the list does not tell it.
+    await tap(page, 'Edit Force and Motion');
+    await type(page, 'Chapter Name', 'Forces');
+    school.trouble({path: 'api/employee/AddChapter', kind: 'cut'});
+    await tap(page, 'Update');
+    await see(page, 'Failed');
+    await tap(page, 'OK');
+    await tap(page, 'Update');
+    await see(page, 'Update Chapter Successfully');
+    expect(school.requests().at(-1)?.fields).not.toHaveProperty('description');
+
+    // The sheet of a subtopic, corrected on the page of its topic, stays the subtopic's.
+    await tap(page, 'Forces');
+    await tap(page, 'Topics');
+    await tap(page, 'Newton’s laws');
+    await page
+      .getByRole('tab', {name: /^Document/})
+      .filter({visible: true})
+      .tap();
+    await tap(page, 'Edit Second law: worksheet');
+    await type(page, 'Title', 'Second law: exercises');
+    await tap(page, 'Update');
+    await see(page, 'Update Resource Successfully', 'Second law: exercises');
+
+    await tap(page, 'Subtopics');
+    await tap(page, 'Second law');
+    await tap(page, 'Add resource');
+    await tap(page, 'Document');
+    await type(page, 'Title', 'Poster of the second law');
+    await tap(page, /^Schedule type/);
+    await tap(page, 'Publish');
+    const chosen = page.waitForEvent('filechooser');
+    await tap(page, /^File/);
+    await (await chosen).setFiles('demo-school/files/book-fair.png');
+    await see(page, 'book-fair.png');
+    await tap(page, 'Add');
+    await see(page, 'Add Resource Successfully', 'Poster of the second law');
+
+    await tap(page, 'Add resource');
+    await tap(page, 'Web link');
+    await type(page, 'Title', 'Answers');
+    await tap(page, /^Schedule type/);
+    await tap(page, 'Schedule');
+    await tap(page, 'Add');
+    await see(page, 'Please check the marked fields.');
+    await tap(page, /^Schedule Date/);
+    await tap(page, '11 December 2026');
+    await tap(page, 'Add');
+    await see(page, 'Add Resource Successfully', 'Answers');
+
+    await openRoute(page, 'ELearningMainScreen', undefined, {user: 'student'});
+    await page.getByRole('tab', {name: /Science/}).tap();
+    await tap(page, 'Forces');
+    await tap(page, 'Topics');
+    await tap(page, 'Newton’s laws');
+    await tap(page, 'Subtopics');
+    await tap(page, 'Second law');
+    await see(page, 'Second law: exercises', 'Poster of the second law');
+    expect(await page.getByText('Answers', {exact: true}).count()).toBe(0);
+  },
+);

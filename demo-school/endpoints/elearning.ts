@@ -5,7 +5,9 @@ import type {
   ResourcesReply,
   SubjectsReply,
 } from '../../src/contract/elearning';
-import {daysAgo, DMY} from '../core/dates';
+import dayjs from 'dayjs';
+
+import {daysAgo, DMY, today} from '../core/dates';
 import {
   done,
   filled,
@@ -25,12 +27,13 @@ import {generalKnowledge, oddResources, quizRounds, subjectsOf} from '../data/el
 import {classNames} from '../data/people';
 
 /** A chapter, topic or subtopic as the school keeps it. */
-type Level = {
+export type Level = {
   id: number;
   name: string;
   description?: string;
+  chapter_no?: string;
   below: Level[];
-  holds?: 'many' | 'odd';
+  holds?: 'many' | 'odd' | 'nothing';
 };
 type Subject = {id: number; classid: number; name: string; chapters: Level[]};
 
@@ -82,7 +85,9 @@ export const contentOf = kept((school: School) => {
   );
 });
 
-type Shelf = Record<ResourceKind, LearningResource[]>;
+/** The day from which a planned one is published stays with the school. */
+export type KeptResource = LearningResource & {scheduledate?: string};
+export type Shelf = Record<ResourceKind, KeptResource[]>;
 
 /** YouTube's ids have eleven signs. */
 const filmId = (seed: number) => `demo${String(seed).padStart(7, '0')}`;
@@ -136,16 +141,18 @@ const resourcesFor = (name: string, seed: number, round = 0): Shelf => {
   };
 };
 
-const odd: Shelf = {
+const odd = (): Shelf => ({
   document: oddResources.document.map(([documenttitle, document_path]) => ({
     ...{documenttitle, document_path},
   })),
   video: oddResources.video.map(([videotitle, url]) => ({videotitle, url})),
   audio: oddResources.audio.map(([audiotitle, audio_file_path]) => ({audiotitle, audio_file_path})),
   link: oddResources.link.map(([webtitle, web_address_url]) => ({webtitle, web_address_url})),
-};
+});
 
-const joined = (shelves: readonly Shelf[]): Shelf => ({
+const kinds = ['document', 'video', 'audio', 'link'] as const;
+
+export const joined = (shelves: readonly Shelf[]): Shelf => ({
   document: shelves.flatMap(({document}) => document),
   video: shelves.flatMap(({video}) => video),
   audio: shelves.flatMap(({audio}) => audio),
@@ -153,16 +160,37 @@ const joined = (shelves: readonly Shelf[]): Shelf => ({
 });
 
 /** What hangs on a chapter, topic or subtopic. */
-export const shelfOf = kept(({id, name, holds}: Level): Shelf => {
+export const shelfOf = kept((level: Level): Shelf => {
+  const shelf = filledShelf(level);
+  kinds.forEach((kind, at) =>
+    shelf[kind].forEach((one, place) =>
+      Object.assign(one, {id: level.id * 10_000 + at * 1000 + place, schedule_type: 2}),
+    ),
+  );
+  return shelf;
+});
+
+const filledShelf = ({id, name, holds}: Level): Shelf => {
+  if (holds === 'nothing') {
+    return {document: [], video: [], audio: [], link: []};
+  }
   const own = resourcesFor(name, id);
   if (holds === 'many') {
     return joined(Array.from({length: 100}, (_, round) => resourcesFor(name, id, round + 1)));
   }
-  return holds === 'odd' ? joined([own, odd]) : id % 4 ? own : {...own, audio: [], link: []};
-});
+  return holds === 'odd' ? joined([own, odd()]) : id % 4 ? own : {...own, audio: [], link: []};
+};
+
+/** What students see: hidden resources never, planned ones from their day on. */
+const published = (shelf: Shelf) => {
+  const isOut = ({schedule_type, scheduledate}: KeptResource) =>
+    schedule_type === 2 ||
+    (schedule_type === 3 && !dayjs(scheduledate?.split('-').reverse().join('-')).isAfter(today()));
+  return Object.fromEntries(kinds.map(kind => [kind, shelf[kind].filter(isOut)])) as Shelf;
+};
 
 /** Some replies count in text or not at all, and a kind without resources may lack its list. */
-const replyOf = (shelf: Shelf, type: string): ResourcesReply => {
+export const replyOf = (shelf: Shelf, type: string): ResourcesReply => {
   const count = (list: LearningResource[]) =>
     type === 'subtopic' ? undefined : type === 'topic' ? String(list.length) : list.length;
   const list = (rows: LearningResource[]) => (rows.length ? rows : undefined);
@@ -181,7 +209,7 @@ const replyOf = (shelf: Shelf, type: string): ResourcesReply => {
   };
 };
 
-const named = <One extends {id: number}>(list: readonly One[], id: string | undefined) =>
+export const named = <One extends {id: number}>(list: readonly One[], id: string | undefined) =>
   list.find(one => String(one.id) === id) ?? refuse(404, `There is no ${id ?? 'such'} here`);
 
 /** The ids that each level needs; the others are sent empty. */
@@ -189,6 +217,25 @@ const levels: Record<string, readonly string[]> = {
   chapter: ['chapterid'],
   topic: ['chapterid', 'topicid'],
   subtopic: ['chapterid', 'topicid', 'subtopicid'],
+};
+
+const placeNames = ['chapterid', 'topicid', 'subtopicid'];
+
+/** The chapter that a request names and, as far down as its `type` goes, the topic and subtopic. */
+export const levelAt = (chapters: Level[], fields: Record<string, unknown>): Level[] => {
+  const type = required(fields, 'type');
+  const needed = levels[type] ?? refuse(400, 'The type must be chapter, topic or subtopic');
+  placeNames.forEach(name =>
+    needed.includes(name)
+      ? filled(fields, name)
+      : required(fields, name) && refuse(400, `The ${name} of a ${type} must be empty`),
+  );
+  let below = chapters;
+  return needed.map(name => {
+    const level = named(below, String(fields[name]));
+    below = level.below;
+    return level;
+  });
 };
 
 /** YouTube's place: a picture of each film, but for those that have gone. */
@@ -254,20 +301,10 @@ export const elearning: Endpoints = {
     },
     'GET api/mobile/studentlmsresourcedetails': (call): ResourcesReply => {
       const {query} = call;
-      const names = ['chapterid', 'topicid', 'subtopicid'];
-      const type = required(query, 'type');
-      const needed = levels[type] ?? refuse(400, 'The type must be chapter, topic or subtopic');
-      onlyFields(query, ...names, 'type');
-      names.forEach(name =>
-        needed.includes(name)
-          ? filled(query, name)
-          : query[name] && refuse(400, `The ${name} of a ${type} must be empty`),
-      );
+      onlyFields(query, ...placeNames, 'type');
       const chapters = subjectsFor(call).flatMap(subject => subject.chapters);
-      const level = needed.reduce<{below: Level[]}>(({below}, name) => named(below, query[name]), {
-        below: chapters,
-      }) as Level;
-      return replyOf(shelfOf(level), type);
+      const level = levelAt(chapters, query).at(-1)!;
+      return replyOf(published(shelfOf(level)), query.type!);
     },
   },
 };

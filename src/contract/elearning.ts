@@ -1,4 +1,4 @@
-import type {ApiReply, Choice, Id} from './common';
+import type {ApiReply, Choice, Id, Switch} from './common';
 
 export type LearningSubject = {id: Id; name?: string; classid?: Id};
 
@@ -34,6 +34,13 @@ export type ResourceQuery = {
 
 /** A film, a sound, a document or a link: each kind has a title and an address of its own. */
 export type LearningResource = {
+  id?: Id;
+  /** where it stands; '' above that level. Only the staff are told, as with the next two */
+  topic_id?: Id;
+  sub_topic_id?: Id;
+  /** 1 hidden, 2 published, 3 published from a day on */
+  schedule_type?: Id;
+  comment_required?: Switch;
   description?: string;
   created_on?: string;
   documenttitle?: string;
@@ -88,3 +95,23 @@ export type EcontentClassesReply = ApiReply<{class_arary?: EcontentClass[]}>;
 /** Here `subject_count` is the number of the subject's chapters, '' when it has none. */
 export type EcontentSubject = Choice & {subject_count?: number | string};
 export type EcontentSubjectsReply = ApiReply<{subject_array?: EcontentSubject[]}>;
+
+export type EcontentChapter = {id: Id; name?: string; chapter_no?: Id; description?: string};
+export type EcontentChaptersReply = ApiReply<{chapter_arary?: EcontentChapter[]}>;
+
+export type EcontentTopic = LearningSubtopic;
+export type EcontentTopicsReply = ApiReply<{topic_array?: EcontentTopic[]}>;
+
+export type EcontentSubtopic = LearningSubtopic;
+export type EcontentSubtopicsReply = ApiReply<{subtopic_array?: EcontentSubtopic[]}>;
+
+/** What saves a chapter, topic or subtopic: a new one with an empty `id`. Without a `description` the old one stays. */
+type LevelSave = {name: string; description?: string; id: Id};
+export type ChapterSave = LevelSave & {
+  subjectid: Id;
+  classid: Id;
+  chapter_no: Id;
+  academicyearids?: Id;
+};
+export type TopicSave = LevelSave & {chapterid: Id};
+export type SubtopicSave = LevelSave & {topicid: Id};

@@ -13,7 +13,10 @@ import type {
 } from '@/contract/coursework';
 import type {
   ContentSearched,
+  EcontentChapter,
+  EcontentTopic,
   LearningChapter,
+  LearningResource,
   LearningSubject,
   LearningTopic,
   ResourceQuery,
@@ -100,15 +103,43 @@ type RouteParams = {
   /** `subjectName` is '' for a chapter that a search found */
   SubjectSummaryScreen: {data: LearningChapter; subjectName: string};
   Topic: {data: LearningTopic; subjectName: string; chapterName?: string};
-  SubtopicSummary: {
-    subjectName: string;
-    chapterName: string;
-    topicName: string;
-    subtopicName: string;
-    payload: ResourceQuery;
-  };
+  SubtopicSummary: SubtopicParams;
   /** Searches the list as it is when it opens. */
   ELearningSearch: ContentSearched;
+  TeacherELearningSearch: ContentSearched;
+  ElearingSubject: {className: string; subject_count?: Id; classid: Id};
+  SubjectListElearning: {className: string; subjectName: string; classid: Id; subjectid: Id};
+  /** The forms of the content: with `isEdit` for what exists, which is handed in. */
+  CreateSubjectElearning: {
+    classid: Id;
+    subjectid: Id;
+    isEdit: boolean;
+    id?: Id;
+    chapter_no?: Id;
+    chapter_name?: string;
+    description?: string;
+  };
+  AddTopic: {chapterid: Id} & LevelFormParams;
+  AddSubTopic: {topicid: Id} & LevelFormParams;
+  /** `topicid` and `subtopic` are those of the page, '' above their level */
+  AddVideoResourse: {
+    type: 'Video' | 'Audio' | 'Document' | 'WebLink';
+    typeid: number;
+    isEdit: boolean;
+    id: Id;
+    topicid: Id;
+    subtopic: Id;
+    data?: LearningResource;
+  };
+  /** `subjectName` is the page's title; the list of chapters gives the chapter's own name */
+  TeacherSubjectSummary: {data: EcontentChapter; subjectName: string};
+  TeacherTopic: {
+    data: EcontentTopic;
+    subjectName: string;
+    chapterName?: string;
+    chapterid: Id;
+  };
+  TeacherSubtopicSummary: SubtopicParams;
   /** a teacher looks at one of the students */
   Transport: {isTeacher?: boolean; studentProfileId?: Id} | undefined;
   /** the school's tracking page, or the app's own map around a place; `seenAt` is in ms */
@@ -149,6 +180,16 @@ export type SubmissionParams = {
   Academicyearid?: Id;
   data?: AssignmentRecord;
 };
+
+type SubtopicParams = {
+  subjectName: string;
+  chapterName: string;
+  topicName: string;
+  subtopicName: string;
+  payload: ResourceQuery;
+};
+
+type LevelFormParams = {isEdit: boolean; id?: Id; name?: string; description?: string};
 
 /** One resource of the downloads. */
 type ResourceParams = {

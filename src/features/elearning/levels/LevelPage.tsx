@@ -1,7 +1,9 @@
 import type {ComponentProps} from 'react';
 
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {TabPages} from '@/components/lists/TabPages';
-import {InPlace} from '@/components/states/BodyState';
+import {InPlace, type BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
 import type {LearningSubtopic, LearningTopic} from '@/contract/elearning';
 
@@ -19,6 +21,10 @@ type Props<Row> = Omit<ComponentProps<typeof LevelHeading>, 'isCount'> & {
     tab: string;
     rows: readonly Row[];
     openRow: (row: Row) => void;
+    /** for the staff, who load the rows by themselves: how that goes, a pencil for each, and a new one */
+    load?: BodyStateProps;
+    editRow?: (row: Row) => void;
+    add?: {name: string; onPress: () => void};
     selected: number;
     onSelect: (tab: number) => void;
   };
@@ -40,12 +46,22 @@ export const LevelPage = <Row extends LearningTopic | LearningSubtopic>({
         swipes={false}
       >
         <ResourceTabs {...resources} />
-        <ListBody
-          rows={below.rows}
-          renderRow={(row, place) => (
-            <LevelRow row={row} place={place} onPress={() => below.openRow(row)} />
-          )}
-        />
+        <>
+          <ListBody
+            {...below.load}
+            rows={below.rows}
+            {...(below.add && {contentContainerStyle: roomForButton})}
+            renderRow={(row, place) => (
+              <LevelRow
+                row={row}
+                place={place}
+                onPress={() => below.openRow(row)}
+                onEdit={below.editRow && (() => below.editRow?.(row))}
+              />
+            )}
+          />
+          {below.add && <FloatingButton {...below.add} source={plusIcon} />}
+        </>
       </TabPages>
     ) : (
       <InPlace value>

@@ -4,13 +4,15 @@ import audioPicture from '@/Assets/Images/tab-icons/audio-thumbnail.png';
 import documentPicture from '@/Assets/Images/tab-icons/doc-thumbnail.png';
 import linkPicture from '@/Assets/Images/tab-icons/link-thumbnail.png';
 import videoPicture from '@/Assets/Images/tab-icons/video-thumbnail.png';
+import pencilIcon from '@/Assets/Images/pencil_gray.png';
+import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {NamedResource} from '@/contract/elearning';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {dateLine, filmPicture} from './resources';
+import {dateLine, filmPicture, staffDateLine} from './resources';
 
 const pictures = {
   document: documentPicture,
@@ -25,15 +27,32 @@ type Props = {
   input?: string;
   isOpening: boolean;
   onPress: () => void;
+  /** dated as the staff's replies are */
+  isStaff?: boolean;
+  /** what the pencil under the card does; without it there is none */
+  onEdit?: () => void;
 };
 
 /** A film, a sound, a document or a link; a tap opens it. */
-export const ResourceCard = ({resource, input, isOpening, onPress}: Props) => {
+export const ResourceCard = ({resource, input, isOpening, onPress, isStaff, onEdit}: Props) => {
   const {type, name, description, created_on, url} = resource;
   const film = type === 'video' ? filmPicture(url) : undefined;
-  const date = dateLine(created_on);
+  const date = (isStaff ? staffDateLine : dateLine)(created_on);
+  const dateText = date ? <Text style={styles.date}>{date}</Text> : null;
   return (
-    <ListCard isRow busy={isOpening} onPress={onPress}>
+    <ListCard
+      isRow
+      busy={isOpening}
+      onPress={onPress}
+      footer={
+        onEdit && (
+          <>
+            <PictureButton name={`Edit ${name}`} source={pencilIcon} size={20} onPress={onEdit} />
+            {dateText}
+          </>
+        )
+      }
+    >
       <View>
         <Image source={pictures[type]} resizeMode="contain" style={styles.picture} />
         {/* Until it is there, and when there is none, the kind's own picture shows. */}
@@ -54,7 +73,7 @@ export const ResourceCard = ({resource, input, isOpening, onPress}: Props) => {
       <View style={styles.texts}>
         <Text style={texts.name}>{highlightWord(name, input)}</Text>
         {description ? <Text style={texts.detail}>{description}</Text> : null}
-        {date ? <Text style={styles.date}>{date}</Text> : null}
+        {!onEdit && dateText}
       </View>
     </ListCard>
   );

@@ -1,8 +1,10 @@
+import {roomForButton} from '@/components/forms/FloatingButton';
 import {TabPages} from '@/components/lists/TabPages';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import type {LearningResources, ResourceKind} from '@/contract/elearning';
+import type {LearningResources, NamedResource, ResourceKind} from '@/contract/elearning';
 
+import {AddResourceMenu} from './AddResourceMenu';
 import {KindRow} from './KindRow';
 import {ResourceCard} from './ResourceCard';
 import {countResources, mergeResources} from './resources';
@@ -16,11 +18,23 @@ const tabs: {name: string; kinds?: ResourceKind[]}[] = [
   {name: 'Document', kinds: ['document']},
 ];
 
-export type ResourcesLoad = BodyStateProps & {data: LearningResources | undefined};
+/** What the staff can do with the resources of a level. */
+export type ResourceAuthoring = {
+  /** the pencil's step, where the level may change this resource */
+  editOf: (resource: NamedResource) => (() => void) | undefined;
+  onAdd: (kind: ResourceKind) => void;
+};
+
+export type ResourcesLoad = BodyStateProps & {
+  data: LearningResources | undefined;
+  /** on the staff's pages */
+  authoring?: ResourceAuthoring;
+};
 
 /** The resources of a level, all of them and by kind; it takes what `useLoad` tells of their request. */
-export const ResourceTabs = ({data, ...load}: ResourcesLoad) => {
-  const {openResource, opening, viewer} = useResourceOpener();
+export const ResourceTabs = ({data, authoring, ...load}: ResourcesLoad) => {
+  const isStaff = Boolean(authoring);
+  const {openResource, opening, viewer} = useResourceOpener(isStaff);
   const lists = tabs.map(({kinds}) => mergeResources(data, kinds));
   return (
     <>
@@ -34,17 +48,21 @@ export const ResourceTabs = ({data, ...load}: ResourcesLoad) => {
             key={tab}
             {...load}
             rows={rows}
+            {...(isStaff && {contentContainerStyle: roomForButton})}
             extraData={opening}
             renderRow={resource => (
               <ResourceCard
                 resource={resource}
                 isOpening={resource === opening}
                 onPress={() => void openResource(resource)}
+                isStaff={isStaff}
+                onEdit={authoring?.editOf(resource)}
               />
             )}
           />
         ))}
       </TabPages>
+      {authoring && <AddResourceMenu onAdd={authoring.onAdd} />}
       {viewer}
     </>
   );

@@ -50,6 +50,9 @@ export const dateLine = (createdOn: string | undefined) => {
   return day && `${day},  ${GetTime(createdOn) ?? ''}`;
 };
 
+/** The staff's "2026-03-25" as "25 03, 2026". */
+export const staffDateLine = (createdOn: string | undefined) => formatDay(createdOn, 'DD MM, YYYY');
+
 /** YouTube's picture of a film on its main site; other addresses have none. */
 export const filmPicture = (url: string | undefined) => {
   const film = /^https?:\/\/www\.youtube\.com\/[^?]*\?v=([\w-]+)/i.exec(wholeAddress(url))?.[1];

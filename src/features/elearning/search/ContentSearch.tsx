@@ -30,16 +30,18 @@ type Search = {
   info: ContentSearched['additionalInfo'];
   openTopics: readonly Id[];
   toggleTopic: (id: Id) => void;
+  isStaff: boolean;
   opening: NamedResource | null;
   openResource: (resource: NamedResource) => Promise<void>;
 };
 
 type Row<Item> = (item: Item, place: number, search: Search) => ReactElement;
 
-const resourceRow: Row<NamedResource> = (resource, _, {input, opening, openResource}) => (
+const resourceRow: Row<NamedResource> = (resource, _, {input, isStaff, opening, openResource}) => (
   <ResourceCard
     resource={resource}
     input={input}
+    isStaff={isStaff}
     isOpening={resource === opening}
     onPress={() => void openResource(resource)}
   />
@@ -103,12 +105,18 @@ const rows: {
 
 const searchedFields = ['name', 'classname'] as const;
 
-type Props = ContentSearched & {navigation: AppNavigation; title: string};
+type Props = ContentSearched & {
+  navigation: AppNavigation;
+  title: string;
+  /** The staff's search begins with nothing, and opens resources as their pages do. */
+  isStaff?: boolean;
+};
 
 /** Searches what a page shows, on the phone; each find opens as it does on that page. */
 export const ContentSearch = ({
   navigation,
   title,
+  isStaff = false,
   searchFrom,
   searchFor,
   additionalInfo,
@@ -121,9 +129,18 @@ export const ContentSearch = ({
     setOpenTopics(
       openTopics.includes(id) ? openTopics.filter(one => one !== id) : [...openTopics, id],
     );
-  const {viewer, ...resources} = useResourceOpener();
-  const search = {navigation, input, info: additionalInfo, openTopics, toggleTopic, ...resources};
-  const found = searchFrom.filter(item => matchesText(item, searchedFields, input));
+  const {viewer, ...resources} = useResourceOpener(isStaff);
+  const search = {
+    navigation,
+    input,
+    isStaff,
+    info: additionalInfo,
+    openTopics,
+    toggleTopic,
+    ...resources,
+  };
+  const isBlank = isStaff && !input.trim();
+  const found = isBlank ? [] : searchFrom.filter(item => matchesText(item, searchedFields, input));
   return (
     <SearchFrame
       inputKey={text}

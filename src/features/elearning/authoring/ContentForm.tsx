@@ -1,0 +1,67 @@
+import {Text} from 'react-native';
+
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {TextField} from '@/components/forms/TextField';
+import {useForm} from '@/components/forms/useForm';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+import {texts} from '@/styling/texts';
+
+import {contentForms, type ContentFormParams} from './contentForms';
+import {useSaving} from './useSaving';
+
+type Name = keyof typeof contentForms;
+
+/** Adds a chapter, topic or subtopic, or changes one. */
+export default function ContentForm({navigation, route}: ScreenProps<Name>) {
+  const params: ContentFormParams = route.params;
+  const {title, heading, label, placeholder, describe, done, save} = contentForms[route.name];
+  const {isEdit, description: before} = params;
+  const {currentacademicyearid} = useEmployee();
+  const form = useForm(
+    {},
+    {
+      initial: {
+        chapter_no: String(params.chapter_no ?? ''),
+        name: params.chapter_name ?? params.name ?? '',
+        description: before ?? '',
+      },
+    },
+  );
+  const saving = useSaving(({chapter_no, name, description}: typeof form.values) => {
+    // What this form was not told of, it must not erase.
+    const isUntold = isEdit && before === undefined && !description;
+    return save({name, description: isUntold ? undefined : description}, params, {
+      chapter_no,
+      academicyearids: currentacademicyearid || undefined,
+    });
+  }, navigation);
+  const word = isEdit ? 'Update' : 'Add';
+  return (
+    <FormPage
+      heading={title(word)}
+      navigation={navigation}
+      form={form}
+      sending={saving}
+      buttonTitle={word}
+      busyTitle="Loading..."
+      doneTitle={`${word} ${done}`}
+    >
+      {heading && (
+        <Text accessibilityRole="header" style={texts.heading}>
+          {heading}
+        </Text>
+      )}
+      {route.name === 'CreateSubjectElearning' && (
+        <TextField
+          {...form.field('chapter_no')}
+          label="Chapter No"
+          placeholder="Enter Chapter No"
+        />
+      )}
+      <TextField {...form.field('name')} label={label} placeholder={placeholder} />
+      <TextAreaField {...form.field('description')} label="Description" placeholder={describe} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,69 @@
+import type {ApiReply, Id} from '@/contract/common';
+
+import {AddChapter, callAddSubTopic, callAddTopic} from './econtentService';
+
+/** What the route of a form is given: where the record stands and, when it exists, what it holds. */
+export type ContentFormParams = {
+  isEdit: boolean;
+  classid?: Id;
+  subjectid?: Id;
+  chapterid?: Id;
+  topicid?: Id;
+  id?: Id;
+  chapter_no?: Id;
+  chapter_name?: string;
+  name?: string;
+  description?: string;
+};
+
+/** What a save has in common at every level. */
+type Texts = {name: string; description?: string};
+
+type ContentFormTable = {
+  title: (word: string) => string;
+  /** where the title does not say it */
+  heading?: string;
+  label: string;
+  placeholder: string;
+  describe: string;
+  /** "Add" or "Update" goes before it */
+  done: string;
+  save: (
+    texts: Texts,
+    params: ContentFormParams,
+    more: {chapter_no: string; academicyearids?: Id},
+  ) => Promise<ApiReply | undefined>;
+};
+
+/** The forms of a chapter, a topic and a subtopic, by their routes. */
+export const contentForms: Record<
+  'CreateSubjectElearning' | 'AddTopic' | 'AddSubTopic',
+  ContentFormTable
+> = {
+  CreateSubjectElearning: {
+    title: () => 'E-Learning',
+    heading: 'Add New Chapter',
+    label: 'Chapter Name',
+    placeholder: 'Enter Chapter Name',
+    describe: 'Enter descriptions...',
+    done: 'Chapter Successfully',
+    save: async (texts, {subjectid = '', classid = '', id = ''}, more) =>
+      AddChapter({...texts, subjectid, classid, ...more, id}),
+  },
+  AddTopic: {
+    title: word => `${word} Topic`,
+    label: 'Topic Name',
+    placeholder: 'Enter Topic Name',
+    describe: 'Enter description...',
+    done: 'Topic Successfully',
+    save: async (texts, {chapterid = '', id = ''}) => callAddTopic({...texts, chapterid, id}),
+  },
+  AddSubTopic: {
+    title: word => `${word} Sub Topic`,
+    label: 'Sub Topic',
+    placeholder: 'Enter Topic Name',
+    describe: 'Enter description...',
+    done: 'Subtopic Successfully',
+    save: async (texts, {topicid = '', id = ''}) => callAddSubTopic({...texts, topicid, id}),
+  },
+};

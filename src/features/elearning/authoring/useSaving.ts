@@ -1,0 +1,15 @@
+import {useSending} from '@/components/forms/useSending';
+import type {ApiReply} from '@/contract/common';
+import type {AppNavigation} from '@/navigation/params';
+import {showAlert} from '@/platform/alert';
+
+/** Saves what a form of the content holds: it closes two seconds after, or an alert says why not. */
+export const useSaving = <Values>(
+  save: (values: Values) => Promise<ApiReply | undefined>,
+  navigation: AppNavigation,
+) =>
+  useSending(save, {
+    confirmation: 2000,
+    onSent: () => navigation.goBack(),
+    onRefused: message => showAlert({title: 'Failed', message}),
+  });

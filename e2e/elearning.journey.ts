@@ -89,10 +89,10 @@ journey(
     await tap(page, 'Add resource');
     await tap(page, 'Document');
     await type(page, 'Title', 'Poster of the second law');
-    await tap(page, /^Schedule type/);
+    await tap(page, 'Select schedule type');
     await tap(page, 'Publish');
     const chosen = page.waitForEvent('filechooser');
-    await tap(page, /^File/);
+    await tap(page, 'Upload file');
     await (await chosen).setFiles('demo-school/files/book-fair.png');
     await see(page, 'book-fair.png');
     await tap(page, 'Add');
@@ -101,11 +101,11 @@ journey(
     await tap(page, 'Add resource');
     await tap(page, 'Web link');
     await type(page, 'Title', 'Answers');
-    await tap(page, /^Schedule type/);
+    await tap(page, 'Select schedule type');
     await tap(page, 'Schedule');
     await tap(page, 'Add');
     await see(page, 'Please check the marked fields.');
-    await tap(page, /^Schedule Date/);
+    await page.getByRole('button', {name: 'Schedule Date'}).tap();
     await tap(page, '11 December 2026');
     await tap(page, 'Add');
     await see(page, 'Add Resource Successfully', 'Answers');

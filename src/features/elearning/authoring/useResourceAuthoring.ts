@@ -2,9 +2,9 @@ import type {Id} from '@/contract/common';
 import type {LearningResource, ResourceKind, ResourceQuery} from '@/contract/elearning';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
-import {eLearning} from '@/Store/slices/eLearning';
 
 import type {ResourceAuthoring} from '../resources/ResourceTabs';
+import {enterLevel} from './enterLevel';
 import {mayEdit} from './resourcePlace';
 
 const forms = {
@@ -25,7 +25,7 @@ export const useResourceAuthoring = (
     params: {isEdit: boolean; id: Id; data?: LearningResource},
   ) => {
     // The form saves under this chapter, also when the page was not opened from the list.
-    dispatch(eLearning.actions.setChapterId(chapterid));
+    enterLevel('chapterid', chapterid).forEach(dispatch);
     navigation.navigate('AddVideoResourse', {...forms[kind], topicid, subtopic, ...params});
   };
   return {

@@ -18,30 +18,39 @@ type Props = {
 };
 
 /** A person in a list: photo, name and lines. */
-export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSize = 46}: Props) => (
-  <Pressable
-    accessibilityRole={onPress ? 'button' : undefined}
-    disabled={!onPress}
-    onPress={onPress}
-    style={({pressed}) => [styles.row, pressed && styles.pressed]}
-  >
-    <ProfileImageView image_url={image_url} imageHeight={photoSize} imageWidth={photoSize} />
-    <View style={styles.texts}>
-      <Text numberOfLines={1} style={texts.name}>
-        {name}
-      </Text>
-      {lines.map(
-        (line, index) =>
-          !!line && (
-            <Text key={index} numberOfLines={1} style={texts.detail}>
-              {line}
-            </Text>
-          ),
-      )}
-    </View>
-    {right && <View>{right}</View>}
-  </Pressable>
-);
+export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSize = 46}: Props) => {
+  const content = (
+    <>
+      <ProfileImageView image_url={image_url} imageHeight={photoSize} imageWidth={photoSize} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={texts.name}>
+          {name}
+        </Text>
+        {lines.map(
+          (line, index) =>
+            !!line && (
+              <Text key={index} numberOfLines={1} style={texts.detail}>
+                {line}
+              </Text>
+            ),
+        )}
+      </View>
+      {right && <View>{right}</View>}
+    </>
+  );
+  // Within a touchable that is disabled, screen readers pass over the action at the right.
+  return onPress ? (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  ) : (
+    <View style={styles.row}>{content}</View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

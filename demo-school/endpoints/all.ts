@@ -21,6 +21,7 @@ import {mapsService} from './places';
 import {progress} from './progress';
 import {quiz} from './quiz';
 import {signin} from './signin';
+import {staffAttendance} from './staffAttendance';
 import {staffHomework} from './staffHomework';
 import {syllabus} from './syllabus';
 import {transport} from './transport';
@@ -37,6 +38,7 @@ const features: Endpoints[] = [
   consent,
   feedback,
   attendance,
+  staffAttendance,
   homework,
   staffHomework,
   syllabus,

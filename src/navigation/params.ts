@@ -21,6 +21,7 @@ import type {
   LearningTopic,
   ResourceQuery,
 } from '@/contract/elearning';
+import type {EmployeeRecord} from '@/contract/employee';
 import type {FeedbackRecord} from '@/contract/feedback';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
@@ -32,6 +33,7 @@ import type {
 } from '@/contract/progress';
 import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {VerifiedUser} from '@/contract/signin';
+import type {StaffAttendanceDay} from '@/contract/staffAttendance';
 
 import type {RouteName} from './routes';
 
@@ -171,6 +173,15 @@ type RouteParams = {
     templateId?: Id;
   };
   SubmittedFeedbackPage: {data: FeedbackRecord};
+  /** without parameters it is the signed-in employee who clocks in */
+  MarkGeoAttendance: {employeeData?: EmployeeRecord} | undefined;
+  /** `attendanceDate` is "YYYY-MM-D" */
+  MyAttendanceDetailScreen: {
+    data: StaffAttendanceDay;
+    attendanceDate: string;
+    employeeName?: string;
+    employeeData?: EmployeeRecord;
+  };
 };
 
 /** One pupil's answer to a homework; a sample page names no pupil. */

@@ -1,7 +1,9 @@
+import type {StaffAttendanceViewRow} from '@/contract/staffAttendance';
+
 import {data, raise, slice} from '../slice';
 
 type AttendenceAccessState = {
-  attendenceAccessData: unknown[];
+  attendenceAccessData: StaffAttendanceViewRow[];
   loading: boolean;
 };
 

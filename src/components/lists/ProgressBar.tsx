@@ -27,9 +27,10 @@ export const ProgressBar = ({
   value,
   label,
   colour = Colors.primary,
+  ground = Colors.line,
   height = 8,
-}: ProgressProps & {height?: number}) => (
-  <View {...progressRole(value, label)} style={[styles.track, {height}]}>
+}: ProgressProps & {ground?: string; height?: number}) => (
+  <View {...progressRole(value, label)} style={[styles.track, {height, backgroundColor: ground}]}>
     <View style={[styles.bar, {width: `${shareOf(value) * 100}%`, backgroundColor: colour}]} />
   </View>
 );
@@ -39,7 +40,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     overflow: 'hidden',
     borderRadius: 20,
-    backgroundColor: Colors.line,
   },
   bar: {height: '100%', borderRadius: 20},
 });

@@ -6,6 +6,8 @@ import {Colors} from '@/styling/variables';
 type Step = 1 | -1;
 
 type Props = {
+  /** what a step goes over, for screen readers */
+  unit?: 'month' | 'day';
   /** goes one month on or back; without it the arrows' places stay free */
   onStep?: (by: Step) => void;
   /** whether a step leads nowhere */
@@ -14,13 +16,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** The name of a month between two arrows. */
-export const MonthHead = ({onStep, isOut, children}: Props) => {
+/** The name of a month or day between two arrows. */
+export const MonthHead = ({unit = 'month', onStep, isOut, children}: Props) => {
   const arrow = (by: Step) =>
     onStep ? (
       <Pressable
         role="button"
-        aria-label={by < 0 ? 'Previous month' : 'Next month'}
+        aria-label={`${by < 0 ? 'Previous' : 'Next'} ${unit}`}
         disabled={isOut?.(by)}
         onPress={() => onStep(by)}
         style={({pressed}) => [styles.arrow, pressed && styles.pressed, isOut?.(by) && styles.out]}

@@ -1,0 +1,157 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {AppState, Platform, StyleSheet, Text, View} from 'react-native';
+
+import cameraIcon from '@/Assets/Images/staffMyAttendanceImages/cameraIcon.png';
+import exploreIcon from '@/Assets/Images/staffMyAttendanceImages/exploreIcon.png';
+import {FormPage} from '@/components/forms/FormPage';
+import {IconButton} from '@/components/forms/IconButton';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useForm, type Rule} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useIsInFront} from '@/components/states/useIsInFront';
+import {useLoad} from '@/components/states/useLoad';
+import {IconText} from '@/components/text/IconText';
+import {LabelValue} from '@/components/text/LabelValue';
+import {openRoute} from '@/navigation/container';
+import type {ScreenProps} from '@/navigation/params';
+import type {FileToSend} from '@/platform/formFile';
+import {Map} from '@/platform/Map';
+import {usePosition} from '@/platform/position';
+import {addressOfPlace} from '@/services/places';
+import {useEmployee} from '@/Store/people';
+import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
+import {Colors} from '@/styling/variables';
+
+import {photoOfEmployee, punchOf} from './clockIn';
+import {updateStaffAttendance} from './staffAttendanceService';
+
+const initial = {photo: undefined as FileToSend | undefined, comments: ''};
+const hasPhoto: Rule<object, unknown> = ['Please add your Image', Boolean];
+const rules = {photo: [hasPhoto]};
+const degrees = {Longitude: 'longitude', Latitude: 'latitude'} as const;
+
+/** Where the phone is and what that place is called; neither until it is known for certain. */
+const useWhere = () => {
+  const position = usePosition();
+  const place = typeof position === 'object' ? position : undefined;
+  const {data: address} = useLoad(
+    async () => place && addressOfPlace(place),
+    [place?.latitude, place?.longitude],
+  );
+  return {place, address};
+};
+
+/** The employee clocks in: with a photo and, where the phone knows it, the place. */
+export default function MarkGeoAttendance({navigation, route}: ScreenProps<'MarkGeoAttendance'>) {
+  const own = useEmployee();
+  const {employeeData = own} = route.params ?? {};
+  const where = useWhere();
+  const {place, address} = where;
+  const form = useForm(rules, {initial, alerts: true});
+  const sending = useSending(
+    async ({photo, comments}: typeof initial) =>
+      updateStaffAttendance(punchOf(employeeData, where, comments), photo!),
+    {
+      isSent: reply => reply?.success !== false && reply?.message === 'successfully',
+      onRefused: ShowAlert,
+      onSent: () => {
+        ShowAlert('Your Attendance Updated Successfully');
+        openRoute('Dashboard');
+      },
+    },
+  );
+
+  const isCameraOpen = useRef(false);
+  const clickPhoto = async () => {
+    // A browser may never tell that its file dialog was closed.
+    if (isCameraOpen.current && Platform.OS !== 'web') {
+      return;
+    }
+    isCameraOpen.current = true;
+    const photo = await photoOfEmployee();
+    isCameraOpen.current = false;
+    if (photo) {
+      form.set('photo', photo);
+    }
+  };
+  const isInFront = useIsInFront();
+  const openCamera = useEffectEvent(() => {
+    if (isInFront && AppState.currentState === 'active' && !sending.busy) {
+      void clickPhoto();
+    }
+  });
+  useEffect(() => {
+    // Browsers open no dialog without a press.
+    if (place && Platform.OS !== 'web') {
+      openCamera();
+    }
+  }, [place]);
+
+  const isLarge = useLargeLetters();
+  return (
+    <FormPage
+      heading="Mark Attendance"
+      navigation={navigation}
+      form={form}
+      sending={sending}
+      buttonTitle="SUBMIT"
+      cancelTitle="CANCEL"
+      onCancel={() => openRoute('StaffMyAttendance')}
+    >
+      <View style={[styles.row, isLarge && styles.wrapped]}>
+        <ProfileImageView image_url={form.values.photo?.uri} imageHeight={46} imageWidth={46} />
+        <View style={styles.person}>
+          <Text style={texts.name}>{employeeData.name}</Text>
+          <Text style={texts.detail}>{employeeData.employeeId}</Text>
+        </View>
+        <IconButton
+          buttonTitle="Click Photo"
+          source={cameraIcon}
+          onPress={() => void clickPhoto()}
+          buttonStyle={styles.camera}
+        />
+      </View>
+      <View style={styles.place}>
+        <Text accessibilityRole="header" style={texts.heading}>
+          Confirm Clock-In
+        </Text>
+        <Map isSpot place={place} text={address} style={styles.map} />
+        <View style={styles.row}>
+          {Object.entries(degrees).map(([name, field]) => (
+            <View key={name} style={styles.person}>
+              <IconText icon={exploreIcon} textStyle={styles.label}>
+                {`${name}:`}
+              </IconText>
+              <Text style={texts.name}>{place ? Number(place[field].toFixed(6)) : 'NA'}</Text>
+            </View>
+          ))}
+        </View>
+        <LabelValue isStacked label="Address:" value={address} missing="NA" />
+      </View>
+      <TextAreaField
+        {...form.field('comments')}
+        label="Comments"
+        placeholder="Write your Comments"
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  wrapped: {flexWrap: 'wrap'},
+  person: {flex: 1, gap: 2},
+  camera: {width: 'auto', height: 44, paddingHorizontal: 14},
+  label: {...texts.body, color: Colors.quietText},
+  place: {gap: 16},
+  map: {
+    height: 180,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.line,
+  },
+});

@@ -1,0 +1,35 @@
+import type {FileToSend} from '@/platform/formFile';
+import type {Id} from '@/contract/common';
+import type {
+  EmployeeAttendanceReply,
+  StaffAttendanceMonthReply,
+  StaffAttendanceViewReply,
+  StaffPunchRecord,
+} from '@/contract/staffAttendance';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+import {uploadForm} from '@/services/http/uploadForm';
+
+/** The employee's own month, asked for by its first day: "01-03-2026". */
+export const fetchAttendanceDetails = async (date: string) =>
+  apiClient.get<StaffAttendanceMonthReply>(resolveRoute('staffMyAttendance.index'), {
+    query: {date},
+  });
+
+export const updateStaffAttendance = async (punch: StaffPunchRecord, photo: FileToSend) =>
+  uploadForm(resolveRoute('staffMyAttendance.staffMarkAttendance'), [
+    ['file', photo],
+    ['attendancedata', JSON.stringify({data: [punch]})],
+  ]);
+
+/** The days of all whom the employee may view. */
+export const fetchAttendenceAccess = async (employeeid: Id, todate: string, fromdate: string) =>
+  apiClient.get<StaffAttendanceViewReply>(resolveRoute('attendanceAccess.index'), {
+    query: {employeeid, fromdate, todate},
+  });
+
+/** For administrators: the whole staff on a day. */
+export const staffAttendanceList = async (date: string) =>
+  apiClient.get<EmployeeAttendanceReply>(resolveRoute('adminStaffAttendance.staffAttendanceList'), {
+    query: {date},
+  });

@@ -6,6 +6,7 @@ import type {School} from '../core/schools';
 import {choices} from '../core/text';
 import {bookTypes, libraries, shelves} from './campus';
 import {communicationTypes} from './mails';
+import {attendanceStatuses} from './marks';
 import {classNames} from './people';
 import {
   classesAround,
@@ -76,12 +77,7 @@ export const employeeRecord = (school: School): EmployeeRecord => {
       'Period 1, Period 2, Period 3, Period 4, Period 5, Period 6, Period 7, Period 8',
     ),
     communication_type_array: communicationTypes,
-    student_status_array: [
-      {id: 1, name: 'Present', short_name: 'P', typeid: 1},
-      {id: 2, name: 'Absent', short_name: 'AB', typeid: 2},
-      {id: 3, name: 'Leave', short_name: 'L', typeid: 3},
-      {id: 4, name: 'Late', short_name: 'LT', typeid: 1},
-    ],
+    student_status_array: attendanceStatuses,
     employee_leave_type_array: [
       {id: 1, name: 'Casual Leave', shortname: 'CL'},
       {id: 2, name: 'Earned Leave', shortname: 'EL'},

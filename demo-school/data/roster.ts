@@ -59,6 +59,8 @@ const taughtIds = (school: School) => {
     ownSectionId(school),
     Number(eldest.sectionid),
     ...others.map(place => 1000 + place),
+    // the class without subjects
+    classesAround(school)[0]! * 10,
   ]);
 };
 

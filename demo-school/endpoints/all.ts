@@ -10,10 +10,12 @@ import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
 import {homework} from './homework';
+import {hostel} from './hostel';
 import {leave} from './leave';
 import {library} from './library';
 import {liveclasses} from './liveclasses';
 import {mail} from './mail';
+import {marking} from './marking';
 import {media} from './media';
 import {messages} from './messages';
 import {payments} from './payments';
@@ -54,6 +56,8 @@ const features: Endpoints[] = [
   library,
   media,
   wallet,
+  marking,
+  hostel,
 ];
 
 const all = <Kind extends keyof Endpoints>(kind: Kind) =>

@@ -17,7 +17,8 @@ import {done, filled, required, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import type {School, Student} from '../core/schools';
 import {lessonsOf, periods, withTimes} from '../data/lessons';
-import {codeOf, daysOf, eventsOf, holidaysOf} from '../data/schoolDays';
+import {dayCode} from '../data/marks';
+import {daysOf, eventsOf, holidaysOf} from '../data/schoolDays';
 
 type Values = Record<string, unknown>;
 
@@ -46,12 +47,12 @@ const pupil = (school: School, query: Values) => {
   return all.find(({studentid}) => String(studentid) === id) ?? refuse(404, 'No such student');
 };
 
-const monthOf = (query: Values, {studentid}: Student): AttendanceMonthReply => {
+const monthOf = (school: School, query: Values, student: Student): AttendanceMonthReply => {
   filled(query, 'academicyearid');
   const month = dayIn(query, 'date', 'month');
   const days = daysOf(month);
   const count = (wanted: DayCode, among = days) =>
-    among.filter(day => codeOf(day, studentid) === wanted).length;
+    among.filter(day => dayCode(school, student, day) === wanted).length;
   const start = month.month() < 3 ? month.subtract(1, 'year').month(3) : month.month(3);
   const year = Array.from({length: month.diff(start, 'month') + 1}, (_, index) =>
     daysOf(start.add(index, 'month')),
@@ -64,7 +65,7 @@ const monthOf = (query: Values, {studentid}: Student): AttendanceMonthReply => {
       // Nobody took attendance on the 17th: that day has no entry at all.
       studentattendance: days
         .filter(day => day.date() !== 17)
-        .map(day => ({[day.date()]: codeOf(day, studentid)})),
+        .map(day => ({[day.date()]: dayCode(school, student, day)})),
       summary_data: {
         current_month_present_day: count('P'),
         current_month_absent_day: count('A'),
@@ -93,7 +94,7 @@ const periodsOf = (school: School, query: Values, student: Student): SubjectAtte
   const lessons = lessonsOf(school, Number(student.sectionid));
   const attendance_data: SubjectAttendance = {};
   for (const day of daysOf(dayIn(query, 'date', 'full'))) {
-    const code = codeOf(day, student.studentid);
+    const code = dayCode(school, student, day);
     const held = lessons.filter(lesson => lesson.day === day.day());
     if (statusOf[code] && held.length) {
       attendance_data[day.format(YMD)] = held.map(({period, teachers}, index) => {
@@ -112,7 +113,7 @@ const periodsOf = (school: School, query: Values, student: Student): SubjectAtte
   return {...done, data: {attendance_data}};
 };
 
-const punchesOf = (query: Values, student: Student): RfidPunchReply => {
+const punchesOf = (school: School, query: Values, student: Student): RfidPunchReply => {
   for (const name of ['studentid', 'academicyearid', 'studentprofileid']) {
     filled(query, name);
   }
@@ -128,9 +129,9 @@ const punchesOf = (query: Values, student: Student): RfidPunchReply => {
     ...done,
     data: {
       my_rfid_attendance: days
-        .filter(day => codes.includes(codeOf(day, student.studentid)))
+        .filter(day => codes.includes(dayCode(school, student, day)))
         .map(day => {
-          const code = codeOf(day, student.studentid);
+          const code = dayCode(school, student, day);
           const minute = 40 + ((day.date() * 7) % 18);
           // The card is still out today, and was forgotten on the 9th.
           const isOut = !day.isSame(today(), 'day') && day.date() !== 9;
@@ -213,10 +214,12 @@ const staffCalendar = (fields: Values): StaffCalendarReply => {
 
 export const attendance: Endpoints = {
   student: {
-    'GET api/mobile/studentattendance': ({query, student}) => monthOf(query, student),
+    'GET api/mobile/studentattendance': ({school, query, student}) =>
+      monthOf(school, query, student),
     'GET api/mobile/subjectWiseStudentAttendance': ({school, query, student}) =>
       periodsOf(school, query, student),
-    'GET api/mobile/studentRfidAttendance': ({query, student}) => punchesOf(query, student),
+    'GET api/mobile/studentRfidAttendance': ({school, query, student}) =>
+      punchesOf(school, query, student),
     'GET api/mobile/studenttimetable': ({school, query, student}) =>
       query.is_all_data === '1'
         ? weekOfStudent(school, Number(student.sectionid))
@@ -239,7 +242,8 @@ export const attendance: Endpoints = {
     },
   },
   staff: {
-    'GET api/mobile/studentattendance': ({school, query}) => monthOf(query, pupil(school, query)),
+    'GET api/mobile/studentattendance': ({school, query}) =>
+      monthOf(school, query, pupil(school, query)),
     'GET api/employee/subjectWiseStudentAttendance': ({school, query}) =>
       periodsOf(school, query, pupil(school, query)),
     'POST api/employee/EmployeeCalendar': ({fields}) => {

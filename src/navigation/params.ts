@@ -21,7 +21,7 @@ import type {
   LearningTopic,
   ResourceQuery,
 } from '@/contract/elearning';
-import type {EmployeeRecord} from '@/contract/employee';
+import type {EmployeeRecord, StudentAttendanceStatus} from '@/contract/employee';
 import type {FeedbackRecord} from '@/contract/feedback';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
@@ -31,6 +31,12 @@ import type {
   AchievementRecord,
   StaffAchievementRecord,
 } from '@/contract/progress';
+import type {
+  AttendanceSummaryCard,
+  HostelStudentAttendance,
+  PeriodAttendanceQuery,
+  StudentAttendanceRow,
+} from '@/contract/marking';
 import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
@@ -182,6 +188,17 @@ type RouteParams = {
     employeeName?: string;
     employeeData?: EmployeeRecord;
   };
+  TeacherMarkAttandance: RosterParams;
+  /** the students of one record; `createDate` is its day, "DD-MM-YYYY" */
+  GroupHostelAttendance: {
+    groupData: HostelStudentAttendance[];
+    hostelName?: string;
+    floorName?: string;
+    createDate: string;
+    frequencyId: Id;
+    hostelID: Id;
+    floorId: Id;
+  };
 };
 
 /** One pupil's answer to a homework; a sample page names no pupil. */
@@ -210,6 +227,17 @@ type ResourceParams = {
   dwonloadPath?: string;
   ImageArray?: ServerAttachment[];
 };
+
+/** A class for a day, or the students of a class or group for one period; `date` is "DD-MM-YYYY". */
+type RosterParams = {date: string; statusArray?: StudentAttendanceStatus[]} & (
+  | {type: 'd_wise'; attendenceData: AttendanceSummaryCard}
+  | {
+      type: 's_wise' | 'g_wise';
+      attendenceData: StudentAttendanceRow[];
+      parameters: PeriodAttendanceQuery;
+      selectedSectionId?: Id;
+    }
+);
 
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]

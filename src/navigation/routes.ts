@@ -255,13 +255,13 @@ export const mainRoutes = {
   StaffMyAttendance: () => import('@/features/marking/staff/StaffMyAttendance'),
   MarkGeoAttendance: () => import('@/features/marking/staff/MarkGeoAttendance'),
   MyAttendanceDetailScreen: () => import('@/features/marking/staff/MyAttendanceDetailScreen'),
-  StudentAttendance: toCome,
-  TeacherMarkAttandance: toCome,
+  StudentAttendance: () => import('@/features/marking/classes/StudentAttendance'),
+  TeacherMarkAttandance: () => import('@/features/marking/classes/TeacherMarkAttandance'),
   StaffAttendenceList: () => import('@/features/marking/staff/StaffAttendenceList'),
   ChartView: () => import('@/features/marking/staff/ChartView'),
-  HostelAttendance: toCome,
-  CreateHostelAttendance: toCome,
-  GroupHostelAttendance: toCome,
+  HostelAttendance: () => import('@/features/marking/hostel/HostelAttendance'),
+  CreateHostelAttendance: () => import('@/features/marking/hostel/CreateHostelAttendance'),
+  GroupHostelAttendance: () => import('@/features/marking/hostel/GroupHostelAttendance'),
 
   // Staff work tools
   TeacherInspection: toCome,

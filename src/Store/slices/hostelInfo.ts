@@ -1,7 +1,10 @@
+import type {HostelMasterData} from '@/contract/marking';
+
 import {data, raise, slice} from '../slice';
 
 type HostelInfoState = {
-  hostelAccessData: unknown[];
+  /** the first entry holds everything */
+  hostelAccessData: HostelMasterData[];
   loading: boolean;
 };
 

@@ -24,7 +24,13 @@ export class RequestFailure extends Error {
 }
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
-type Options = {query?: Query; raw?: boolean; transfer?: Transfer};
+type Options = {
+  query?: Query;
+  raw?: boolean;
+  transfer?: Transfer;
+  /** `null` fields stay, for a record that goes back whole or whose keys tell something by themselves */
+  keepsNulls?: boolean;
+};
 
 export const joined = (domain: string, path: string) =>
   `${domain.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
@@ -93,7 +99,8 @@ export const createClient = (
         // A maintenance page or a network's own sign-in page: the school has not answered.
         throw new TypeError('not JSON');
       }
-      return options.raw ? data : withoutNulls(data || undefined);
+      const isAsSent = options.raw || options.keepsNulls;
+      return isAsSent ? data || undefined : withoutNulls(data || undefined);
     } catch (error) {
       const reply = (error as AxiosError<ApiReply>).response;
       if (reply?.status === 401) {
@@ -116,8 +123,8 @@ export const createClient = (
     get: <Reply = ApiReply>(path: string, options?: Options) =>
       read<Reply>('GET', path, undefined, options),
     /** a POST that asks for a list or record */
-    ask: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
-      read<Reply>('POST', path, body, {query}),
+    ask: <Reply = ApiReply>(path: string, body?: unknown, query?: Query, options?: Options) =>
+      read<Reply>('POST', path, body, {...options, query}),
     post: <Reply = ApiReply>(path: string, body?: unknown, query?: Query, transfer?: Transfer) =>
       send<Reply>('POST', path, body, {query, transfer}),
     put: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>

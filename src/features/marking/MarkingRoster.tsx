@@ -1,0 +1,257 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import gridIcon from '@/Assets/Images/AttendanceImages/gridView.png';
+import listIcon from '@/Assets/Images/AttendanceImages/listView.png';
+import noRecords from '@/Assets/Images/searchNotFound.png';
+import {PageFoot} from '@/components/forms/PageFoot';
+import {PickField} from '@/components/forms/PickField';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {BlueHeader} from '@/components/headers/BlueHeader';
+import {SearchLine} from '@/components/headers/SearchLine';
+import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import type {BodyStateProps} from '@/components/states/BodyState';
+import {ListBody} from '@/components/states/ListBody';
+import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {sameId} from '@/components/text/sameId';
+import type {ApiReply} from '@/contract/common';
+import type {StudentAttendanceStatus} from '@/contract/employee';
+import type {AppNavigation} from '@/navigation/params';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {MarkPopup} from './MarkPopup';
+import {RosterCard} from './RosterCard';
+import {known, type RosterLook} from './rosterLook';
+import {
+  everybody,
+  filtered,
+  searched,
+  shownOf,
+  sorted,
+  type RosterRow,
+  type View as Shown,
+} from './rosterView';
+import {SaveSheet} from './SaveSheet';
+
+type Props<Row extends RosterRow> = {
+  navigation: AppNavigation;
+  look: RosterLook<Row>;
+  /** whose roster it is */
+  title: string;
+  statuses: readonly StudentAttendanceStatus[];
+  /** as the school sent them; the first that come stay */
+  rows?: readonly Row[];
+  /** how their loading is doing */
+  load?: BodyStateProps;
+  /** sends the whole roster */
+  save: (rows: readonly Row[], isSmsSent: boolean) => Promise<ApiReply | undefined>;
+  /** whether the parents can be told by SMS */
+  hasSms?: boolean;
+};
+
+/** The students of a class or hostel, each with a status to change, and the way to save them all. */
+export const MarkingRoster = <Row extends RosterRow>({
+  navigation,
+  look,
+  title,
+  statuses,
+  rows,
+  load,
+  save,
+  hasSms,
+}: Props<Row>) => {
+  const [held, setHeld] = useState<readonly Row[]>();
+  if (!held && rows?.length) {
+    setHeld(rows);
+  }
+  const pupils = held ?? [];
+  const [isMarked, setIsMarked] = useState(false);
+  useNoSwipeBack(isMarked);
+
+  const [view, setView] = useState<Shown<Row>>(everybody);
+  const [isSearching, setIsSearching] = useState(false);
+  const [isGrid, setIsGrid] = useState(look.isGrid);
+  const [popup, setPopup] = useState<'order' | 'filter' | 'save'>();
+  const [place, setPlace] = useState<number>();
+  const pupil = place === undefined ? undefined : pupils[place];
+
+  /** A search that has ended leaves no field behind that names it. */
+  const show = (next: Shown<Row>) => {
+    setView(next);
+    setIsSearching(isSearching && next.text !== '');
+  };
+  const close = () => {
+    setPopup(undefined);
+    setPlace(undefined);
+  };
+  const cancel = () => {
+    close();
+    if (look.isOneByOne) {
+      show(everybody);
+    }
+  };
+  const within = look.isOneByOne ? undefined : view;
+
+  const mark = (status: StudentAttendanceStatus) => {
+    setHeld(pupils.map((row, index) => (index === place ? {...row, ...look.mark(status)} : row)));
+    setIsMarked(true);
+    cancel();
+  };
+
+  const orders = look.orders.map((order, id) => ({...order, id}));
+  const filters = [
+    ...(look.filterAll ? [{id: '', name: look.filterAll}] : []),
+    ...statuses.map(status => ({id: status.id, name: look.filterName(status)})),
+  ];
+  const filter = filters.find(({id}) => sameId(id, view.statusid));
+
+  return (
+    <View style={globalStyles.page}>
+      <BlueHeader heading={look.heading} navigation={navigation} />
+      <View style={styles.top}>
+        <View style={styles.search}>
+          <SearchLine
+            isOpen={isSearching}
+            setIsOpen={isOpen => {
+              setIsSearching(isOpen);
+              if (!isOpen && (view.text || look.isOneByOne)) {
+                setView(everybody);
+              }
+            }}
+            onChangeText={text => setView(searched(pupils, text, within))}
+            placeholder={look.searchPlaceholder}
+            autoFocus
+          >
+            <Text role="heading" numberOfLines={2} style={texts.heading}>
+              {title}
+            </Text>
+          </SearchLine>
+        </View>
+        <View style={styles.layout}>
+          <PictureButton
+            name={isGrid ? 'Show as list' : 'Show as grid'}
+            source={isGrid ? listIcon : gridIcon}
+            onPress={() => setIsGrid(!isGrid)}
+          />
+        </View>
+      </View>
+      <View style={styles.boxes}>
+        <View style={styles.box}>
+          <PickField value={view.order?.name ?? look.sortLabel} onPress={() => setPopup('order')} />
+        </View>
+        <View style={styles.box}>
+          <PickField
+            value={shortened(filter?.name || look.filterLabel)}
+            onPress={() => setPopup('filter')}
+          />
+        </View>
+      </View>
+      <ListBody
+        key={isGrid ? 'grid' : 'list'}
+        {...load}
+        inPlace
+        reload={pupils.length ? undefined : load?.reload}
+        rows={shownOf(pupils, view)}
+        hasRows={pupils.length > 0}
+        numColumns={isGrid ? 3 : 1}
+        sought={view.text}
+        keyExtractor={String}
+        contentContainerStyle={styles.rows}
+        renderRow={index => {
+          const row = pupils[index]!;
+          const status = statuses.find(({id}) => sameId(id, row.statusid));
+          return (
+            <RosterCard
+              isGrid={isGrid}
+              name={known(row.name)}
+              facts={look.facts(row, isGrid)}
+              status={look.chip(row, status)}
+              statusName={status?.name}
+              colours={look.card(row)}
+              onPress={() => setPlace(index)}
+            />
+          );
+        }}
+        empty={{
+          imgSource: noRecords,
+          heading: 'No Records Found!',
+          subheading: 'What you are looking for has not been added yet , so please check back soon',
+          searchNotFoundPageStyle: styles.empty,
+        }}
+      />
+      <PageFoot>
+        <PrimaryButton
+          buttonTitle={look.saveTitle}
+          // An empty list could wipe what the school holds of the day.
+          disabled={!pupils.length}
+          onPress={() => {
+            show(everybody);
+            setPopup('save');
+          }}
+          buttonStyle={styles.save}
+        />
+      </PageFoot>
+
+      <MarkPopup
+        name={pupil && known(pupil.name)}
+        choices={statuses}
+        look={look.choice}
+        onChoose={mark}
+        onClose={cancel}
+      />
+      <SingleChoicePopup
+        visible={popup === 'order'}
+        title="Sort by type"
+        flatListData={orders}
+        selectedItem={orders.find(({name}) => name === view.order?.name)?.id}
+        onPressFlatlist={order => {
+          close();
+          show(sorted(pupils, order, within));
+        }}
+        onCancelButton={cancel}
+      />
+      <SingleChoicePopup
+        visible={popup === 'filter'}
+        title="Select Status Wise"
+        flatListData={filters}
+        selectedItem={view.statusid ?? ''}
+        onPressFlatlist={({id}) => {
+          close();
+          show(filtered(pupils, id === '' ? undefined : id));
+        }}
+        onCancelButton={cancel}
+      />
+      <SaveSheet
+        isOpen={popup === 'save'}
+        question={look.question}
+        counts={statuses.map(status => ({
+          name: status.name,
+          colours: look.count(status),
+          count: pupils.filter(({statusid}) => sameId(statusid, status.id)).length,
+        }))}
+        total={pupils.length}
+        hasSms={hasSms}
+        save={isSmsSent => save(pupils, isSmsSent)}
+        onSaved={() => setIsMarked(false)}
+        onClose={close}
+      />
+    </View>
+  );
+};
+
+/** A long status leaves room for the other box. */
+const shortened = (name: string) => (name.length < 14 ? name : `${name.slice(0, 12)}...`);
+
+const styles = StyleSheet.create({
+  top: {flexDirection: 'row', alignItems: 'center', paddingRight: 16},
+  search: {flex: 1},
+  // level with the other icon, which stands below the room over the search field
+  layout: {paddingTop: 8},
+  boxes: {flexDirection: 'row', gap: 12, paddingTop: 6, paddingBottom: 8, paddingHorizontal: 16},
+  box: {flex: 1},
+  rows: {paddingHorizontal: 11, paddingBottom: 20},
+  empty: {height: 420},
+  save: {minHeight: 48},
+});

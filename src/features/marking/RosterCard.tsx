@@ -1,0 +1,64 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import squareAvatar from '@/Assets/Images/AttendanceImages/defaultProfile.png';
+import roundAvatar from '@/Assets/Images/AttendanceImages/rounded_avtar.png';
+import {StatusChip} from '@/components/lists/StatusChip';
+import {texts} from '@/styling/texts';
+
+import type {StatusLook} from './rosterLook';
+
+type Props = {
+  isGrid: boolean;
+  name: string;
+  facts: readonly string[];
+  status: StatusLook;
+  /** the status in words, where the chip has a number */
+  statusName?: string;
+  colours: {borderColor: string; backgroundColor: string};
+  onPress: () => void;
+};
+
+/** A student of a roster, one of three in a line or with a line of their own; a tap marks them. */
+export const RosterCard = ({isGrid, name, facts, status, statusName, colours, onPress}: Props) => (
+  <View style={isGrid ? styles.cell : styles.line}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={[name, ...facts, statusName ?? status.text].join(', ')}
+      onPress={onPress}
+      style={({pressed}) => [
+        styles.card,
+        isGrid ? styles.column : styles.row,
+        colours,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Image source={isGrid ? squareAvatar : roundAvatar} style={styles.avatar} />
+      <View style={[styles.texts, isGrid && styles.centred]}>
+        <Text numberOfLines={isGrid ? 3 : 2} style={[texts.name, isGrid && styles.small]}>
+          {name}
+        </Text>
+        {facts.map(fact => (
+          <Text key={fact} numberOfLines={1} style={isGrid ? texts.small : texts.detail}>
+            {fact}
+          </Text>
+        ))}
+      </View>
+      <View style={isGrid && styles.centred}>
+        <StatusChip {...status} />
+      </View>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: {flex: 1, padding: 5},
+  line: {paddingVertical: 5, paddingHorizontal: 5},
+  card: {borderWidth: 1, borderRadius: 12},
+  column: {flex: 1, gap: 8, paddingVertical: 12, paddingHorizontal: 6, alignItems: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
+  pressed: {opacity: 0.6},
+  avatar: {width: 44, height: 44, borderRadius: 8},
+  texts: {flex: 1, gap: 2},
+  centred: {alignItems: 'center'},
+  small: {...texts.value, textAlign: 'center'},
+});

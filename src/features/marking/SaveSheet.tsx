@@ -1,0 +1,116 @@
+import {useState} from 'react';
+import {StyleSheet, Switch, Text, View} from 'react-native';
+
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {useSending} from '@/components/forms/useSending';
+import {ProgressRing} from '@/components/lists/ProgressRing';
+import type {ChipColours} from '@/components/lists/StatusChip';
+import {PopupHeading} from '@/components/popups/HangingCard';
+import {ModalFrame} from '@/components/popups/ModalFrame';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import type {ApiReply} from '@/contract/common';
+import {showAlert} from '@/platform/alert';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+type Props = {
+  isOpen: boolean;
+  question: string;
+  /** how many students have each status */
+  counts: readonly {name: string; count: number; colours: ChipColours}[];
+  total: number;
+  hasSms?: boolean;
+  save: (isSmsSent: boolean) => Promise<ApiReply | undefined>;
+  onSaved: () => void;
+  onClose: () => void;
+};
+
+/** A browser has a colour of its own for the thumb of a switch that is on. */
+const thumb = {activeThumbColor: Colors.white};
+
+/** Asks before a roster is saved. It stays open until the school has answered. */
+export const SaveSheet = ({
+  isOpen,
+  question,
+  counts,
+  total,
+  hasSms = false,
+  save,
+  onSaved,
+  onClose,
+}: Props) => {
+  const [isSmsSent, setIsSmsSent] = useState(false);
+  const sending = useSending(save, {
+    onSent: reply => {
+      onSaved();
+      onClose();
+      ShowAlert(reply?.message || 'The attendance has been saved.');
+    },
+    onRefused: message => showAlert({title: 'The attendance was not saved.', message}),
+  });
+  return (
+    <ModalFrame isModalVisible={isOpen} toggleModal={onClose} label={question}>
+      <View style={styles.sheet}>
+        <PopupHeading>{question}</PopupHeading>
+        <View style={styles.counts}>
+          {counts.map(({name, count, colours: {color, ...box}}) => (
+            <View key={name} style={[styles.count, box]}>
+              <ProgressRing
+                value={total ? count / total : 0}
+                label={name}
+                colour={color}
+                size={48}
+                thickness={5}
+              >
+                <Text style={texts.name}>{count}</Text>
+              </ProgressRing>
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+            </View>
+          ))}
+        </View>
+        {hasSms && (
+          <View>
+            <View style={styles.sms}>
+              <Text style={texts.name}>Send SMS</Text>
+              <Switch
+                accessibilityLabel="Send SMS"
+                value={isSmsSent}
+                onValueChange={setIsSmsSent}
+                trackColor={{false: '#9E9E9E', true: Colors.primary}}
+                thumbColor={isSmsSent ? Colors.white : '#F1F1F1'}
+                {...thumb}
+              />
+            </View>
+            <Text style={texts.detail}>This will send notifications to Parent</Text>
+          </View>
+        )}
+        <PrimaryButton
+          buttonTitle="SAVE CHANGES"
+          onPress={() => void sending.run(isSmsSent)}
+          buttonStyle={styles.button}
+        />
+      </View>
+      <LoadingModal isModalVisible={sending.busy} title="Saving" />
+    </ModalFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {gap: 16, paddingBottom: 24, paddingHorizontal: 20},
+  counts: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  count: {
+    flexGrow: 1,
+    flexBasis: '29%',
+    alignItems: 'center',
+    gap: 6,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  name: {...texts.fact, textAlign: 'center'},
+  sms: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  button: {minHeight: 48},
+});

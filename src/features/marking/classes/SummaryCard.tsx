@@ -1,0 +1,69 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {GetTime} from '@/components/text/dates';
+import type {AttendanceSummaryCard, MarkingMode} from '@/contract/marking';
+import {texts} from '@/styling/texts';
+
+import {known} from '../rosterLook';
+import {TimedCard} from '../TimedCard';
+
+const borders = ['#00B2F4', '#59D84B', '#FF515D', '#F29625', '#775DFF'];
+const tints = ['#00B2F4', '#8AE380', '#FF515D', '#F29625', '#775DFF'];
+
+const names: Record<MarkingMode, (card: AttendanceSummaryCard) => [string, string?]> = {
+  d_wise: ({classsection, createdby}) => [known(classsection), known(createdby)],
+  s_wise: ({subjectname, classsectionname}) => [known(subjectname), known(classsectionname)],
+  g_wise: ({groupname}) => [groupname ?? ''],
+};
+
+/** The school tells by one of two keys that somebody has marked a class, whatever they hold. */
+const timeOf = (card: AttendanceSummaryCard) => {
+  const {creationdatetime} = card;
+  if (!('createdby' in card || 'createdbyname' in card)) {
+    return '___';
+  }
+  return creationdatetime ? (GetTime(creationdatetime) ?? creationdatetime) : 'No Time';
+};
+
+type Props = {
+  card: AttendanceSummaryCard;
+  mode: MarkingMode;
+  index: number;
+  onPress: () => void;
+};
+
+/** What has been marked of a class, subject or group. */
+export const SummaryCard = ({card, mode, index, onPress}: Props) => {
+  const [name, detail] = names[mode](card);
+  const counts = [
+    ['Present', card.totalpresentdays],
+    ['Absent', card.totalabsentdays],
+    ['Leave', card.totalleavedays],
+  ] as const;
+  return (
+    <TimedCard
+      time={timeOf(card)}
+      colours={{
+        borderColor: borders[index % 5]!,
+        backgroundColor: `${tints[index % 5]}1A`,
+      }}
+      onPress={onPress}
+    >
+      <Text style={texts.name}>{name}</Text>
+      {detail !== undefined && <Text style={texts.detail}>{detail}</Text>}
+      {'createdby' in card && (
+        <View style={styles.counts}>
+          {counts.map(([label, count]) => (
+            <Text key={label} style={texts.label}>
+              {label} - <Text style={texts.value}>{known(count)}</Text>
+            </Text>
+          ))}
+        </View>
+      )}
+    </TimedCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  counts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 2},
+});

@@ -1,0 +1,91 @@
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import {sameId} from '@/components/text/sameId';
+import {sectionName} from '@/components/text/sectionName';
+import type {StudentAttendanceRow} from '@/contract/marking';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+
+import {MarkingRoster} from '../MarkingRoster';
+import {known} from '../rosterLook';
+import {
+  CreateDailyAttendance,
+  getStudentList,
+  updateAtendanceforGroupAndSubject,
+} from './attendanceMarkingService';
+import {classLook} from './classLook';
+
+type Props = ScreenProps<'TeacherMarkAttandance'>;
+type Params = Props['route']['params'];
+type Daily = Extract<Params, {type: 'd_wise'}>;
+type Period = Exclude<Params, Daily>;
+type RosterProps<Kind> = Pick<Props, 'navigation'> & {params: Kind};
+
+const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
+  const {date, statusArray, attendenceData} = params;
+  const {sectionid, classsection} = attendenceData;
+  const {employeeId} = useEmployee();
+  const {data, ...load} = useLoad(() => getStudentList({sectionid, date, subjectid: ''}));
+  const save = (rows: readonly StudentAttendanceRow[], isSmsSent: boolean) =>
+    CreateDailyAttendance({
+      employeeid: employeeId,
+      sectionid,
+      attendancearray: rows.map(({studentid, name, statusid}) => ({studentid, name, statusid})),
+      date,
+      is_sms_send: isSmsSent,
+      is_response_json: '1',
+    });
+  return (
+    <MarkingRoster
+      navigation={navigation}
+      look={classLook}
+      title={`Class-${known(classsection)}`}
+      statuses={present(statusArray)}
+      rows={data && present(data.studentattendance)}
+      load={load}
+      save={save}
+      hasSms
+    />
+  );
+};
+
+const PeriodRoster = ({navigation, params}: RosterProps<Period>) => {
+  const {type, date, statusArray, attendenceData, parameters, selectedSectionId} = params;
+  const {currentacademicyearid, teacher_section_array} = useEmployee();
+  const section = present(teacher_section_array).find(({id}) => sameId(id, selectedSectionId));
+  const save = (rows: readonly StudentAttendanceRow[]) =>
+    updateAtendanceforGroupAndSubject({
+      classid: parameters.classid,
+      academicyearid: currentacademicyearid,
+      date,
+      periodid: parameters.periodid,
+      subjectid: parameters.subjectid,
+      defaultstatusid: '1',
+      sectionid: selectedSectionId,
+      attendancearray: rows.map(({studentid, studentprofileid, statusid}) => ({
+        studentid,
+        studentprofileid,
+        statusid,
+      })),
+      ...('groupid' in parameters && {isgroup: true, groupid: parameters.groupid}),
+    });
+  return (
+    <MarkingRoster
+      navigation={navigation}
+      look={classLook}
+      title={`Class-${(type === 's_wise' && section && sectionName(section)) || 'N/A'}`}
+      statuses={present(statusArray)}
+      rows={present(attendenceData)}
+      save={save}
+    />
+  );
+};
+
+/** Marks the students of a class for a day, or those of a class or group for one period. */
+export default function TeacherMarkAttandance({navigation, route: {params}}: Props) {
+  return params.type === 'd_wise' ? (
+    <DailyRoster navigation={navigation} params={params} />
+  ) : (
+    <PeriodRoster navigation={navigation} params={params} />
+  );
+}

@@ -1,0 +1,46 @@
+import {NotSent, wentWrong} from '@/components/states/failureText';
+import {present} from '@/components/states/present';
+import type {ApiReply} from '@/contract/common';
+import type {
+  HostelAttendanceSubmission,
+  HostelDayReply,
+  HostelMasterReply,
+  HostelStudentQuery,
+  HostelStudentReply,
+} from '@/contract/marking';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** The hostels with their floors, and what else the screens choose from. */
+export const hostelAttendanceRecord = async () =>
+  apiClient.ask<HostelMasterReply>(resolveRoute('hostelDetails.hostelAttendanceRecord'), {});
+
+/** The records of a day, "DD-MM-YYYY". */
+export const hostelStudentAttendanceData = async (query: {date: string}) =>
+  apiClient.ask<HostelDayReply>(resolveRoute('hostelAttendance.hostelStudentStatusCount'), query);
+
+export const hostelStudentData = async (query: HostelStudentQuery) =>
+  apiClient.ask<HostelStudentReply>(
+    resolveRoute('hostelStudentDetails.hostelStudentDetailsData'),
+    query,
+    undefined,
+    {keepsNulls: true},
+  );
+
+export const updateStudentDetails = async (submission: HostelAttendanceSubmission) =>
+  apiClient.post<ApiReply>(resolveRoute('hostelAttendance.updateStudentRecords'), submission);
+
+export type HostelRecord = Omit<HostelStudentQuery, 'type' | 'statusid'>;
+
+/** The students of a record. An answer without a list is a failure: none in it would mean a new record. */
+export const studentsOf = async (
+  {date, frequencyid, hostelid, floorid}: HostelRecord,
+  type: HostelStudentQuery['type'],
+) => {
+  const query = {date, frequencyid, hostelid, floorid, type, statusid: '1' as const};
+  const students = (await hostelStudentData(query)).data?.[0]?.student_array;
+  if (!students) {
+    throw new NotSent(wentWrong);
+  }
+  return present(students).map(student => ({...student, frequencyid}));
+};

@@ -32,3 +32,37 @@ journey(
     await page.getByText('A cold').waitFor({state: 'hidden'});
   },
 );
+
+const teacher = {employee: 'Teacher'} as const;
+
+journey(
+  'The class teacher approves a leave that a student has just asked for, once, and the student sees it',
+  async ({page, school}) => {
+    await openRoute(page, 'ApplyLeaveScreen', undefined, {user: 'student'});
+    await tap(page, 'Today');
+    await tap(page, 'Sick Leave');
+    await type(page, 'Reason', 'A cold');
+    await tap(page, 'Apply');
+    await see(page, 'Leave Applied Successfully', 'A cold');
+
+    await openRoute(page, 'StudentLeaves', undefined, teacher);
+    await tap(page, 'Filter');
+    await tap(page, 'New');
+    await tap(page, 'A cold');
+    await type(page, 'Remarks', 'Get well soon');
+    const path = 'api/employee/updatemyclassleave';
+    school.trouble({path, kind: 'refused', message: 'The office is closed'});
+    await tap(page, 'Approve');
+    await see(page, 'Your decision was not sent.', 'The office is closed');
+    await page.getByRole('button', {name: 'Approve'}).dblclick();
+    await see(page, 'Student Leave Requests');
+    await tap(page, 'A cold');
+    await page.getByText('Get well soon').waitFor();
+    await page.getByRole('button', {name: 'Approve'}).waitFor({state: 'hidden'});
+    expect(school.requests().filter(one => one.path === path)).toHaveLength(2);
+
+    await openRoute(page, 'LeaveMainScreen', undefined, {user: 'student'});
+    const card = page.getByText('A cold').locator('xpath=../..');
+    await card.getByText('Approved').waitFor();
+  },
+);

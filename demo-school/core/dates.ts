@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import {refuse} from './request';
+
 export const DMY = 'DD-MM-YYYY';
 export const YMD = 'YYYY-MM-DD';
 
@@ -36,3 +38,11 @@ export const currentYear = () => schoolYears()[2]!;
 
 export const schoolYearOf = (day: dayjs.Dayjs) =>
   schoolYears().find(year => !day.isBefore(year.from) && day.isBefore(year.to));
+
+/** A day as the app sends it, "DD-MM-YYYY". */
+export const readDay = (text: string) => {
+  const day = dayjs(text.split('-').reverse().join('-'));
+  return /^\d\d-\d\d-\d{4}$/.test(text) && day.format(DMY) === text
+    ? day
+    : refuse(400, `There is no ${text}`);
+};

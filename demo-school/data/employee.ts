@@ -19,6 +19,7 @@ import {
   taughtSections,
   type Section,
 } from './roster';
+import {leaveTypes} from './staffLeaves';
 
 const asChoice = ({id, name, fullname, classid}: Section): SchoolSection => ({
   ...{id, name, fullname, classid},
@@ -78,12 +79,7 @@ export const employeeRecord = (school: School): EmployeeRecord => {
     ),
     communication_type_array: communicationTypes,
     student_status_array: attendanceStatuses,
-    employee_leave_type_array: [
-      {id: 1, name: 'Casual Leave', shortname: 'CL'},
-      {id: 2, name: 'Earned Leave', shortname: 'EL'},
-      {id: 3, name: 'Sick Leave', shortname: 'SL'},
-      {id: 4, name: 'Leave Without Pay', shortname: 'LWP'},
-    ],
+    employee_leave_type_array: leaveTypes,
     assigntypearray: choices('Homework, Classwork, Assignment, Project'),
     task_priorities_list: choices('High, Medium, Low'),
     salaryyearlist: [2, 1, 0].map(back => {

@@ -18,3 +18,13 @@ export const leaves: SampleLeave[] = [
   [-41, -37, 2, 'A week in the mountains', 'Rejected'],
 ];
 export const approvedMeanwhile = 1;
+
+/** Of classmates of `student`; the school decides on one while its class teacher does. */
+export const classmates: [SampleLeave, isDecidedSoon?: boolean][] = [
+  [[3, 3, 2, 'Our flat is being painted and I have to help carry the furniture.', 'NEW']],
+  [[5, 9, 4, "My grandmother's eightieth birthday in Kochi", 'New'], true],
+  [[8, 8, 3, 'Dentist at 11 am', 'Pending']],
+  [[-3, -2, 0, 'Stomach ache since last night', 'Approved']],
+  [[-9, -9, 2, 'The bus did not come.', 'Rejected']],
+  [[-20, -16, 1, 'Wedding of my cousin', 'Approved']],
+];

@@ -25,6 +25,7 @@ import {quiz} from './quiz';
 import {signin} from './signin';
 import {staffAttendance} from './staffAttendance';
 import {staffHomework} from './staffHomework';
+import {staffLeave} from './staffLeave';
 import {syllabus} from './syllabus';
 import {transport} from './transport';
 import {wallet} from './wallet';
@@ -45,6 +46,7 @@ const features: Endpoints[] = [
   staffHomework,
   syllabus,
   leave,
+  staffLeave,
   fees,
   payments,
   quiz,

@@ -1,24 +1,29 @@
-import dayjs from 'dayjs';
+import type dayjs from 'dayjs';
 
 import type {ApiReply} from '../../src/contract/common';
 import type {
+  ClassLeaveRecord,
+  ClassLeavesReply,
   StudentLeaveApplication,
   StudentLeaveRecord,
   StudentLeavesReply,
 } from '../../src/contract/leave';
-import {daysAgo, DMY, now} from '../core/dates';
-import {done, filled, formFiles, type Endpoints} from '../core/endpoints';
+import {daysAgo, DMY, now, readDay} from '../core/dates';
+import {checkEmployee, decide} from '../core/decisions';
+import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {attachment, keepUpload} from '../core/files';
 import {refuse} from '../core/request';
 import {kept, type School, type Student} from '../core/schools';
 import {choices} from '../core/text';
 import {leaveTitles} from '../data/campus';
-import {approvedMeanwhile, leaves as samples} from '../data/leaves';
+import {approvedMeanwhile, classmates, leaves as samples, type SampleLeave} from '../data/leaves';
+import {ownSectionId, pupilsOf, studentOf, type Pupil} from '../data/roster';
 
 const titles = choices(leaveTitles);
 
 type Days = {from: dayjs.Dayjs; to: dayjs.Dayjs};
-type Kept = StudentLeaveRecord & Days & {days: number; isDecidedSoon?: boolean};
+type Kept = StudentLeaveRecord &
+  Days & {days: number; created: dayjs.Dayjs; remark?: string; isDecidedSoon?: boolean};
 
 const withDays = ({from, to}: Days) => ({
   ...{from, to, fromdate: from.format(DMY), todate: to.format(DMY)},
@@ -26,25 +31,65 @@ const withDays = ({from, to}: Days) => ({
   from_date_to_date: `${from.format('DD MMM, YYYY')} - ${to.format('DD MMM, YYYY')}`,
 });
 
+const asked = (created: dayjs.Dayjs) => ({created, createdon: created.format(`${DMY} HH:mm`)});
+
+const sampleOf = (
+  id: number,
+  [first, last, title, reason, statusname, file]: SampleLeave,
+  isDecidedSoon: boolean,
+): Kept => ({
+  id,
+  ...withDays({from: daysAgo(-first), to: daysAgo(-last)}),
+  title: titles[title]!.name,
+  reason,
+  statusname,
+  ...asked(daysAgo(Math.max(1 - first, 1)).add(8 * 60 + (id % 600), 'minute')),
+  attachment: file ? {student_photo: attachment(file)} : {},
+  isDecidedSoon,
+});
+
 const leavesOf = kept((student: Student, _school: School): Kept[] =>
-  samples.map(([first, last, title, reason, statusname, file], place) => ({
-    id: student.studentprofileid * 1000 + place,
-    ...withDays({from: daysAgo(-first), to: daysAgo(-last)}),
-    title: titles[title]!.name,
-    reason,
-    statusname,
-    createdon: daysAgo(Math.max(1 - first, 1)).format(DMY),
-    attachment: file ? {student_photo: attachment(file)} : {},
-    isDecidedSoon: place === approvedMeanwhile,
-  })),
+  samples.map((sample, place) =>
+    sampleOf(student.studentprofileid * 1000 + place, sample, place === approvedMeanwhile),
+  ),
 );
 
-const dayOf = (text: string) => {
-  const day = dayjs(text.split('-').reverse().join('-'));
-  return /^\d\d-\d\d-\d{4}$/.test(text) && day.format(DMY) === text
-    ? day
-    : refuse(400, `There is no ${text}`);
+/** Of pupils who have no account: nobody but their class teacher sees these. */
+const leavesOfClassmates = kept((school: School): [Pupil, Kept][] => {
+  const others = pupilsOf(school, ownSectionId(school)).filter(pupil => !studentOf(school, pupil));
+  return classmates.map(([sample, isDecidedSoon = false], place) => {
+    const pupil = others[(place * 7) % others.length]!;
+    return [pupil, sampleOf(pupil.studentprofileid * 1000, sample, isDecidedSoon)];
+  });
+});
+
+/** The one book of leaves: what a pupil asks for is what the class teacher decides on. */
+const leavesOfClass = (school: School): [Pupil, Kept][] => {
+  const withAccount = pupilsOf(school, ownSectionId(school)).flatMap(pupil => {
+    const student = studentOf(school, pupil);
+    return student ? leavesOf(student, school).map((one): [Pupil, Kept] => [pupil, one]) : [];
+  });
+  return [...withAccount, ...leavesOfClassmates(school)].sort(
+    ([, one], [, next]) => next.created.valueOf() - one.created.valueOf(),
+  );
 };
+
+const isNew = ({statusname = ''}: Kept) => statusname.toLowerCase() === 'new';
+
+const asClassLeave = ([pupil, one]: [Pupil, Kept]): ClassLeaveRecord => ({
+  id: one.id,
+  studentname: pupil.name,
+  enrollmentno: pupil.enrollmentno,
+  student_image: pupil.photo,
+  status: isNew(one) ? 'New' : one.statusname,
+  statusname: one.statusname,
+  leave_title: one.title,
+  fromdate: one.fromdate,
+  todate: one.todate,
+  reason: one.reason,
+  createdon: one.createdon,
+  approve_reject_remarks: one.remark,
+});
 
 export const leave: Endpoints = {
   student: {
@@ -57,7 +102,16 @@ export const leave: Endpoints = {
       return {
         ...done,
         data: {
-          student_leave_array: all.map(({from: _, to: _to, isDecidedSoon: _soon, ...one}) => one),
+          student_leave_array: all.map(
+            ({
+              from: _,
+              to: _to,
+              created: _created,
+              remark: _remark,
+              isDecidedSoon: _soon,
+              ...one
+            }) => one,
+          ),
           total_leaves: total(),
           total_pending_leaves: total('New', 'Pending'),
           total_approved_leaves: total('Approved'),
@@ -72,7 +126,7 @@ export const leave: Endpoints = {
       if (Object.keys(data).join(' ') !== 'fromdate todate reason oldfilepath leave_title_id') {
         refuse(400, 'The fields of leave_data are others, or in another order');
       }
-      const [from, to] = [dayOf(data.fromdate), dayOf(data.todate)];
+      const [from, to] = [readDay(data.fromdate), readDay(data.todate)];
       const title = titles.find(({id}) => String(id) === String(data.leave_title_id));
       if (to.isBefore(from) || !title) {
         return refuse(400, 'Please check the days and the title');
@@ -90,7 +144,7 @@ export const leave: Endpoints = {
         title: title.name,
         reason: data.reason,
         statusname: 'New',
-        createdon: now().format(DMY),
+        ...asked(now()),
         attachment: file ? {student_photo: keepUpload(school, file)} : {},
       });
       return done;
@@ -107,6 +161,31 @@ export const leave: Endpoints = {
         refuse(400, 'This leave has been approved meanwhile');
       }
       all.splice(place, 1);
+      return done;
+    },
+  },
+  staff: {
+    'GET api/employee/myclassleave': ({school, employee, query}): ClassLeavesReply => {
+      checkEmployee(employee, query);
+      filled(query, 'academicyearid');
+      return {
+        ...done,
+        message: 'Student Leave Requests',
+        data: {
+          student_leave_array: leavesOfClass(school).map(asClassLeave),
+          status_array: choices('New, Approved, Rejected, Pending'),
+        },
+      };
+    },
+    'POST api/employee/updatemyclassleave': ({school, employee, fields}): ApiReply => {
+      onlyFields(fields, 'employeeid', 'remarks', 'statusid', 'id');
+      checkEmployee(employee, fields);
+      const id = filled(fields, 'id');
+      const [, one] =
+        leavesOfClass(school).find(([, {id: own}]) => String(own) === id) ??
+        refuse(404, 'This request was withdrawn');
+      decide(one, required(fields, 'statusid'));
+      one.remark = required(fields, 'remarks');
       return done;
     },
   },

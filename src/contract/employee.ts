@@ -1,4 +1,5 @@
 import type {AcademicSession, Choice, Id} from './common';
+import type {LeaveTypeRecord} from './leave';
 
 export type SchoolSection = {id: Id; name: string; fullname?: string; classid?: Id};
 
@@ -52,7 +53,7 @@ export type EmployeeRecord = {
   school_periods?: Choice[];
   communication_type_array?: Choice[];
   student_status_array?: StudentAttendanceStatus[];
-  employee_leave_type_array?: (Choice & {shortname?: string})[];
+  employee_leave_type_array?: LeaveTypeRecord[];
   assigntypearray?: Choice[];
   task_priorities_list?: Choice[];
   salaryyearlist?: AcademicSession[];

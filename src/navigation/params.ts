@@ -23,6 +23,7 @@ import type {
 } from '@/contract/elearning';
 import type {EmployeeRecord, StudentAttendanceStatus} from '@/contract/employee';
 import type {FeedbackRecord} from '@/contract/feedback';
+import type {ClassLeaveRecord, LeaveRecordEntry, StaffLeaveRecord} from '@/contract/leave';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
@@ -199,6 +200,11 @@ type RouteParams = {
     hostelID: Id;
     floorId: Id;
   };
+  /** `comeFrom` is the title of all three */
+  TeamLeave: {comeFrom?: string} | undefined;
+  LeaveDetails: {item: ClassLeaveRecord; comeFrom?: string};
+  TeamLeaveDetails: {item: StaffLeaveRecord; comeFrom?: string};
+  LeaveRecordDetails: {item: LeaveRecordEntry};
 };
 
 /** One pupil's answer to a homework; a sample page names no pupil. */

@@ -240,15 +240,15 @@ export const mainRoutes = {
 
   // Leave
   LeaveMainScreen: () => import('@/features/leave/student/LeaveMainScreen'),
-  StudentLeaves: toCome,
-  MyLeave: toCome,
+  StudentLeaves: () => import('@/features/leave/review/StudentLeaves'),
+  MyLeave: () => import('@/features/leave/own/MyLeave'),
   ApplyLeaveScreen: () => import('@/features/leave/student/ApplyLeaveScreen'),
-  TeamLeave: toCome,
-  LeaveDetails: toCome,
-  TeamLeaveDetails: toCome,
-  CreateLeave: toCome,
-  LeaveRecordList: toCome,
-  LeaveRecordDetails: toCome,
+  TeamLeave: () => import('@/features/leave/review/TeamLeave'),
+  LeaveDetails: () => import('@/features/leave/review/LeaveDetails'),
+  TeamLeaveDetails: () => import('@/features/leave/review/TeamLeaveDetails'),
+  CreateLeave: () => import('@/features/leave/own/CreateLeave'),
+  LeaveRecordList: () => import('@/features/leave/records/LeaveRecordList'),
+  LeaveRecordDetails: () => import('@/features/leave/records/LeaveRecordDetails'),
 
   // Attendance marking
   TeacherAttendeceview: () => import('@/features/marking/staff/TeacherAttendeceview'),

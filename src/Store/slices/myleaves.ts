@@ -1,9 +1,11 @@
+import type {LeaveBalance, StaffLeaveRecord} from '@/contract/leave';
+
 import {set, slice} from '../slice';
 
 type MyleavesState = {
-  teamLeave: unknown[];
-  leaveHistory: unknown[];
-  leaveType: unknown[];
+  teamLeave: (StaffLeaveRecord | null)[];
+  leaveHistory: (StaffLeaveRecord | null)[];
+  leaveType: LeaveBalance[];
 };
 
 const initial: MyleavesState = {

@@ -1,8 +1,11 @@
+import type {Choice} from '@/contract/common';
+import type {ClassLeaveRecord} from '@/contract/leave';
+
 import {set, slice} from '../slice';
 
 type StudentLeaveState = {
-  student_leave_array: unknown[];
-  status_array: unknown[];
+  student_leave_array: (ClassLeaveRecord | null)[];
+  status_array: (Choice | null)[];
   message: string;
 };
 

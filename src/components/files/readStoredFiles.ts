@@ -3,8 +3,11 @@ import {typeOfName} from './fileTypes';
 /** A stored file as the app shows it, whichever way its record was written. */
 export type StoredFile = {name: string; url: string; type: string};
 
-/** Some servers leave single backslashes in the JSON text of a file's path. */
-const parse = (text: string): unknown => {
+/**
+ * What a JSON text holds, nothing when it is damaged. Some servers leave single backslashes in the path
+ * of a file.
+ */
+export const readJson = (text: string): unknown => {
   for (const attempt of [text, text.replace(/\\(?!["\\/bfnrtu])/g, '\\\\')]) {
     try {
       return JSON.parse(attempt);
@@ -31,7 +34,7 @@ export const readStoredFiles = (value: unknown, address: Address = 'servingUrl')
     return value.flatMap(entry => readStoredFiles(entry, address));
   }
   if (typeof value === 'string') {
-    return /^\s*[[{]/.test(value) ? readStoredFiles(parse(value), address) : [];
+    return /^\s*[[{]/.test(value) ? readStoredFiles(readJson(value), address) : [];
   }
   if (!value || typeof value !== 'object') {
     return [];

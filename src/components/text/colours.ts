@@ -40,6 +40,7 @@ export const chipColours = {
   waiting: chip('#8F5200', Colors.themeWarning),
   bad: chip('#C21D1D', Colors.error),
   info: chip('#5B3FE0', Colors.themeInfo),
+  open: chip('#00648A', Colors.primary),
 };
 
 export type CardColours = {backgroundColor: string; textColor: string};

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
@@ -7,7 +7,6 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {noPeriod} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
 import {ShowAlert} from '@/components/popups/ShowAlert';
@@ -17,9 +16,9 @@ import type {Choice} from '@/contract/common';
 import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
-import {Colors} from '@/styling/variables';
 
-import {dayChoices, daysOfLeave, type DayChoice} from './leaveFacts';
+import {DayChoices} from '../DayChoices';
+import {daysOfLeave, type DayChoice} from '../leaveDays';
 import {createLeaves} from './studentLeaveService';
 
 const empty = {
@@ -61,11 +60,6 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
   const apply = () =>
     days.from && days.to ? form.submit(sending.run)() : ShowAlert('Please Select Date.');
 
-  const details: Record<DayChoice, string> = {
-    Today: today.format('DD MMM, YYYY'),
-    Tomorrow: today.add(1, 'day').format('DD MMM, YYYY'),
-    Custom: 'Apply for multiple days?',
-  };
   return (
     <FormPage
       heading="Apply Leaves"
@@ -77,26 +71,9 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       doneTitle="Leave Applied Successfully"
       notSent="Your leave was not sent."
     >
-      <View role="radiogroup" style={styles.choices}>
-        {dayChoices.map(name => (
-          <Pressable
-            key={name}
-            role="radio"
-            aria-checked={values.choice === name}
-            onPress={() => set('choice', name)}
-            style={[styles.choice, values.choice === name && styles.chosen]}
-          >
-            <ChoiceMark chosen={values.choice === name} />
-            <View style={styles.texts}>
-              <Text style={texts.name}>{name}</Text>
-              <Text style={texts.detail}>{details[name]}</Text>
-            </View>
-          </Pressable>
-        ))}
-        {values.choice === 'Custom' && (
-          <PeriodFields period={values.own} setPeriod={period => set('own', period)} />
-        )}
-      </View>
+      <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
+        <PeriodFields period={values.own} setPeriod={period => set('own', period)} />
+      </DayChoices>
       <View>
         <DropdownSelect
           {...choice('title')}
@@ -120,19 +97,5 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
 }
 
 const styles = StyleSheet.create({
-  choices: {gap: 10},
-  choice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    minHeight: 60,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.line,
-  },
-  texts: {flex: 1},
-  chosen: {borderColor: Colors.primary, backgroundColor: Colors.tint},
   again: {...texts.link, paddingVertical: 12},
 });

@@ -1,8 +1,4 @@
-import type {Dayjs} from 'dayjs';
-
-import {noPeriod, type Period} from '@/components/popups/period';
 import {chipColours} from '@/components/text/colours';
-import {serverDay} from '@/components/text/dates';
 import type {StudentLeaveRecord} from '@/contract/leave';
 
 export const leaveFilters = ['Approved', 'Pending', 'Rejected'] as const;
@@ -23,15 +19,3 @@ export const coloursOf = ({statusname}: StudentLeaveRecord) =>
     : statusname === 'Approved'
       ? chipColours.good
       : chipColours.bad;
-
-export const dayChoices = ['Today', 'Tomorrow', 'Custom'] as const;
-export type DayChoice = (typeof dayChoices)[number];
-
-/** The first and the last day of a leave; those of one's own count only for "Custom". */
-export const daysOfLeave = (choice: DayChoice | undefined, own: Period, today: Dayjs): Period => {
-  if (!choice || choice === 'Custom') {
-    return choice ? own : noPeriod;
-  }
-  const day = serverDay(choice === 'Today' ? today : today.add(1, 'day'));
-  return {from: day, to: day};
-};

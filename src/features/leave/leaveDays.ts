@@ -1,0 +1,37 @@
+import type {Dayjs} from 'dayjs';
+
+import {noPeriod, type Period} from '@/components/popups/period';
+import {parseDay, serverDay} from '@/components/text/dates';
+
+export const dayChoices = ['Today', 'Tomorrow', 'Custom'] as const;
+export type DayChoice = (typeof dayChoices)[number];
+
+/** The first and the last day of a leave; those of one's own count only for "Custom". */
+export const daysOfLeave = (choice: DayChoice | undefined, own: Period, today: Dayjs): Period => {
+  if (!choice || choice === 'Custom') {
+    return choice ? own : noPeriod;
+  }
+  const day = serverDay(choice === 'Today' ? today : today.add(1, 'day'));
+  return {from: day, to: day};
+};
+
+/** The staff's own days after one of them was picked, or why it can't be that day. */
+export const withDay = (
+  own: Period,
+  end: keyof Period,
+  picked: string,
+  today: Dayjs,
+): Period | string => {
+  const day = parseDay(picked);
+  const isPast = Boolean(day?.isBefore(today, 'day'));
+  if (end === 'from') {
+    if (isPast) {
+      return 'You can not select from date less than current date or to date';
+    }
+    return {from: picked, to: own.to && day?.isAfter(parseDay(own.to)) ? '' : own.to};
+  }
+  if (own.from && day?.isBefore(parseDay(own.from))) {
+    return 'To Date can not be back date';
+  }
+  return isPast ? 'To Date can not be back from current date' : {...own, to: picked};
+};

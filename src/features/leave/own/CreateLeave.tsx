@@ -1,0 +1,172 @@
+import {StyleSheet, View} from 'react-native';
+
+import {nameInPath, type LocalAttachment} from '@/components/files/pickAttachments';
+import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
+import {usePickActions} from '@/components/files/usePickActions';
+import {ChoiceField} from '@/components/forms/ChoiceField';
+import {DayField} from '@/components/forms/DayField';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useForm, type Schema} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {noPeriod, type Period} from '@/components/popups/period';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {present} from '@/components/states/present';
+import {useToday} from '@/components/text/useToday';
+import type {Choice} from '@/contract/common';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+
+import {DayChoices} from '../DayChoices';
+import {daysOfLeave, withDay, type DayChoice} from '../leaveDays';
+import {createStaffLeave} from '../staffLeaveService';
+
+const partsOfDay: Choice[] = [
+  {id: 1, name: 'First Half'},
+  {id: 2, name: 'Second Half'},
+  {id: 3, name: 'Full day'},
+];
+
+const initial = {
+  choice: 'Today' as DayChoice,
+  own: noPeriod,
+  type: undefined as Choice | undefined,
+  fromPart: undefined as Choice | undefined,
+  toPart: undefined as Choice | undefined,
+  reason: '',
+  files: [] as LocalAttachment[],
+};
+type Values = typeof initial;
+
+const isOwn = ({choice}: Values) => choice === 'Custom';
+
+const rules: Partial<Schema<Values>> = {
+  own: [
+    ['Please select from date', ({from}, values) => !isOwn(values) || from !== ''],
+    ['Please select to date', ({to}, values) => !isOwn(values) || to !== ''],
+  ],
+  type: [['Please select leave type', type => type !== undefined]],
+  fromPart: [
+    ['Please select first half or second half or full day type.', part => part !== undefined],
+  ],
+};
+
+const ends = [
+  ['from', 'From'],
+  ['to', 'To'],
+] as const;
+
+/** An employee asks for leave: the days or halves of them, the type, why, and a photo. */
+export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
+  const today = useToday();
+  const types = present(useEmployee().employee_leave_type_array);
+  const form = useForm(rules, {initial, alerts: true});
+  const {values, set, choice} = form;
+  const days = daysOfLeave(values.choice, values.own, today);
+  const sending = useSending(
+    ({reason, fromPart, toPart, type, files}: Values) =>
+      createStaffLeave(
+        {
+          reason,
+          fromdate: days.from,
+          todate: days.to,
+          fromdayid: fromPart?.id ?? '',
+          todayid: (isOwn(values) ? toPart : fromPart)?.id ?? '',
+          leavetypeid: type?.id ?? '',
+        },
+        files,
+      ),
+    {isSent: reply => reply?.success === true, confirmation: 1000, onSent: navigation.goBack},
+  );
+  const apply = form.submit(() => {
+    set('own', days);
+    void sending.run(values);
+  });
+  const pickDay = (end: keyof Period) => (day: string) => {
+    const own = withDay(values.own, end, day, today);
+    if (typeof own === 'string') {
+      ShowAlert(own);
+    } else {
+      set('own', own);
+    }
+  };
+  const [photo] = values.files;
+  return (
+    <FormPage
+      heading="Apply Leave"
+      navigation={navigation}
+      form={form}
+      sending={sending}
+      buttonTitle="Apply"
+      onPress={apply}
+      busyTitle="Loading..."
+      doneTitle="Leave Applied Successfully."
+      notSent="Your leave was not sent."
+    >
+      <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
+        <View style={styles.ends}>
+          {ends.map(([end, label]) => (
+            <View key={end} style={styles.end}>
+              <DayField
+                label={label}
+                placeholder="Select a date"
+                selectedValue={values.own[end]}
+                setSelectedValue={pickDay(end)}
+              />
+            </View>
+          ))}
+        </View>
+      </DayChoices>
+      <ChoiceField
+        {...choice('fromPart')}
+        label={isOwn(values) ? 'Select From Full/Half' : 'Select Full/Half'}
+        placeholder="Select Full/Half"
+        isRequired
+        popupTitle="Leave Type"
+        data={partsOfDay}
+      />
+      {isOwn(values) && (
+        <ChoiceField
+          {...choice('toPart')}
+          label="Select To Full/Half"
+          placeholder="Select Full/Half"
+          isRequired
+          popupTitle="Leave Type"
+          data={partsOfDay}
+        />
+      )}
+      <ChoiceField
+        selectedValue={values.type}
+        setSelectedValue={({id}) =>
+          set(
+            'type',
+            types.find(type => type.id === id),
+          )
+        }
+        label="Select Leave Type"
+        placeholder="Select Leave Type"
+        isRequired
+        popupTitle="Leave Type"
+        data={types.map(({id, name, shortname = ''}) => ({id, name: `${name} (${shortname})`}))}
+      />
+      <TextAreaField
+        {...form.field('reason')}
+        label="Reason"
+        placeholder="Enter Your Description Here.."
+      />
+      <UploadAttachmentCard
+        title={photo ? nameInPath(photo) : 'Upload File'}
+        words={{heading: 'Choose From :', gallery: 'Open Gallary'}}
+        {...usePickActions<LocalAttachment>([], files => set('files', files.slice(-1)), {
+          several: false,
+          frame: {width: 300, height: 400},
+        })}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  ends: {flexDirection: 'row', gap: 12, marginTop: 12},
+  end: {flex: 1},
+});

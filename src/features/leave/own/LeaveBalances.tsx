@@ -1,0 +1,73 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {roomForButton} from '@/components/forms/FloatingButton';
+import {ListCard} from '@/components/lists/ListCard';
+import {ListBody} from '@/components/states/ListBody';
+import type {useStoredList} from '@/components/states/useStoredList';
+import {LabelValue} from '@/components/text/LabelValue';
+import type {LeaveBalance} from '@/contract/leave';
+import {mostGrowth} from '@/styling/responsive';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+const BalanceCard = ({type, onApply}: {type: LeaveBalance; onApply: () => void}) => (
+  <ListCard
+    footer={
+      <>
+        <LabelValue
+          label="Annual Leave"
+          value={Number(type.balance_leave) + Number(type.taken_leave)}
+        />
+        <LabelValue label="Consumed Leave" value={type.taken_leave} />
+      </>
+    }
+  >
+    <View style={styles.row}>
+      <View style={styles.badge}>
+        <Text maxFontSizeMultiplier={mostGrowth} style={styles.days}>
+          {type.balance_leave}
+        </Text>
+      </View>
+      <View style={styles.texts}>
+        <Text style={texts.name}>{type.name}</Text>
+        <Text style={texts.detail}>days available</Text>
+      </View>
+      <Text accessibilityRole="button" onPress={onApply} style={styles.apply}>
+        Apply Leave
+      </Text>
+    </View>
+  </ListCard>
+);
+
+type Props = {
+  load: ReturnType<typeof useStoredList<LeaveBalance, LeaveBalance[]>>;
+  onApply: () => void;
+};
+
+/** A card for each type of leave. */
+export const LeaveBalances = ({load, onApply}: Props) => (
+  <ListBody
+    {...load}
+    renderRow={type => <BalanceCard type={type} onApply={onApply} />}
+    keyExtractor={type => String(type.id)}
+    contentContainerStyle={roomForButton}
+    empty={{message: 'Leave Balances Not Found!'}}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  badge: {
+    minWidth: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: Colors.tint,
+  },
+  days: {...texts.heading, color: Colors.primaryText},
+  texts: {flex: 1},
+  // hit over more than its line
+  apply: {...texts.link, marginVertical: -12, marginRight: -14, padding: 14},
+});

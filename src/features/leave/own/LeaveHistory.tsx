@@ -1,0 +1,112 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import filterIcon from '@/Assets/Images/CommonIcon/filter_with_bg.png';
+import noLeaves from '@/Assets/Images/leaveNoDataFound.png';
+import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {roomForButton} from '@/components/forms/FloatingButton';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {useSending} from '@/components/forms/useSending';
+import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
+import {ListBody} from '@/components/states/ListBody';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import type {useStoredList} from '@/components/states/useStoredList';
+import {sameId} from '@/components/text/sameId';
+import type {Id} from '@/contract/common';
+import type {StaffLeaveRecord, StaffLeavesReply} from '@/contract/leave';
+import {showAlert} from '@/platform/alert';
+import {useAppSelector} from '@/Store/hooks';
+import {texts} from '@/styling/texts';
+
+import {deleteStaffLeave} from '../staffLeaveService';
+import {filterOwn, ownFilters, type OwnFilter} from '../staffLeaves';
+import {useListFilter} from '../useListFilter';
+import {LeaveCounters} from './LeaveCounters';
+import {OwnLeaveCard} from './OwnLeaveCard';
+
+type Props = {
+  load: ReturnType<typeof useStoredList<StaffLeaveRecord | null, StaffLeavesReply>>;
+  /** asks the school for the lists again */
+  refresh: () => Promise<unknown>;
+};
+
+/** One's own requests of this school year; a new one can be withdrawn. */
+export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
+  const received = useAppSelector(state => state.myleaves.leaveHistory);
+  const {filter, setFilter} = useListFilter<OwnFilter>('', received);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const toggleFilter = () => setIsFiltering(!isFiltering);
+  const [openMenu, setOpenMenu] = useState<Id>();
+  const [photo, setPhoto] = useState<unknown>();
+  const {run, busy} = useSending((id: Id) => deleteStaffLeave(id, '').finally(refresh), {
+    onRefused: message => showAlert({title: 'Your leave was not withdrawn.', message}),
+  });
+  const withdraw = (id: Id) => {
+    setOpenMenu(undefined);
+    void run(id);
+  };
+  const isAnswered = rows.length > 0 || !(load.busy || load.failure);
+  return (
+    <>
+      <ListBody
+        {...load}
+        rows={filterOwn(rows, filter)}
+        head={
+          isAnswered ? (
+            <View style={styles.head}>
+              <Text role="heading" style={texts.heading}>
+                Leave Status
+              </Text>
+              <LeaveCounters leaves={rows} />
+              <View style={styles.line}>
+                <Text role="heading" style={[texts.heading, styles.title]}>
+                  My Leave Requests
+                </Text>
+                <PictureButton name="Filter" source={filterIcon} size={40} onPress={toggleFilter} />
+              </View>
+            </View>
+          ) : undefined
+        }
+        renderRow={leave => (
+          <OwnLeaveCard
+            leave={leave}
+            isMenuOpen={sameId(openMenu, leave.id)}
+            toggleMenu={() => setOpenMenu(sameId(openMenu, leave.id) ? undefined : leave.id)}
+            onDelete={() => withdraw(leave.id)}
+            onPhotoPress={setPhoto}
+          />
+        )}
+        extraData={openMenu}
+        keyExtractor={leave => String(leave.id)}
+        contentContainerStyle={roomForButton}
+        empty={{
+          imgSource: noLeaves,
+          heading: 'NO LEAVE REQUESTS!',
+          subheading: 'your applied leave status will appear here.',
+          searchNotFoundPageStyle: styles.empty,
+        }}
+      />
+      <ChoiceFilterSheet
+        isModalVisible={isFiltering}
+        toggleModal={toggleFilter}
+        all="All"
+        choices={ownFilters.map(value => ({name: value, value}))}
+        setFilter={setFilter}
+        hasReset={false}
+      />
+      <AttachmentListModal
+        isModalVisible={photo !== undefined}
+        toggleModal={() => setPhoto(undefined)}
+        data={photo}
+      />
+      <LoadingModal isModalVisible={busy} title="Loading..." />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: {gap: 12, paddingTop: 16, paddingHorizontal: 16},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4},
+  title: {flex: 1},
+  empty: {height: 480},
+});

@@ -1,0 +1,50 @@
+import {View} from 'react-native';
+
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import {FloatingButton} from '@/components/forms/FloatingButton';
+import {BlueHeader} from '@/components/headers/BlueHeader';
+import {TabPages} from '@/components/lists/TabPages';
+import {useReturn} from '@/components/states/useReturn';
+import {useStoredList} from '@/components/states/useStoredList';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+import {myleaves} from '@/Store/slices/myleaves';
+import {globalStyles} from '@/styling/shared';
+
+import {getStaffLeaves} from '../staffLeaveService';
+import {leaveWindow} from '../staffLeaves';
+import {fetchBalances} from './fetchBalances';
+import {LeaveBalances} from './LeaveBalances';
+import {LeaveHistory} from './LeaveHistory';
+
+/** How many days the employee has left of each type, and what became of each request. */
+export default function MyLeave({navigation}: ScreenProps<'MyLeave'>) {
+  const employee = useEmployee();
+  const history = useStoredList({
+    request: () => getStaffLeaves(leaveWindow(employee)),
+    rowsOf: ({data}) => data && (data.leave_list ?? []),
+    stored: state => state.myleaves.leaveHistory,
+    store: myleaves.actions.setleaveHistory,
+  });
+  const balances = useStoredList({
+    request: fetchBalances,
+    rowsOf: types => types,
+    stored: state => state.myleaves.leaveType,
+    store: myleaves.actions.setleaveType,
+  });
+  const refresh = () =>
+    Promise.all([history.reload({isQuiet: true}), balances.reload({isQuiet: true})]);
+  useReturn(() => void refresh());
+
+  const apply = () => navigation.navigate('CreateLeave');
+  return (
+    <View style={globalStyles.page}>
+      <BlueHeader heading="My Leaves" navigation={navigation} />
+      <TabPages tabs={['Leave Balances', 'Leave History']}>
+        <LeaveBalances load={balances} onApply={apply} />
+        <LeaveHistory load={history} refresh={refresh} />
+      </TabPages>
+      <FloatingButton name="Apply for leave" source={plusIcon} onPress={apply} />
+    </View>
+  );
+}

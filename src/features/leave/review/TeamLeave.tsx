@@ -1,0 +1,43 @@
+import {sameId} from '@/components/text/sameId';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+import {myleaves} from '@/Store/slices/myleaves';
+
+import {getStaffTeamLeaves} from '../staffLeaveService';
+import {leaveWindow} from '../staffLeaves';
+import {TeamLeaveItem} from './LeaveItems';
+import {LeaveReviewList} from './LeaveReviewList';
+
+const statuses = [
+  {id: 1, name: 'New'},
+  {id: 2, name: 'Approved'},
+  {id: 3, name: 'Rejected'},
+];
+
+/** The requests of the colleagues on whose leave the employee decides. */
+export default function TeamLeave({navigation, route}: ScreenProps<'TeamLeave'>) {
+  const {comeFrom} = route.params ?? {};
+  const employee = useEmployee();
+  return (
+    <LeaveReviewList
+      navigation={navigation}
+      title={comeFrom}
+      heading={comeFrom}
+      list={{
+        request: () => getStaffTeamLeaves(leaveWindow(employee)),
+        rowsOf: ({data}) => data && (data.leave_list ?? []),
+        stored: state => state.myleaves.teamLeave,
+        store: myleaves.actions.setTeamLeave,
+      }}
+      statuses={statuses}
+      hasStatus={(leave, {id}) => sameId(leave?.statusid, id)}
+      none="Team Leaves Not Found!"
+      renderRow={item => (
+        <TeamLeaveItem
+          item={item}
+          onPress={() => navigation.navigate('TeamLeaveDetails', {item, comeFrom})}
+        />
+      )}
+    />
+  );
+}

@@ -3,6 +3,7 @@ import {attendance} from './attendance';
 import {authoring} from './authoring';
 import {campus} from './campus';
 import {choiceLists} from './choices';
+import {complaints} from './complaints';
 import {consent} from './consent';
 import {elearning, filmPictures} from './elearning';
 import {feedback} from './feedback';
@@ -11,6 +12,7 @@ import {outside} from './gateways';
 import {home} from './home';
 import {homework} from './homework';
 import {hostel} from './hostel';
+import {inspections} from './inspections';
 import {leave} from './leave';
 import {library} from './library';
 import {liveclasses} from './liveclasses';
@@ -22,6 +24,7 @@ import {payments} from './payments';
 import {mapsService} from './places';
 import {progress} from './progress';
 import {quiz} from './quiz';
+import {requisitions} from './requisitions';
 import {signin} from './signin';
 import {staffAttendance} from './staffAttendance';
 import {staffHomework} from './staffHomework';
@@ -60,6 +63,9 @@ const features: Endpoints[] = [
   wallet,
   marking,
   hostel,
+  inspections,
+  complaints,
+  requisitions,
 ];
 
 const all = <Kind extends keyof Endpoints>(kind: Kind) =>

@@ -3,7 +3,7 @@ import type {NavigationProp} from '@react-navigation/native';
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
 import type {LibraryBookRecord} from '@/contract/campus';
-import type {Id, ServerAttachment} from '@/contract/common';
+import type {Choice, Id, ServerAttachment} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 import type {
   AssignmentRecord,
@@ -41,6 +41,7 @@ import type {
 import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
+import type {ApprovalRequisition, ComplaintRegister} from '@/contract/stafftools';
 
 import type {RouteName} from './routes';
 
@@ -199,6 +200,14 @@ type RouteParams = {
     frequencyId: Id;
     hostelID: Id;
     floorId: Id;
+  /** the complaint to correct; without one it is a new one */
+  TeacherCreateComplaint: {itemData?: ComplaintRegister} | undefined;
+  /** with the stores and statuses that came with the list */
+  TeacherRequisitionDetails: {
+    itemData: ApprovalRequisition;
+    store_array: Choice[];
+    status_array: Choice[];
+    requisitiontype?: string;
   };
   /** `comeFrom` is the title of all three */
   TeamLeave: {comeFrom?: string} | undefined;

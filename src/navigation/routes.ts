@@ -264,12 +264,14 @@ export const mainRoutes = {
   GroupHostelAttendance: () => import('@/features/marking/hostel/GroupHostelAttendance'),
 
   // Staff work tools
-  TeacherInspection: toCome,
-  TeacherCreateInspection: toCome,
-  TeacherComplaint: toCome,
-  TeacherCreateComplaint: toCome,
-  TeacherRequisitionList: toCome,
-  TeacherRequisitionDetails: toCome,
+  TeacherInspection: () => import('@/features/stafftools/inspections/TeacherInspection'),
+  TeacherCreateInspection: () =>
+    import('@/features/stafftools/inspections/TeacherCreateInspection'),
+  TeacherComplaint: () => import('@/features/stafftools/complaints/TeacherComplaint'),
+  TeacherCreateComplaint: () => import('@/features/stafftools/complaints/TeacherCreateComplaint'),
+  TeacherRequisitionList: () => import('@/features/stafftools/requisitions/TeacherRequisitionList'),
+  TeacherRequisitionDetails: () =>
+    import('@/features/stafftools/requisitions/TeacherRequisitionDetails'),
   MyDayListScreen: toCome,
   MyDayLeadDetailsScreen: toCome,
   MyDayStart: toCome,

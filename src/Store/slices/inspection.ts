@@ -1,8 +1,11 @@
+import type {Choice} from '@/contract/common';
+import type {StaffInspection} from '@/contract/stafftools';
+
 import {data, raise, slice} from '../slice';
 
 type InspectionState = {
-  inspectionData: unknown[];
-  inspectionDataType: unknown[];
+  inspectionData: StaffInspection[];
+  inspectionDataType: Choice[];
   loading: boolean;
 };
 

@@ -1,9 +1,12 @@
+import type {Choice} from '@/contract/common';
+import type {ApprovalRequisition} from '@/contract/stafftools';
+
 import {set, slice} from '../slice';
 
 type RequisitionState = {
-  requisitionArray: unknown[];
-  store_array: unknown[];
-  status_array: unknown[];
+  requisitionArray: ApprovalRequisition[];
+  store_array: Choice[];
+  status_array: Choice[];
 };
 
 const initial: RequisitionState = {

@@ -5,8 +5,8 @@ import {texts} from '@/styling/texts';
 
 import {UploadFrame, type UploadProps} from './UploadFrame';
 
-/** The upload box as one row of a form; it offers the camera and the gallery. */
-export const UploadAttachmentCard = (props: Omit<UploadProps, 'showDocumentAttachment'>) => (
+/** The upload box as one row of a form; it offers the camera and the gallery, and documents when asked to. */
+export const UploadAttachmentCard = (props: UploadProps) => (
   <UploadFrame {...props} style={styles.row}>
     <Text style={styles.title}>{props.title}</Text>
     <Image source={uploadPicture} resizeMode="contain" style={styles.icon} />

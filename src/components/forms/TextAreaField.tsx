@@ -2,24 +2,23 @@ import {Platform, StyleSheet} from 'react-native';
 
 import {TextInputFrame, type InputProps} from './TextInputFrame';
 
-/** A labelled text of eight rows; longer ones scroll inside. */
-export const TextAreaField = (input: InputProps) => (
+const [row, top] = [20, Platform.OS === 'ios' ? 15 : 20];
+
+/** A labelled text of eight rows, or as many as it is told; longer ones scroll inside. */
+export const TextAreaField = ({numberOfLines = 8, ...input}: InputProps) => (
   <TextInputFrame
     multiline
-    numberOfLines={8}
+    numberOfLines={numberOfLines}
     {...input}
     isTight
     labelSpacing={-0.42}
-    ownStyle={styles.area}
+    // a little less than would show the upper half of one more row
+    ownStyle={[styles.area, {height: top + numberOfLines * row + 4}]}
   />
 );
 
-const [row, top] = [20, Platform.OS === 'ios' ? 15 : 20];
-
 const styles = StyleSheet.create({
   area: {
-    // a little less than would show the upper half of a ninth row
-    height: top + 8 * row + 4,
     paddingTop: top,
     paddingBottom: 0,
     paddingHorizontal: 20,

@@ -8,6 +8,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
+import {ListCard} from './ListCard';
 import {ProfileImageView} from './ProfileImageView';
 
 export type RequisitionSummary = {
@@ -28,73 +29,73 @@ const priorities: Record<string, string> = {
 };
 const otherPriority = {fill: '#D2EFFF', text: StatusPalette.value_color};
 
-/** One card of the requisition list. */
-export const RequisitionListRow = <Item extends RequisitionSummary>({
-  item,
-  onRowPress,
-}: Props<Item>) => {
+/** How urgent a requisition is, and since when it waits. */
+export const RequisitionTop = ({item}: {item: RequisitionSummary}) => {
   const fill = priorities[item.priorityname ?? ''];
   return (
-    <View style={styles.card}>
-      <View style={styles.row}>
-        <View style={[styles.badge, {backgroundColor: fill ?? otherPriority.fill}]}>
-          <Text numberOfLines={1} style={[styles.priority, !fill && {color: otherPriority.text}]}>
-            {item.priorityname}
-          </Text>
-        </View>
-        <IconText icon={calendarIcon} textStyle={texts.fact}>
-          {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
-        </IconText>
+    <View style={[styles.row, styles.top]}>
+      <View style={[styles.badge, {backgroundColor: fill ?? otherPriority.fill}]}>
+        <Text numberOfLines={1} style={[styles.priority, !fill && {color: otherPriority.text}]}>
+          {item.priorityname}
+        </Text>
       </View>
-      <View style={styles.divider} />
-      <View style={styles.row}>
-        <View style={styles.number}>
-          <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
-        </View>
-        <LabelValue isStacked label="Requisition Type:" value={item.requistiontype} missing="" />
-      </View>
-      <View style={[styles.row, styles.last]}>
-        <View style={styles.person}>
-          <Text style={styles.label}>Requisition By:</Text>
-          <View style={styles.by}>
-            <ProfileImageView imageHeight={24} imageWidth={24} borderRadius={2} />
-            <Text numberOfLines={1} style={styles.name}>
-              {item.requistionbyname || 'N/A'}
-            </Text>
-          </View>
-        </View>
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={4}
-          onPress={() => onRowPress(item)}
-          style={({pressed}) => [styles.button, pressed && styles.pressed]}
-        >
-          {({pressed}) => (
-            <Text style={[styles.buttonText, pressed && {color: StatusPalette.white}]}>
-              SEE DETAILS
-            </Text>
-          )}
-        </Pressable>
-      </View>
+      <IconText icon={calendarIcon} textStyle={texts.fact}>
+        {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
+      </IconText>
     </View>
   );
 };
 
+/** Who wants it. The school sends no photo. */
+export const RequisitionBy = ({name}: {name?: string}) => (
+  <View style={styles.person}>
+    <Text style={styles.label}>Requisition By:</Text>
+    <View style={styles.by}>
+      <ProfileImageView imageHeight={24} imageWidth={24} borderRadius={2} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name || 'N/A'}
+      </Text>
+    </View>
+  </View>
+);
+
+/** One card of the requisition list. */
+export const RequisitionListRow = <Item extends RequisitionSummary>({
+  item,
+  onRowPress,
+}: Props<Item>) => (
+  <ListCard header={<RequisitionTop item={item} />}>
+    <View style={styles.row}>
+      <View style={styles.number}>
+        <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
+      </View>
+      <LabelValue isStacked label="Requisition Type:" value={item.requistiontype} missing="" />
+    </View>
+    <View style={[styles.row, styles.last]}>
+      <RequisitionBy name={item.requistionbyname} />
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={4}
+        onPress={() => onRowPress(item)}
+        style={({pressed}) => [styles.button, pressed && styles.pressed]}
+      >
+        {({pressed}) => (
+          <Text style={[styles.buttonText, pressed && {color: StatusPalette.white}]}>
+            SEE DETAILS
+          </Text>
+        )}
+      </Pressable>
+    </View>
+  </ListCard>
+);
+
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 15,
-    padding: 15,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: '#19488019',
-    backgroundColor: StatusPalette.white,
-  },
+  top: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10},
   last: {alignItems: 'flex-end', marginTop: 12},
   badge: {width: 76, height: 25, alignItems: 'center', justifyContent: 'center', borderRadius: 20},
   priority: {...texts.small, paddingHorizontal: 6, color: StatusPalette.white},
   by: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  divider: {height: 1, marginVertical: 15, backgroundColor: '#19488019'},
   number: {maxWidth: '50%'},
   person: {flexShrink: 1, gap: 4},
   label: {...texts.body, color: Colors.quietText},

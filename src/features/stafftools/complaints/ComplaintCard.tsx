@@ -1,0 +1,85 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {ListCard} from '@/components/lists/ListCard';
+import {formatDay} from '@/components/text/dates';
+import {FoldingText} from '@/components/text/FoldingText';
+import {IconText} from '@/components/text/IconText';
+import {LabelValue} from '@/components/text/LabelValue';
+import type {ComplaintRegister} from '@/contract/stafftools';
+import {texts} from '@/styling/texts';
+
+import {PersonLine} from '../PersonLine';
+
+type Props = {
+  complaint: ComplaintRegister;
+  isMenuOpen: boolean;
+  onMenu: () => void;
+  onEdit: () => void;
+  onDelete: () => void;
+  onFilePress: () => void;
+};
+
+/** One complaint. Its menu stands in its own head, where no other card can take the taps. */
+export const ComplaintCard = ({
+  complaint,
+  isMenuOpen,
+  onMenu,
+  onEdit,
+  onDelete,
+  onFilePress,
+}: Props) => (
+  <ListCard
+    headerColour={complaint.isresolved ? '#D6F9D2' : '#FFE1E1'}
+    header={
+      <View style={styles.head}>
+        <IconText icon={calendarIcon} textStyle={texts.value} style={styles.date}>
+          {formatDay(complaint.complaintdate, 'DD MMM, YY', 'NA')}
+        </IconText>
+        {isMenuOpen && (
+          <>
+            <Text accessibilityRole="button" onPress={onEdit} style={styles.action}>
+              Edit
+            </Text>
+            <Text accessibilityRole="button" onPress={onDelete} style={styles.action}>
+              Delete
+            </Text>
+          </>
+        )}
+        <PictureButton
+          name={`Actions for ${complaint.complaintno || complaint.complainttype || 'complaint'}`}
+          source={dotsIcon}
+          size={20}
+          onPress={onMenu}
+        />
+      </View>
+    }
+    footer={<PersonLine name={complaint.complaintby} photo={complaint.complaintby_image} />}
+  >
+    <View style={styles.facts}>
+      <View style={styles.fact}>
+        <LabelValue isStacked label="Complaint No." value={complaint.complaintno} missing="NA" />
+      </View>
+      <View style={styles.fact}>
+        <LabelValue isStacked label="Complaint Type" value={complaint.complainttype} missing="NA" />
+      </View>
+    </View>
+    <FoldingText text={complaint.description || 'NA'} />
+    {complaint.univeral_file_path ? (
+      <IconText icon={clipIcon} onPress={onFilePress}>
+        1 Attachment
+      </IconText>
+    ) : null}
+  </ListCard>
+);
+
+const styles = StyleSheet.create({
+  head: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
+  date: {flex: 1},
+  action: {...texts.link, paddingVertical: 12, paddingHorizontal: 8, marginVertical: -8},
+  facts: {flexDirection: 'row', gap: 12},
+  fact: {flex: 1},
+});

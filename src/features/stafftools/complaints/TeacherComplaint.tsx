@@ -1,0 +1,124 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import noComplaints from '@/Assets/Images/complaintNoDataFound.png';
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {readStoredFiles} from '@/components/files/readStoredFiles';
+import {FilterButtonView} from '@/components/forms/FilterButtonView';
+import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
+import {BlueHeader} from '@/components/headers/BlueHeader';
+import {SearchLine} from '@/components/headers/SearchLine';
+import {TabRow} from '@/components/lists/TabRow';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {ListBody} from '@/components/states/ListBody';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {useStoredList} from '@/components/states/useStoredList';
+import {sameId} from '@/components/text/sameId';
+import type {Id} from '@/contract/common';
+import type {ScreenProps} from '@/navigation/params';
+import {teacherComplaints} from '@/Store/recorded';
+import {complaintData} from '@/Store/slices/complaintData';
+import {globalStyles} from '@/styling/shared';
+
+import {ComplaintCard} from './ComplaintCard';
+import {complaintsIn, complaintTabs} from './complaintFacts';
+import {ComplaintMonthModal} from './ComplaintMonthModal';
+import {complaintList} from './complaintService';
+import {useComplaintDeletion, whenOnline} from './useComplaintDeletion';
+
+/** The register of what is broken or missing in the school's buildings. */
+export default function TeacherComplaint({navigation}: ScreenProps<'TeacherComplaint'>) {
+  const list = useStoredList({
+    request: complaintList,
+    rowsOf: reply => reply.data?.complaint_register_array,
+    stored: teacherComplaints,
+    store: complaintData.actions.setTeacherComplaint,
+  });
+  const [tab, setTab] = useState(0);
+  const [month, setMonth] = useState('');
+  const [isChoosingMonth, setIsChoosingMonth] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
+  const [search, setSearch] = useState('');
+  const [menuOf, setMenuOf] = useState<Id>();
+  const [file, setFile] = useState<string>();
+  const deletion = useComplaintDeletion(() => void list.reload({isQuiet: true}));
+
+  const openFile = (stored = '') =>
+    readStoredFiles(stored).length ? setFile(stored) : ShowAlert('This file cannot be opened.');
+  /** What the menu of a card offers closes it, and needs the school. */
+  const choose = (step: () => void) => () => {
+    setMenuOf(undefined);
+    void whenOnline(step);
+  };
+  const switchSearch = (isOpen: boolean) => {
+    setIsSearching(isOpen);
+    setSearch('');
+  };
+
+  return (
+    <View style={globalStyles.page}>
+      <BlueHeader heading="Open Complaint" navigation={navigation} />
+      <TabRow tabs={complaintTabs} selected={tab} onSelect={setTab} />
+      <SearchLine
+        isOpen={isSearching}
+        setIsOpen={switchSearch}
+        onChangeText={setSearch}
+        placeholder="Search here"
+        autoFocus
+      >
+        <FilterButtonView
+          filterText={month ? `Filter: ${month}` : undefined}
+          onPress={setIsChoosingMonth}
+        />
+      </SearchLine>
+      <ListBody
+        {...list}
+        rows={complaintsIn(list.rows, {tab, month, search})}
+        sought={`${tab} ${month} ${search}`}
+        extraData={menuOf}
+        renderRow={complaint => {
+          const {id = '', filepath} = complaint;
+          const isMenuOpen = menuOf !== undefined && sameId(menuOf, id);
+          return (
+            <ComplaintCard
+              complaint={complaint}
+              isMenuOpen={isMenuOpen}
+              onMenu={() => setMenuOf(isMenuOpen ? undefined : id)}
+              onEdit={choose(() =>
+                navigation.navigate('TeacherCreateComplaint', {itemData: complaint}),
+              )}
+              onDelete={choose(() => deletion.ask(id))}
+              onFilePress={() => openFile(filepath)}
+            />
+          );
+        }}
+        keyExtractor={({id}, place) => String(id ?? `place ${place}`)}
+        contentContainerStyle={roomForButton}
+        empty={{
+          imgSource: noComplaints,
+          heading: 'Complaints Not Found!',
+          subheading: 'What you are looking for has not been added yet , so please check back soon',
+        }}
+      />
+      {tab === 0 && (
+        <FloatingButton
+          name="Add complaint"
+          source={plusIcon}
+          onPress={() => navigation.navigate('TeacherCreateComplaint')}
+        />
+      )}
+      <ComplaintMonthModal
+        isModalVisible={isChoosingMonth}
+        toggleModal={() => setIsChoosingMonth(false)}
+        setSelectedMonths={setMonth}
+      />
+      <AttachmentListModal
+        isModalVisible={file !== undefined}
+        toggleModal={() => setFile(undefined)}
+        data={file}
+      />
+      <LoadingModal isModalVisible={deletion.busy} title="Deleting..." />
+    </View>
+  );
+}

@@ -1,0 +1,124 @@
+import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
+import {ChoiceField} from '@/components/forms/ChoiceField';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useForm} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useLoad} from '@/components/states/useLoad';
+import {openRoute} from '@/navigation/container';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+
+import {useOneFile} from '../useOneFile';
+import {
+  complaintRules,
+  firstChoices,
+  photoName,
+  sentComplaint,
+  valuesOf,
+  type ComplaintValues,
+} from './complaintForm';
+import {complaintMasterData, SaveTeacherComplaint} from './complaintService';
+import {PlaceFields} from './PlaceFields';
+
+const sourceWords = {
+  heading: 'Choose From :',
+  camera: 'Open Camera',
+  gallery: 'Choose from Gallary',
+};
+
+/** Raises a complaint about the school's buildings, or corrects one. */
+export default function TeacherCreateComplaint({
+  navigation,
+  route,
+}: ScreenProps<'TeacherCreateComplaint'>) {
+  const complaint = route.params?.itemData;
+  const employee = useEmployee();
+  const form = useForm<ComplaintValues>(complaintRules, {
+    initial: valuesOf(complaint),
+    alerts: true,
+  });
+  const {values, set, fill, choice, field} = form;
+  const {data, ...load} = useLoad(complaintMasterData, [], reply => {
+    const first = firstChoices(reply, complaint);
+    fill({
+      category: values.category ?? first.category,
+      type: values.type ?? first.type,
+      severity: values.severity ?? first.severity,
+    });
+  });
+  const sending = useSending(
+    (sent: ComplaintValues) =>
+      SaveTeacherComplaint(sentComplaint(sent, employee, complaint?.id), sent.files),
+    {
+      isSent: reply => reply?.success === true,
+      onSent: () => {
+        ShowAlert('Complaint added successfully!');
+        openRoute('Dashboard');
+      },
+    },
+  );
+  const pickActions = useOneFile(values.files, files => set('files', files), {
+    camera: photoName,
+    gallery: ({name}, held) => name || `file_${held + 1}`,
+  });
+  return (
+    <FormPage
+      heading="Create Complaint"
+      navigation={navigation}
+      form={form}
+      sending={sending}
+      buttonTitle="Submit"
+      busyTitle="Saving..."
+      notSent="The complaint was not saved."
+    >
+      <ChoiceField
+        {...choice('category')}
+        label="Complaint Category"
+        placeholder="Select Complaint Category"
+        popupTitle="Complaint Category"
+        isRequired
+        data={data?.data?.complaint_type_array}
+        load={load}
+      />
+      <ChoiceField
+        {...choice('type')}
+        label="Complaint Type"
+        placeholder="Select Complaint Type"
+        popupTitle="Complaint type"
+        isRequired
+        data={data?.data?.complaint_type_category_array}
+        load={load}
+      />
+      <ChoiceField
+        {...choice('severity')}
+        label="Severity"
+        placeholder="Select Severity"
+        popupTitle="Select Severity"
+        isRequired
+        data={data?.data?.severity_array}
+        load={load}
+      />
+      <PlaceFields form={form} />
+      <TextAreaField
+        {...field('description')}
+        label="Description"
+        placeholder="Enter Your Description Here.."
+        numberOfLines={4}
+        isRequired
+      />
+      <UploadAttachmentCard
+        title={values.files[0]?.name ?? 'Upload Your Image'}
+        words={sourceWords}
+        {...pickActions}
+      />
+      <TextAreaField
+        {...field('remark')}
+        label="Comment"
+        placeholder="Enter Comment"
+        numberOfLines={4}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,27 @@
+import {parseDay} from '@/components/text/dates';
+import {matchesText} from '@/components/text/matchesText';
+import type {ComplaintRegister} from '@/contract/stafftools';
+
+export const complaintTabs = ['Open Complaint', 'Resolve Complaint'] as const;
+
+const searched = ['complaintno', 'complainttype', 'description', 'complaintby'] as const;
+
+export type ComplaintView = {
+  /** a place in `complaintTabs` */
+  tab: number;
+  /** an English name, for that month of every year; '' shows all */
+  month: string;
+  search: string;
+};
+
+/** The complaints of a tab and month that hold the text of the search. */
+export const complaintsIn = (
+  complaints: readonly ComplaintRegister[],
+  {tab, month, search}: ComplaintView,
+) =>
+  complaints.filter(
+    complaint =>
+      Boolean(complaint.isresolved) === (tab === 1) &&
+      (!month || parseDay(complaint.complaintdate)?.format('MMMM') === month) &&
+      matchesText(complaint, searched, search),
+  );

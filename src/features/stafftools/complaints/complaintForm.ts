@@ -1,0 +1,110 @@
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import type {Schema} from '@/components/forms/useForm';
+import {present} from '@/components/states/present';
+import {sameId} from '@/components/text/sameId';
+import type {Choice, Id} from '@/contract/common';
+import type {
+  BuildingLayout,
+  ComplaintForm,
+  ComplaintOptions,
+  ComplaintRegister,
+} from '@/contract/stafftools';
+
+export type ComplaintValues = {
+  category?: Choice;
+  type?: Choice;
+  severity?: Choice;
+  /** ids, '' until something is chosen: a complaint keeps its place also while the buildings have no names */
+  block: Id;
+  floor: Id;
+  room: Id;
+  description: string;
+  remark: string;
+  files: LocalAttachment[];
+};
+
+export const complaintRules: Partial<Schema<ComplaintValues>> = {
+  category: [['Please select complaint category', choice => choice !== undefined]],
+  type: [['Please select complaint type', choice => choice !== undefined]],
+  severity: [['Please selct severity', choice => choice !== undefined]],
+  description: [['Please enter description', text => text.trim() !== '']],
+};
+
+/** A new complaint, or one that exists as its form begins. */
+export const valuesOf = (complaint: ComplaintRegister = {}): ComplaintValues => ({
+  category: undefined,
+  type: undefined,
+  severity: undefined,
+  block: complaint.school_block_id ?? '',
+  floor: complaint.school_floor_id ?? '',
+  room: complaint.school_room_id ?? '',
+  description: complaint.description ?? '',
+  remark: complaint.remarks ?? '',
+  files: [],
+});
+
+/** What the form begins with in the lists of the school. Only an unknown severity is left to the user. */
+export const firstChoices = ({data}: ComplaintOptions, complaint?: ComplaintRegister) => {
+  const find = (list: Choice[] | undefined, id?: Id) =>
+    present(list).find(entry => id !== undefined && sameId(entry.id, id));
+  const category = find(data?.complaint_type_array, complaint?.complainttypeid);
+  const type = find(data?.complaint_type_category_array, complaint?.complainttypecategoryid);
+  return {
+    category: category ?? present(data?.complaint_type_array)[0],
+    type: type ?? present(data?.complaint_type_category_array)[0],
+    severity: complaint
+      ? find(data?.severity_array, complaint.severityid)
+      : present(data?.severity_array)[0],
+  };
+};
+
+/** The blocks, the floors of the chosen one, and the rooms of the chosen floor. */
+export const placesFor = (
+  layout: BuildingLayout | undefined,
+  {block, floor}: Pick<ComplaintValues, 'block' | 'floor'>,
+) => ({
+  blocks: present(layout?.data?.block_array),
+  floors: present(layout?.data?.floor_array).filter(({blockid}) => sameId(blockid, block)),
+  rooms: present(layout?.data?.room_array)
+    .filter(({floorid}) => sameId(floorid, floor))
+    .map(({id, roomno}): Choice => ({id, name: roomno})),
+});
+
+/** The complaint as it travels. Without an id it is a new one. */
+export const sentComplaint = (
+  {category, type, severity, block, floor, room, description, remark}: ComplaintValues,
+  {employeeId, classsectionid}: {employeeId: Id; classsectionid: Id},
+  id: Id = '',
+): ComplaintForm => ({
+  description,
+  complaintgivenbyid: 2,
+  studentid: '',
+  sectionid: classsectionid,
+  classid: '',
+  severityid: severity?.id ?? '',
+  staffid: employeeId,
+  createdby: employeeId,
+  complainttypeid: category?.id ?? '',
+  complainttypecategoryid: type?.id ?? '',
+  amount: '',
+  dateofresolution: '',
+  resolvedbyid: '',
+  school_roomid: room,
+  school_blockid: block,
+  school_floorid: floor,
+  attach_data: '',
+  isbyte: '',
+  remarks: remark,
+  filename: '',
+  contenttype: '',
+  id,
+});
+
+const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+export const getRandomName = () =>
+  Array.from({length: 3}, () => letters[Math.floor(Math.random() * letters.length)]).join('');
+
+/** A name for a photo that has none: "img_k3q.jpeg". */
+export const photoName = ({type}: {type: string}) =>
+  `img_${getRandomName().toLowerCase()}.${type.split('/')[1] ?? 'jpeg'}`;

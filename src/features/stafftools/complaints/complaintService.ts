@@ -1,0 +1,39 @@
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import type {ApiReply, Id} from '@/contract/common';
+import type {
+  BuildingLayout,
+  ComplaintForm,
+  ComplaintOptions,
+  ComplaintsReply,
+} from '@/contract/stafftools';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+import {fileParts, uploadForm} from '@/services/http/uploadForm';
+
+export const complaintList = async () =>
+  apiClient.get<ComplaintsReply>(resolveRoute('complaint.complaintList'));
+
+export const complaintMasterData = async () =>
+  apiClient.get<ComplaintOptions>(resolveRoute('complaint.complaintMasterData'));
+
+export const buildingData = async () =>
+  apiClient.get<BuildingLayout>(resolveRoute('complaint.buildingInformation'));
+
+/** A complaint with an id changes that one. The address tells of the file that the body brings. */
+export const SaveTeacherComplaint = async (
+  form: ComplaintForm,
+  files: readonly LocalAttachment[] = [],
+) =>
+  uploadForm<ApiReply | undefined>(
+    resolveRoute('complaint.complaintCreate'),
+    fileParts('file', files),
+    {
+      query: {
+        file: files[0] && JSON.stringify(files[0]),
+        complaint_register: JSON.stringify(form),
+      },
+    },
+  );
+
+export const deleteComplaintRegister = async (id: Id) =>
+  apiClient.put(resolveRoute('complaint.deleteComplaint'), {params: {id}});

@@ -1,0 +1,45 @@
+import {useStore} from 'react-redux';
+
+import {useSending} from '@/components/forms/useSending';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {sameId} from '@/components/text/sameId';
+import type {Id} from '@/contract/common';
+import {showAlert} from '@/platform/alert';
+import {isOnline} from '@/platform/network';
+import {teacherComplaints} from '@/Store/recorded';
+import type {RootState} from '@/Store/reducer';
+import {complaintData} from '@/Store/slices/complaintData';
+
+import {deleteComplaintRegister} from './complaintService';
+
+const notConnected = () => ShowAlert('Internet not Connected!!');
+
+/** A step that needs the school: without a connection an alert says so in its place. */
+export const whenOnline = async (step: () => void) =>
+  (await isOnline()) ? step() : notConnected();
+
+/** Asks, then deletes a complaint. It leaves the list once the school has said yes. */
+export const useComplaintDeletion = (onRefused: () => void) => {
+  const {dispatch, getState} = useStore<RootState>();
+  const {run, busy} = useSending(async (id: Id) => ({...(await deleteComplaintRegister(id)), id}), {
+    onSent: ({id}) => {
+      const others = teacherComplaints(getState()).filter(one => !sameId(one?.id, id));
+      dispatch(complaintData.actions.setTeacherComplaint(others));
+      ShowAlert(`${id} Item deleted Successfully!!`);
+    },
+    onRefused: reason => {
+      ShowAlert(reason);
+      // Somebody else may have been faster, or the school's answer was lost.
+      onRefused();
+    },
+  });
+  const ask = (id: Id) =>
+    showAlert({
+      message: 'Are you sure want to delete this Complaint ?',
+      buttons: [
+        {text: 'Cancel', style: 'cancel'},
+        {text: 'OK', onPress: () => void run(id)},
+      ],
+    });
+  return {ask, busy};
+};

@@ -1,0 +1,41 @@
+import {StyleSheet, Text} from 'react-native';
+
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import {ListCard} from '@/components/lists/ListCard';
+import {formatDay} from '@/components/text/dates';
+import {FoldingText} from '@/components/text/FoldingText';
+import {IconText} from '@/components/text/IconText';
+import type {StaffInspection} from '@/contract/stafftools';
+import {texts} from '@/styling/texts';
+
+import {PersonLine} from '../PersonLine';
+
+/** The bands of the cards in turn; their letters are dark enough to read. */
+const bands = [
+  {fill: '#EAE8FF', text: '#5B3FE0'},
+  {fill: '#D8F3FD', text: '#0077A8'},
+  {fill: '#FDEFDD', text: '#8F5200'},
+  {fill: '#E0F4D8', text: '#23700A'},
+];
+
+type Props = {inspection: StaffInspection; place: number};
+
+/** What somebody has observed, and where a long remark can be read whole. */
+export const InspectionCard = ({inspection, place}: Props) => {
+  const {inspectiontype, remarks = '', creationdate, inspectedby, image_path} = inspection;
+  const {fill, text} = bands[place % bands.length]!;
+  return (
+    <ListCard
+      headerColour={fill}
+      header={
+        <Text style={[styles.type, {color: text}]}>Inspections: {inspectiontype || 'NA'}</Text>
+      }
+      footer={<PersonLine name={inspectedby} photo={image_path} />}
+    >
+      <FoldingText text={remarks} lines={3} shortest={100} less="Read less" style={texts.body} />
+      <IconText icon={calendarIcon}>{formatDay(creationdate, 'DD MMM, YY', 'NA')}</IconText>
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({type: {...texts.name, flex: 1}});

@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+
+import {ListCard} from '@/components/lists/ListCard';
+import {RequisitionBy, RequisitionTop} from '@/components/lists/RequisitionListRow';
+import {present} from '@/components/states/present';
+import {GetMonth} from '@/components/text/dates';
+import {LabelValue} from '@/components/text/LabelValue';
+import {sameId} from '@/components/text/sameId';
+import type {Choice} from '@/contract/common';
+import type {ApprovalRequisition} from '@/contract/stafftools';
+
+type Props = {requisition: ApprovalRequisition; stores: readonly Choice[]};
+
+/** Who wants something, from which store and until when. */
+export const RequisitionFacts = ({requisition, stores}: Props) => {
+  const {requistionno, requistiontype, requistionbyname, requireddate, storeid} = requisition;
+  const store = present(stores).find(({id}) => sameId(id, storeid));
+  const facts = [
+    ['Requisition No:', requistionno],
+    ['Requisition Type:', requistiontype],
+    ['Store:', store?.name],
+    ['Amount:', undefined],
+    ['Required Date:', GetMonth(requireddate)],
+  ] as const;
+  return (
+    <ListCard header={<RequisitionTop item={requisition} />}>
+      <View style={styles.facts}>
+        {facts.map(([label, value]) => (
+          <View key={label} style={styles.fact}>
+            <LabelValue isStacked label={label} value={value} missing="NA" />
+          </View>
+        ))}
+        <View style={styles.fact}>
+          <RequisitionBy name={requistionbyname} />
+        </View>
+      </View>
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  facts: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 12},
+  fact: {width: '50%', paddingRight: 8},
+});

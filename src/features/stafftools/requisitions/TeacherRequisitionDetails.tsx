@@ -1,0 +1,123 @@
+import type {FlashListRef} from '@shopify/flash-list';
+import {useRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import headerPicture from '@/Assets/Images/mytask_header_icon.png';
+import {ChoiceField} from '@/components/forms/ChoiceField';
+import {PageFoot} from '@/components/forms/PageFoot';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useSending} from '@/components/forms/useSending';
+import {CollapsibleList} from '@/components/headers/CollapsibleList';
+import {useFieldInSight} from '@/components/lists/useFieldInSight';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {present} from '@/components/states/present';
+import {useLoad, type Failure} from '@/components/states/useLoad';
+import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {LiveText} from '@/components/text/LiveText';
+import {sameId} from '@/components/text/sameId';
+import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {changedItem, withChange} from './itemUpdates';
+import {RequisitionFacts} from './RequisitionFacts';
+import {RequisitionItemCard} from './RequisitionItemCard';
+import {fetchRequisitionItem, Update_Approval_Requisitions} from './requisitionService';
+
+/** The school may say why it hands out no items. */
+const tellReason = (failure: Failure) => {
+  if (failure.body?.success === false && failure.body.message) {
+    ShowAlert(failure.body.message);
+  }
+  throw failure;
+};
+
+/** One requisition: what is approved of it, under which status, and why. */
+export default function TeacherRequisitionDetails({
+  navigation,
+  route,
+}: ScreenProps<'TeacherRequisitionDetails'>) {
+  const {itemData, store_array, status_array, requisitiontype} = route.params;
+  const {employeeId} = useEmployee();
+  const {data, ...load} = useLoad(() =>
+    fetchRequisitionItem(itemData.id, requisitiontype === 'Work Order' ? '2' : '1').catch(
+      tellReason,
+    ),
+  );
+  const [statusid, setStatusid] = useState(itemData.statusid);
+  const [remark, setRemark] = useState('');
+  const [updates, setUpdates] = useState<ItemUpdate[]>([]);
+  const saving = useSending(
+    () => Update_Approval_Requisitions(updates, employeeId, statusid ?? '', itemData.id, remark),
+    {onSent: navigation.goBack},
+  );
+  const listRef = useRef<FlashListRef<RequisitionItem>>(null);
+  const statuses = present(status_array);
+  useNoSwipeBack(updates.length > 0 || remark !== '');
+
+  return (
+    <View style={globalStyles.page}>
+      <View {...useFieldInSight(listRef)} style={globalStyles.mainView}>
+        <CollapsibleList
+          source={headerPicture}
+          text3="Requisition Details"
+          onPress={navigation.goBack}
+          {...load}
+          listRef={listRef}
+          rows={data?.data?.item_array}
+          extraData={updates}
+          head={
+            <>
+              <RequisitionFacts requisition={itemData} stores={store_array} />
+              <View style={styles.decision}>
+                <ChoiceField
+                  label="Status"
+                  placeholder="Select Status"
+                  data={statuses}
+                  selectedValue={statuses.find(({id}) => sameId(id, statusid))}
+                  setSelectedValue={({id}) => setStatusid(id)}
+                />
+                <TextAreaField
+                  label="Approval/Rejection Remark"
+                  placeholder="Enter Approval/Rejection Remarks"
+                  numberOfLines={3}
+                  value={remark}
+                  onChangeText={setRemark}
+                />
+                <Text role="heading" style={texts.heading}>
+                  Items Detail
+                </Text>
+              </View>
+            </>
+          }
+          renderRow={item => (
+            <RequisitionItemCard
+              item={changedItem(item, updates)}
+              onChange={change => setUpdates(before => withChange(before, item, change))}
+            />
+          )}
+          keyExtractor={({requisitionitemid}) => String(requisitionitemid)}
+          // No row is reused for another item: the keyboard would write on in that one.
+          getItemType={({requisitionitemid}) => requisitionitemid}
+          empty={{message: 'No Data Found'}}
+        />
+      </View>
+      {!load.busy && (
+        <PageFoot>
+          {saving.refusal !== '' && <LiveText style={styles.refusal}>{saving.refusal}</LiveText>}
+          <PrimaryButton buttonTitle="Save" onPress={() => void saving.run()} />
+        </PageFoot>
+      )}
+      <LoadingModal isModalVisible={saving.busy} title="Saving..." />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  decision: {gap: 24, paddingTop: 28, paddingHorizontal: 16},
+  refusal: {...texts.error, textAlign: 'center'},
+});

@@ -1,0 +1,29 @@
+import type {Id} from '@/contract/common';
+import type {ItemUpdate, RequisitionItemsReply, RequisitionsReply} from '@/contract/stafftools';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+export const fetchRequisitionListData = async () =>
+  apiClient.get<RequisitionsReply>(resolveRoute('requisition.requisitionList'));
+
+/** `requisitiontype` is "2" for a work order and "1" for everything else. */
+export const fetchRequisitionItem = async (requistionid: Id, requisitiontype: '1' | '2') =>
+  apiClient.ask<RequisitionItemsReply>(resolveRoute('requisition.Requisition_Items'), {
+    requistionid,
+    requisitiontype,
+  });
+
+export const Update_Approval_Requisitions = async (
+  updates: readonly ItemUpdate[],
+  employeeid: Id,
+  statusid: Id,
+  id: Id,
+  remarks: string,
+) =>
+  apiClient.post(resolveRoute('requisition.Update_Approval_Requisitions'), undefined, {
+    item_array: JSON.stringify(updates),
+    employeeid,
+    statusid,
+    id,
+    remarks,
+  });

@@ -200,6 +200,7 @@ type RouteParams = {
     frequencyId: Id;
     hostelID: Id;
     floorId: Id;
+  };
   /** the complaint to correct; without one it is a new one */
   TeacherCreateComplaint: {itemData?: ComplaintRegister} | undefined;
   /** with the stores and statuses that came with the list */

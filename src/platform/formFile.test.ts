@@ -1,6 +1,10 @@
 import {appendFile} from './formFile';
 
 jest.unmock('@/platform/formFile');
+jest.mock('./transfer', () => ({
+  fetchFile: async (name: string, url: string) =>
+    url.endsWith('/404') ? Promise.reject(new Error('404')) : `file:///opened/${name}`,
+}));
 
 test('a file keeps its name in the form that a phone sends', async () => {
   const {default: PhoneForm} = jest.requireActual('react-native/Libraries/Network/FormData');
@@ -22,4 +26,17 @@ test('a file keeps its name in the form that a phone sends', async () => {
   // The phone takes a part with a text for one without a file to read.
   expect(form.getParts().at(-1)).toMatchObject({string: ''});
   expect(form.getParts().at(-1)).not.toHaveProperty('uri');
+});
+
+test('a file that the school keeps is fetched before it is sent, and one that is gone is named', async () => {
+  const {default: PhoneForm} = jest.requireActual('react-native/Libraries/Network/FormData');
+  const form = new PhoneForm();
+  const stored = {uri: 'https://school.example/1', name: 'photo.jpg', type: 'image/jpeg'};
+  await appendFile(form, 'files', stored);
+  await appendFile(form, 'files', {...stored, uri: 'https://school.example/2'});
+  const [first, second] = form.getParts().map(({uri}: {uri: string}) => uri);
+  expect(first).toMatch(/^file:/);
+  expect(second).not.toBe(first);
+  const gone = appendFile(form, 'files', {...stored, uri: 'https://school.example/404'});
+  await expect(gone).rejects.toMatchObject({file: 'photo.jpg'});
 });

@@ -1,3 +1,5 @@
+import {UnreadableFile} from './unreadableFile';
+
 /**
  * A file of the phone as it goes into a form: its address, its name and its MIME type. Without an
  * address only the name goes out, over nothing: some forms say so that there is no new file.
@@ -23,10 +25,26 @@ const keepNames = (form: PhoneForm) => {
     });
 };
 
-/** The phone's network layer reads the file itself when the form is sent. */
+let fetched = 0;
+
+/** The phone's network layer would send whatever stands at an address, also the page of a missing file. */
+const onPhone = async (uri: string, name: string) => {
+  if (!/^https?:/i.test(uri)) {
+    return uri;
+  }
+  const {fetchFile} = await import('./transfer');
+  // Two files of a form may have the same name.
+  return fetchFile(`sent-${Date.now()}-${++fetched}`, uri).catch(() => {
+    throw new UnreadableFile(name);
+  });
+};
+
+/** The phone's network layer reads the file itself when the form is sent; a stored one is fetched first. */
 export const appendFile = async (form: FormData, part: string, {uri, name, type}: FileToSend) => {
   // A file without an address would fail on the phone; an empty text may carry a file's name.
-  const file = uri ? {uri, name, type: type || anyType} : {string: '', name};
+  const file = uri
+    ? {uri: await onPhone(uri, name), name, type: type || anyType}
+    : {string: '', name};
   form.append(part, file as unknown as Blob);
   keepNames(form as PhoneForm);
 };

@@ -14,7 +14,7 @@ const logProgress = (received: number, total: number) =>
   debugLog('download', `${Math.round((received / total) * 100)} %`);
 
 /** In a folder of their own, files that a server named never meet the app's own. */
-const fetchFile = async (name: string, url: string) => {
+export const fetchFile = async (name: string, url: string) => {
   const folder = openedFiles();
   folder.create({idempotent: true, intermediates: true});
   const target = new File(folder, name);

@@ -1,3 +1,5 @@
+import {UnreadableFile} from '@/platform/unreadableFile';
+
 import type {Failure} from './useLoad';
 
 export const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';
@@ -13,6 +15,9 @@ export class NotSent extends Error {}
 export const reasonOf = (failure: unknown, refusal?: string): string => {
   if (failure instanceof NotSent) {
     return refusal || failure.message;
+  }
+  if (failure instanceof UnreadableFile) {
+    return `“${failure.file}” could not be loaded. Please try again or remove it.`;
   }
   const {status, body} = failure as Partial<Failure>;
   if (status === undefined) {

@@ -4,7 +4,6 @@ import {View} from 'react-native';
 import {MultipleChoicePopup} from '@/components/popups/MultipleChoicePopup';
 import {NoChoices, type ChoicesLoad} from '@/components/popups/NoChoices';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
-import {sameId} from '@/components/text/sameId';
 import {sectionName} from '@/components/text/sectionName';
 import type {Choice, Id} from '@/contract/common';
 
@@ -115,7 +114,9 @@ export const MultipleChoiceField = <Row extends Choice & {fullname?: string}>({
   // Ticks on their way to "APPLY" end with the choice that they began with: a new class starts anew.
   const [draft, setDraft] = useState({from: chosenIds, ticked: selectedValue});
   const ticked = withApply && draft.from === chosenIds ? draft.ticked : selectedValue;
-  const isTicked = ({id}: Row) => ticked.some(chosen => sameId(chosen.id, id));
+  // A whole school can be ticked.
+  const tickedIds = new Set(ticked.map(({id}) => String(id)));
+  const isTicked = ({id}: Row) => tickedIds.has(String(id));
   const tick = (choices: Row[]) =>
     withApply ? setDraft({from: chosenIds, ticked: choices}) : setSelectedValue(choices);
   const closeWith = (choices: readonly Row[]) => {

@@ -1,3 +1,4 @@
+import {ToggleSwitch} from '@/components/forms/ToggleSwitch';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import silent from '@/Assets/Images/silent.png';
@@ -8,7 +9,6 @@ import {ModalFrame} from '@/components/popups/ModalFrame';
 import {texts} from '@/styling/texts';
 
 import {modalStyles, type ModalProps} from './modalStyles';
-import {ToggleSwitch} from './ToggleSwitch';
 
 const rows = [
   {name: 'Sound', picture: volume},

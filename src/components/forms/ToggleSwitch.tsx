@@ -6,15 +6,21 @@ import {Colors} from '@/styling/variables';
 /** A browser has a colour of its own for the thumb of a switch that is on. */
 const thumb = {thumbColor: Colors.white, activeThumbColor: Colors.white};
 
-/** A switch that keeps its own position. */
-export const ToggleSwitch = ({name}: {name: string}) => {
+type Props = {name: string; onChange?: (isOn: boolean) => void};
+
+/** A switch that keeps its own position; it begins off. */
+export const ToggleSwitch = ({name, onChange}: Props) => {
   const [isOn, setIsOn] = useState(false);
+  const flip = (next: boolean) => {
+    setIsOn(next);
+    onChange?.(next);
+  };
   return (
     <View style={styles.box}>
       <Switch
         accessibilityLabel={name}
         value={isOn}
-        onValueChange={setIsOn}
+        onValueChange={flip}
         trackColor={{false: '#b7c6d8', true: '#3dbc00'}}
         {...thumb}
       />

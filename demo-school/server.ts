@@ -11,8 +11,8 @@ import {openWorld, type Incoming} from './core/world';
 import {setAssignments} from './data/assignments';
 import {employeeRecord} from './data/employee';
 import {setHomework} from './data/homeworkLists';
+import {receiveMails, receiveStaffMails, type NewMails} from './data/mailboxes';
 import {signaturesOf} from './endpoints/consent';
-import {receiveMails, type NewMails} from './endpoints/mail';
 import {publishResult, setAchievements} from './endpoints/progress';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
 
@@ -104,8 +104,12 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
         world = openWorld(); // the students' records name their school year
       }
     },
-    /** New mails arrive for a student. */
+    /** New mails arrive for a student; with the user "teacher" for her and for the school's office. */
     mail: ({school, user, ...mails}: NewMails & Target = {}) => {
+      if (user === 'teacher') {
+        receiveStaffMails(world.schoolAt(school ?? 'greenvalley')!, mails);
+        return;
+      }
       const target = studentAt({school, user});
       receiveMails(target.place, target.student, mails);
     },
@@ -151,7 +155,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'GET _demo/requests': controls.requests,
     'DELETE _demo/requests': () => void world.requests.splice(0),
     'GET _demo/mixups': controls.mixups,
-    'GET _demo/employee': () => employeeRecord(world.schools[0]!),
+    'GET _demo/employee': ({role}) => employeeRecord(world.schools[0]!, role === 'Admin'),
   };
 
   const readFile = ({method, slug, path}: Incoming): Reply | undefined => {
@@ -165,7 +169,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     const {method, path} = incoming;
     if (path.startsWith('_demo/')) {
       const act = control[`${method} ${path}`] ?? refuse(404, 'There is no such control');
-      return json(200, act(incoming.fields) ?? {});
+      return json(200, act({...incoming.query, ...incoming.fields}) ?? {});
     }
     const reply = world.take(incoming);
     const trouble = desk.next(path);

@@ -25,8 +25,11 @@ const asChoice = ({id, name, fullname, classid}: Section): SchoolSection => ({
   ...{id, name, fullname, classid},
 });
 
-/** The school's first teacher, class teacher of `student`, with the choice lists of the staff screens. */
-export const employeeRecord = (school: School): EmployeeRecord => {
+/**
+ * The school's first teacher, class teacher of `student`, with the choice lists of the staff screens. As
+ * an administrator she may write to all sections, her own first.
+ */
+export const employeeRecord = (school: School, isAdmin = false): EmployeeRecord => {
   const {facts, teachers, accounts} = school;
   const me = teachers[0]!;
   const year = currentYear();
@@ -34,6 +37,7 @@ export const employeeRecord = (school: School): EmployeeRecord => {
   const own = sectionOf(school, ownSectionId(school))!;
   const classes = classesAround(school);
   const sections = sectionsOf(school).filter(({classid}) => classes.includes(classid));
+  const taught = taughtSections(school);
   const pupils = accounts.flatMap(({students}) => students);
   return {
     employeeId: me.id,
@@ -68,7 +72,9 @@ export const employeeRecord = (school: School): EmployeeRecord => {
     teacherarray: colleagues(school).map(({id, name, designation, departmentid}) => ({
       ...{id, name, designation, departmentid},
     })),
-    teacher_section_array: taughtSections(school).map(asChoice),
+    teacher_section_array: [...new Set([...taught, ...(isAdmin ? sectionsOf(school) : [])])].map(
+      asChoice,
+    ),
     employee_subject_array: [
       {id: 11, name: 'English'},
       {id: 14, name: 'Social Science'},

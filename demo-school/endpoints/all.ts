@@ -29,6 +29,7 @@ import {signin} from './signin';
 import {staffAttendance} from './staffAttendance';
 import {staffHomework} from './staffHomework';
 import {staffLeave} from './staffLeave';
+import {staffMail} from './staffMail';
 import {syllabus} from './syllabus';
 import {transport} from './transport';
 import {wallet} from './wallet';
@@ -39,6 +40,7 @@ const features: Endpoints[] = [
   home,
   messages,
   mail,
+  staffMail,
   campus,
   choiceLists,
   consent,

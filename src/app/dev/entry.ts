@@ -109,7 +109,7 @@ const shareClock = () =>
 const signInEmployee = async (role: 'Teacher' | 'Admin') => {
   await signIn('teacher');
   store.dispatch(auth.actions.setUsertypeName(role));
-  const record = await control('employee');
+  const record = await control(`employee?role=${role}`);
   store.dispatch(employeeData.actions.setEmployeeData(await record.json()));
 };
 

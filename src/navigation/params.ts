@@ -56,13 +56,14 @@ type RouteParams = {
   Search: {comingFrom?: PlainRoute; circularData?: CircularRecord[]} | undefined;
   CircularDetail: {circularDetail: CircularDetail};
   SearchFroCircular: {circularData?: CircularRecord[]; comingFrom?: PlainRoute} | undefined;
-  CardDetails: {data: MailRecord; isOutbox?: boolean};
-  /** Searches the lists as they are when it opens; `tab` is 0 for the inbox and 1 for the sent mails. */
-  MailSearch: {
-    data: {inbox: MailRecord[]; outbox: MailRecord[]};
-    tab: number;
-    fromTeacher?: boolean;
-  };
+  CardDetails: OpenedMail;
+  TeacherCardDetails: OpenedMail;
+  SchoolCardDetail: OpenedMail;
+  MailSearch: SearchedMails;
+  AdminMailSearch: SearchedMails;
+  /** the mail to forward */
+  ForwardMail: {data: MailRecord};
+  TeacherComposeMail: {data: MailRecord} | undefined;
   HomeworkDetails: {data: HomeworkRecord};
   /** With a record it edits that one; the administrators' records write some fields in their own way. */
   TeacherCreateHomework:
@@ -79,7 +80,8 @@ type RouteParams = {
   AddSyllabus: {item?: Partial<StaffSyllabusRecord>; isEdit?: boolean} | undefined;
   /** An employee looks at one student; without parameters it is the signed-in one. */
   Attendance: {isTeacher?: boolean; studentid?: Id; academicYearId?: Id} | undefined;
-  ReplyMail: {data: MailRecord};
+  ReplyMail: AnsweredMail;
+  TeacherReplyMail: AnsweredMail;
   NewsDetail: {data: NewsRecord};
   /** the path of a challan; a push message brings none */
   ChallanDetails: {data?: string} | undefined;
@@ -234,6 +236,18 @@ type SubtopicParams = {
 };
 
 type LevelFormParams = {isEdit: boolean; id?: Id; name?: string; description?: string};
+
+type OpenedMail = {data: MailRecord; isOutbox?: boolean};
+
+/** The lists as they are when the search opens; `tab` is 0 for the inbox and 1 for the sent mails. */
+type SearchedMails = {
+  data: {inbox: MailRecord[]; outbox: MailRecord[]};
+  tab: number;
+  fromTeacher?: boolean;
+};
+
+/** A mail of the school's mailbox is answered there. */
+type AnsweredMail = {data: MailRecord; mailbox?: 'SchoolMailBox'};
 
 /** One resource of the downloads. */
 type ResourceParams = {

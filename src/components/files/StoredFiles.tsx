@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AttachmentTile} from './AttachmentTile';
-import {readStoredFiles} from './readStoredFiles';
+import {readStoredFiles, type FileAddress} from './readStoredFiles';
 import {useFileViewer} from './useFileViewer';
 
 /**
  * The files that a record carries, two in a row: a tap opens one. `files` is what the server sent, a
- * list or its JSON text; without files nothing is drawn.
+ * list or its JSON text; without files nothing is drawn. Of two addresses it takes `address`.
  */
-export const StoredFiles = ({files}: {files: unknown}) => {
+export const StoredFiles = ({files, address}: {files: unknown; address?: FileAddress}) => {
   const {openFile, opening, viewer} = useFileViewer();
-  const stored = readStoredFiles(files);
+  const stored = readStoredFiles(files, address);
   return (
     stored.length > 0 && (
       <View style={styles.grid}>

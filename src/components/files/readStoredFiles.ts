@@ -23,13 +23,16 @@ const textIn = (record: Record<string, unknown>, ...fields: string[]) =>
     string | undefined;
 
 /** A file can have two addresses; the one asked for is taken where it is there. */
-type Address = 'servingUrl' | 'cloud_front_serving_url';
+export type FileAddress = 'servingUrl' | 'cloud_front_serving_url';
 
 /**
  * The files that a record carries: a list, one file, or the JSON text of either; anything else is no
  * file. Meal menus have names of their own for the fields.
  */
-export const readStoredFiles = (value: unknown, address: Address = 'servingUrl'): StoredFile[] => {
+export const readStoredFiles = (
+  value: unknown,
+  address: FileAddress = 'servingUrl',
+): StoredFile[] => {
   if (Array.isArray(value)) {
     return value.flatMap(entry => readStoredFiles(entry, address));
   }

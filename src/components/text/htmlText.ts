@@ -21,3 +21,9 @@ export const htmlText = (html: string | null | undefined) =>
     .join(' ')
     .replace(/\s+/g, ' ')
     .trim();
+
+/** The same with a line for each paragraph, for a text that the user goes on writing. */
+export const htmlLines = (html: string | null | undefined) =>
+  readHtml(html ?? '', true)
+    .map(block => textOf(block).trim())
+    .join('\n');

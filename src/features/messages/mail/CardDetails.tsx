@@ -1,10 +1,12 @@
 import {useEffect, useEffectEvent, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
+import forwardIcon from '@/Assets/Images/forward-white-icon.png';
 import replyIcon from '@/Assets/Images/reply-white-icon.png';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {IconButton} from '@/components/forms/IconButton';
+import {PageFoot} from '@/components/forms/PageFoot';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {Separator} from '@/components/headers/Separator';
 import {HtmlBody} from '@/components/text/HtmlBody';
@@ -14,15 +16,16 @@ import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {mailPages} from './mailboxes';
+import {mailPages, type Mailbox} from './mailboxes';
 import {MailSenderHeader} from './MailSenderHeader';
 
 const Label = ({children}: {children: ReactNode}) => <Text style={styles.label}>{children}</Text>;
 
 /** One mail in full, with what was written before it; opening it marks it as seen. */
-export default function CardDetails({navigation, route}: ScreenProps<'CardDetails'>) {
+export default function CardDetails({navigation, route}: ScreenProps<Mailbox['detail']>) {
   const {data, isOutbox = false} = route.params;
   const page = mailPages[route.name];
+  const {forward, mailbox} = page;
   const mail = page.read(data, isOutbox);
   const see = useEffectEvent(() =>
     page.see(data).catch((failure: unknown) => debugLog('seeMail', failure)),
@@ -51,7 +54,7 @@ export default function CardDetails({navigation, route}: ScreenProps<'CardDetail
         {readStoredFiles(mail.files).length > 0 && (
           <>
             <Label>Attachments:</Label>
-            <StoredFiles files={mail.files} />
+            <StoredFiles files={mail.files} address={mail.address} />
           </>
         )}
         {mail.thread?.map((earlier, at) => (
@@ -63,17 +66,28 @@ export default function CardDetails({navigation, route}: ScreenProps<'CardDetail
           </View>
         ))}
       </ScrollView>
-      {!isOutbox && (
-        <View style={styles.foot}>
-          <IconButton
-            buttonTitle="Reply"
-            source={replyIcon}
-            disabled={data.no_reply}
-            onPress={() => navigation.navigate(page.reply, {data})}
-            buttonStyle={styles.reply}
-            buttonTextStyle={{color: Colors.white}}
-          />
-        </View>
+      {(forward || !isOutbox) && (
+        <PageFoot style={styles.foot}>
+          {!isOutbox && (
+            <IconButton
+              buttonTitle="Reply"
+              source={replyIcon}
+              disabled={data.no_reply}
+              onPress={() => navigation.navigate(page.reply, {data, mailbox})}
+              buttonStyle={styles.button}
+              buttonTextStyle={{color: Colors.white}}
+            />
+          )}
+          {forward && (
+            <IconButton
+              buttonTitle="Forward"
+              source={forwardIcon}
+              onPress={() => navigation.navigate(forward, {data})}
+              buttonStyle={styles.button}
+              buttonTextStyle={{color: Colors.white}}
+            />
+          )}
+        </PageFoot>
       )}
     </View>
   );
@@ -83,12 +97,6 @@ const styles = StyleSheet.create({
   content: {gap: 12, padding: 18, paddingBottom: 30},
   label: {...texts.body, color: Colors.quietText},
   earlier: {gap: 12},
-  foot: {
-    height: 80,
-    justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: '#0F26410F',
-    backgroundColor: Colors.white,
-  },
-  reply: {backgroundColor: Colors.primary},
+  foot: {flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 80, paddingTop: 12},
+  button: {backgroundColor: Colors.primary},
 });

@@ -16,6 +16,7 @@ import {fileParts} from '@/services/http/uploadForm';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {mail} from '@/Store/slices/mail';
 
+import {forwardedToSchool} from './forwardMail';
 import {MailFormPage} from './MailFormPage';
 import {composeMail, getComposeDetails} from './mailService';
 import {useMailForm} from './useMailForm';
@@ -31,13 +32,19 @@ const empty = {
   files: [] as LocalAttachment[],
 };
 const schema = {recipient: [required], type: [required], subject: [required]};
+/** A mail that is forwarded may leave without recipient and type. */
+const forwardSchema = {subject: [required]};
 
-/** A new mail to the school. */
-export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
+/** A new mail to the school, or one from there that is forwarded to somebody else. */
+export default function ComposeMail({
+  navigation,
+  route,
+}: ScreenProps<'ComposeMail' | 'ForwardMail'>) {
+  const forwarded = route.params?.data;
   const dispatch = useAppDispatch();
   const details = useAppSelector(state => state.mail.details);
   const studentid = useAppSelector(state => state.dashboard.dashboardData?.studentid ?? '');
-  const {failure, reload} = useLoad(getComposeDetails, [], reply =>
+  const {busy, failure, reload} = useLoad(getComposeDetails, [], reply =>
     dispatch(mail.actions.setComposeDetails(reply?.data ?? {})),
   );
 
@@ -48,15 +55,15 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
     subjectid,
   }));
   const mailForm = useMailForm(
-    empty,
-    schema,
+    forwarded ? {...empty, ...forwardedToSchool(forwarded)} : empty,
+    forwarded ? forwardSchema : schema,
     ({recipient, type, teacher, subject, message, files}) =>
       composeMail([
         ['studentid', studentid],
         ['subject', subject],
         ['message', message],
         ['communicationtypeid', type?.id ?? ''],
-        ['subjectid', teacher?.subjectid ?? ''],
+        ...(forwarded ? [] : [['subjectid', teacher?.subjectid ?? ''] as const]),
         ['teachertype', recipient?.id ?? ''],
         ...fileParts('files', files),
       ]),
@@ -76,13 +83,16 @@ export default function ComposeMail({navigation}: ScreenProps<'ComposeMail'>) {
       </View>
     );
   }
+  const isLoading = !!forwarded && busy && !recipients.length;
   return (
     <MailFormPage
       {...mailForm}
+      sending={{...mailForm.sending, busy: isLoading || mailForm.sending.busy}}
       heading="Compose"
       title="Compose your mail !"
       navigation={navigation}
-      busyTitle="Sending..."
+      busyTitle={isLoading ? 'Loading...' : 'Sending...'}
+      doneTitle={forwarded && 'Message Sent'}
     >
       <DropdownSelect
         {...choice('recipient')}

@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {formatDay} from '@/components/text/dates';
 import {highlightWord} from '@/components/text/highlightWord';
 import {IconText} from '@/components/text/IconText';
@@ -15,43 +16,76 @@ type Props = {
   isOutbox: boolean;
   /** the words to mark */
   input?: string;
+  /** whether it is chosen, while mails are being selected */
+  isMarked?: boolean;
   onPress: () => void;
 };
 
-/** One mail of a list. */
-export const MailCard = ({mail, isOutbox, input, onPress}: Props) => {
-  const {employeename, employeename_img_path, from_img_path, subject, date, status} = mail;
-  const files = readStoredFiles(mail.image_array).length;
-  const isUnread = status === 'Un-Read';
+type RowProps = Props & {name?: string; photo?: string; date: string; attachments: string};
+
+const MailRow = ({mail, name, photo, date, attachments, input, isMarked, onPress}: RowProps) => {
+  const isUnread = mail.status === 'Un-Read';
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={isMarked === undefined ? 'button' : 'checkbox'}
+      aria-checked={isMarked}
       onPress={onPress}
       style={({pressed}) => [styles.row, isUnread && styles.unread, pressed && styles.pressed]}
     >
-      <ProfileImageView
-        image_url={isOutbox ? from_img_path : employeename_img_path || from_img_path}
-        imageWidth={50}
-        imageHeight={50}
-        borderRadius={25}
-      />
+      {isMarked !== undefined && (
+        <View style={styles.mark}>
+          <ChoiceMark chosen={isMarked} multiple />
+        </View>
+      )}
+      <ProfileImageView image_url={photo} imageWidth={50} imageHeight={50} borderRadius={25} />
       <View style={styles.texts}>
         <View style={styles.top}>
           <Text numberOfLines={1} style={[styles.name, isUnread && styles.unreadName]}>
-            {highlightWord(employeename || '-', input)}
+            {highlightWord(name || '-', input)}
           </Text>
-          <Text style={texts.small}>{formatDay(date, 'DD MMM, YY', 'N/A')}</Text>
+          <Text style={texts.small}>{date}</Text>
         </View>
         <Text numberOfLines={1} style={[texts.detail, isUnread && styles.unreadSubject]}>
-          {highlightWord(subject ?? '', input)}
+          {highlightWord(mail.subject ?? '', input)}
         </Text>
-        {files > 0 && (
+        {!!attachments && (
           <IconText icon={attachmentIcon} size={14} textStyle={styles.count}>
-            {files} {files === 1 ? 'Attachment' : 'Attachmets'}
+            {attachments}
           </IconText>
         )}
       </View>
     </Pressable>
+  );
+};
+
+const filesOf = ({image_array}: MailRecord) => readStoredFiles(image_array).length;
+
+/** One mail of a list. */
+export const MailCard = (props: Props) => {
+  const {employeename, employeename_img_path, from_img_path, date} = props.mail;
+  const files = filesOf(props.mail);
+  return (
+    <MailRow
+      {...props}
+      name={employeename}
+      photo={props.isOutbox ? from_img_path : employeename_img_path || from_img_path}
+      date={formatDay(date, 'DD MMM, YY', 'N/A')}
+      attachments={files ? `${files} ${files === 1 ? 'Attachment' : 'Attachmets'}` : ''}
+    />
+  );
+};
+
+/** The same for the staff, whose mails name the other side in other fields. */
+export const TeacherMailCard = (props: Props) => {
+  const {employeename, from, from_img_path, from_image, date} = props.mail;
+  return (
+    <MailRow
+      {...props}
+      name={props.isOutbox ? employeename : from}
+      photo={props.isOutbox ? from_image : from_img_path}
+      date={formatDay(date, 'DD MMM, YY')}
+      attachments={String(filesOf(props.mail) || '')}
+    />
   );
 };
 
@@ -66,6 +100,7 @@ const styles = StyleSheet.create({
   },
   unread: {backgroundColor: '#00B2F40A'},
   pressed: {backgroundColor: '#00B2F41F'},
+  mark: {justifyContent: 'center'},
   texts: {flex: 1, justifyContent: 'center', gap: 3},
   top: {flexDirection: 'row', alignItems: 'center', gap: 10},
   name: {...texts.name, flex: 1, fontFamily: FontFamily.pfSemiBold},

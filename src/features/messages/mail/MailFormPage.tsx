@@ -8,10 +8,14 @@ import {texts} from '@/styling/texts';
 import type {MailForm, MailValues} from './useMailForm';
 
 type Props<Values extends MailValues> = MailForm<Values> & {
-  heading: string;
+  heading?: string;
+  navigation?: {goBack: () => void};
+  /** in place of the bar with `heading` */
+  header?: ReactNode;
   title: string;
-  navigation: {goBack: () => void};
   busyTitle: string;
+  doneTitle?: string;
+  notSent?: string;
   /** what stands under the attachments */
   below?: ReactNode;
   /** the fields */
@@ -21,16 +25,13 @@ type Props<Values extends MailValues> = MailForm<Values> & {
 /** The page of every form for a mail: fields and attachments. */
 export const MailFormPage = <Values extends MailValues>({
   title,
+  doneTitle = 'Mail Sent Successfully',
+  notSent = 'Your mail was not sent.',
   below,
   children,
   ...page
 }: Props<Values>) => (
-  <FormPage
-    {...page}
-    buttonTitle="Send"
-    doneTitle="Mail Sent Successfully"
-    notSent="Your mail was not sent."
-  >
+  <FormPage {...page} buttonTitle="Send" doneTitle={doneTitle} notSent={notSent}>
     <Text accessibilityRole="header" style={texts.heading}>
       {title}
     </Text>

@@ -8,43 +8,43 @@ import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {screenHeight} from '@/styling/responsive';
 
-import {boxes} from './mailboxes';
-import {MailCard} from './MailCard';
+import {boxes, mailboxes} from './mailboxes';
+import {mailKey} from './mailFilter';
 
 const searchedFields = ['subject', 'employeename', 'from', 'message'] as const;
 const headings = {
   inbox: 'No Inbox Mail Search found!',
   outbox: 'No Outbox Mail Search found!',
 };
+const searched = {MailSearch: 'MailBox', AdminMailSearch: 'SchoolMailBox'} as const;
 
-/** Searches the mails of the tab it was opened from. */
-export default function MailSearch({navigation, route}: ScreenProps<'MailSearch'>) {
+/** Searches the mails of the mailbox and tab that it was opened from. */
+export default function MailSearch({
+  navigation,
+  route,
+}: ScreenProps<'MailSearch' | 'AdminMailSearch'>) {
   const {data, tab, fromTeacher} = route.params;
+  const mailbox = fromTeacher ? 'TeacherMailBox' : searched[route.name];
+  const {Card, detail} = mailboxes[mailbox];
   const [text, setText] = useState('');
   // Typing comes first; the rows follow when there is time.
   const input = useDeferredValue(text);
   const box = boxes[tab];
   return (
-    <SearchFrame
-      inputKey={text}
-      setInputKey={setText}
-      onCrossClick={() => openRoute(fromTeacher ? 'TeacherMailBox' : 'MailBox')}
-    >
+    <SearchFrame inputKey={text} setInputKey={setText} onCrossClick={() => openRoute(mailbox)}>
       {box && (
         <ListBody
           rows={data[box].filter(mail => matchesText(mail, searchedFields, input))}
           renderRow={mail => (
-            <MailCard
+            <Card
               mail={mail}
               isOutbox={box === 'outbox'}
               input={input}
-              onPress={() =>
-                navigation.navigate('CardDetails', {data: mail, isOutbox: box === 'outbox'})
-              }
+              onPress={() => navigation.navigate(detail, {data: mail, isOutbox: box === 'outbox'})}
             />
           )}
           sought={input}
-          keyExtractor={mail => String(mail.id)}
+          keyExtractor={mailKey}
           keyboardShouldPersistTaps="handled"
           empty={{
             imgSource: emptyState,

@@ -4,7 +4,7 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {Separator} from '@/components/headers/Separator';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
+import {useEmployee, useStudent} from '@/Store/people';
 
 import {answers} from './mailboxes';
 import {MailFormPage} from './MailFormPage';
@@ -13,19 +13,18 @@ import {useMailForm} from './useMailForm';
 const empty = {message: '', files: [] as LocalAttachment[]};
 
 /** The answer to a mail, which stands under it. */
-export default function ReplyMail({navigation, route}: ScreenProps<'ReplyMail'>) {
-  const {data} = route.params;
-  const {read, send, mailbox} = answers[route.name];
-  const {message, files} = read(data);
-  const studentid = useAppSelector(state => state.dashboard.dashboardData?.studentid ?? '');
-  const studentprofileid = useAppSelector(
-    state => state.dashboard.dashboardData?.studentprofileid ?? '',
-  );
+export default function ReplyMail({navigation, route}: ScreenProps<keyof typeof answers>) {
+  const {data, mailbox} = route.params;
+  const answer = answers[route.name];
+  const {message, files, address} = answer.read(data);
+  const {studentid, studentprofileid} = useStudent();
+  const {employeeId} = useEmployee();
   const mailForm = useMailForm(
     empty,
     {},
-    values => send(data, values.message, values.files, {studentid, studentprofileid}),
-    mailbox,
+    ({message: text, files: added}) =>
+      answer.send(data, text, added, {studentid, studentprofileid, employeeId}),
+    mailbox ?? answer.mailbox,
   );
   return (
     <MailFormPage
@@ -38,7 +37,7 @@ export default function ReplyMail({navigation, route}: ScreenProps<'ReplyMail'>)
         <>
           <Separator />
           <HtmlBody html={message} keepsLineBreaks />
-          <StoredFiles files={files} />
+          <StoredFiles files={files} address={address} />
         </>
       }
     >

@@ -1,6 +1,7 @@
 import {isSame} from '@/contract/isSame';
 import type {MailRecord} from '@/contract/messages';
 
+import {forwardedByStaff} from './forwardMail';
 import {filterInbox, inboxCount, type MailFilter} from './mailFilter';
 
 const mails = (...states: string[]): MailRecord[] =>
@@ -25,4 +26,13 @@ test('a list counts as new when anything in it has changed', () => {
   expect(isSame(before, mails('Read', 'Read'))).toBe(false);
   expect(isSame(before, mails('Un-Read'))).toBe(false);
   expect(isSame(before, [before[0], {...before[1], image_array: []}])).toBe(false);
+});
+
+test('a mail that the staff forward keeps its lines and loses its markup', () => {
+  const message = '<p>Dear Ms Nair,</p><p>2 &lt; 3 &amp; <b>4</b></p>';
+  expect(forwardedByStaff({subject: 'FWD: Sums', message})).toEqual({
+    subject: 'FWD: FWD: Sums',
+    message: 'FWD: Dear Ms Nair,\n2 < 3 & 4',
+    files: [],
+  });
 });

@@ -13,3 +13,7 @@ export const getUnreadMailsLength = (mails: readonly MailRecord[]) => mails.filt
 /** The number beside "Inbox": what a filter has found, else the unread mails. */
 export const inboxCount = (mails: MailRecord[], filter: MailFilter) =>
   (filter && filterInbox(mails, filter).length) || getUnreadMailsLength(mails);
+
+/** What tells one mail of a list from the others: staff know a mail by the ids of its thread. */
+export const mailKey = (mail: MailRecord) =>
+  [mail.id, mail.communicationid, mail.communicationteacherid, mail.communicationstudentid].join();

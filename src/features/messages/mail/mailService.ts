@@ -43,3 +43,11 @@ export const seeTeacherMail = async (ids: {
   communicationteacherid: Id;
   communicationstudentid: Id;
 }) => uploadForm(resolveRoute('staffmail.updatecommunicationstatus'), Object.entries(ids));
+
+// The mailbox of the school
+
+export const emailInBox = async () =>
+  apiClient.ask<InboxReply>(resolveRoute('adminMailBox.adminInboxMail'), {});
+
+export const emailOutBox = async () =>
+  apiClient.ask<OutboxReply>(resolveRoute('adminMailBox.outboxmail'), {});

@@ -1,9 +1,25 @@
+import type {ImageSourcePropType} from 'react-native';
+
+import schoolPicture from '@/Assets/Images/mailBoxHeader.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Id} from '@/contract/common';
+import type {FileAddress} from '@/components/files/readStoredFiles';
+import type {ApiReply, Id} from '@/contract/common';
 import type {MailRecord, OldCommunication} from '@/contract/messages';
 import {fileParts} from '@/services/http/uploadForm';
 
-import {fetchInbox, fetchOutbox, reply, seeMail} from './mailService';
+import {MailCard, TeacherMailCard} from './MailCard';
+import {
+  emailInBox,
+  emailOutBox,
+  fetchInbox,
+  fetchOutbox,
+  inboxservice,
+  outboxservice,
+  reply,
+  replycommunication_teacher,
+  seeMail,
+  seeTeacherMail,
+} from './mailService';
 
 /** The two lists of a mailbox, in the order of its tabs. */
 export const boxes = ['inbox', 'outbox'] as const;
@@ -11,31 +27,83 @@ export type Box = (typeof boxes)[number];
 
 /** What sets one mailbox apart from the others; the screens themselves are the same for all. */
 export type Mailbox = {
-  /** the feature that gives it its title */
-  appId: string;
+  title?: string;
+  /** the feature whose name is the title */
+  appId?: string;
+  /** a picture header that shrinks and leads to the dashboard, in place of the bar */
+  picture?: ImageSourcePropType;
+  /** what stands over the tabs while no filter is set; staff have search and filter beside it */
+  allMails: string;
+  hasLineActions: boolean;
+  /** the tabs on which its filter is offered */
+  filtered: readonly Box[];
+  /** Each mailbox that can stand over another one has lists of its own. */
+  slice: 'mail' | 'schoolMails';
   fetch: Record<Box, () => Promise<MailRecord[]>>;
   /** the lists that are kept fresh while it stands */
   polled: readonly Box[];
-  search: 'MailSearch';
+  Card: typeof MailCard;
+  search: 'MailSearch' | 'AdminMailSearch';
   /** whether its search leads back to the staff's mailbox */
   fromTeacher: boolean;
-  detail: 'CardDetails';
-  compose: 'ComposeMail';
+  detail: 'CardDetails' | 'TeacherCardDetails' | 'SchoolCardDetail';
+  compose?: 'ComposeMail' | 'TeacherComposeMail';
 };
 
+export type MailboxRoute = 'MailBox' | 'TeacherMailBox' | 'SchoolMailBox';
+
 /** The mailboxes under their routes. */
-export const mailboxes: Record<'MailBox', Mailbox> = {
+export const mailboxes: Record<MailboxRoute, Mailbox> = {
   MailBox: {
     appId: 'mail_box',
+    allMails: 'All Mails',
+    hasLineActions: false,
+    filtered: ['inbox'],
+    slice: 'mail',
     fetch: {
       inbox: async () => (await fetchInbox())?.data?.datamap ?? [],
       outbox: async () => (await fetchOutbox())?.data?.communicationarray ?? [],
     },
     polled: boxes,
+    Card: MailCard,
     search: 'MailSearch',
     fromTeacher: false,
     detail: 'CardDetails',
     compose: 'ComposeMail',
+  },
+  TeacherMailBox: {
+    title: 'Mail Box',
+    allMails: 'All Mails',
+    hasLineActions: true,
+    filtered: boxes,
+    slice: 'mail',
+    fetch: {
+      inbox: async () => (await inboxservice(0)).data?.staff_inbox_list ?? [],
+      outbox: async () => (await outboxservice(0)).data?.staff_outbox_list ?? [],
+    },
+    polled: ['inbox'],
+    Card: TeacherMailCard,
+    search: 'MailSearch',
+    fromTeacher: true,
+    detail: 'TeacherCardDetails',
+    compose: 'TeacherComposeMail',
+  },
+  SchoolMailBox: {
+    title: 'School Mail Box',
+    picture: schoolPicture,
+    allMails: 'All Mail',
+    hasLineActions: true,
+    filtered: ['inbox'],
+    slice: 'schoolMails',
+    fetch: {
+      inbox: async () => (await emailInBox()).data?.datamap ?? [],
+      outbox: async () => (await emailOutBox()).data?.communicationarray ?? [],
+    },
+    polled: boxes,
+    Card: MailCard,
+    search: 'AdminMailSearch',
+    fromTeacher: false,
+    detail: 'SchoolCardDetail',
   },
 };
 
@@ -48,6 +116,7 @@ export type ShownMail = {
   date?: string;
   message?: string;
   files?: MailRecord['image_array'];
+  address?: FileAddress;
   thread?: OldCommunication[];
 };
 
@@ -61,19 +130,45 @@ const studentMail = (mail: MailRecord): ShownMail => ({
   thread: mail.old_communications,
 });
 
+const staffMail = (mail: MailRecord, isOutbox = false): ShownMail => ({
+  subject: mail.subject,
+  name: isOutbox ? mail.employeename : mail.from,
+  photo: isOutbox ? mail.from_image : mail.from_img_path,
+  date: mail.creationdatetime,
+  message: mail.message,
+  files: mail.image_array,
+  address: 'cloud_front_serving_url',
+});
+
 type MailPage = {
   read: (mail: MailRecord, isOutbox: boolean) => ShownMail;
   see: (mail: MailRecord) => Promise<unknown>;
-  reply: 'ReplyMail';
+  reply: 'ReplyMail' | 'TeacherReplyMail';
+  /** where an answer leads, if not to the mailbox that the form knows */
+  mailbox?: 'SchoolMailBox';
+  forward?: 'TeacherComposeMail';
 };
 
 /** The pages of single mails under their routes. */
-export const mailPages: Record<'CardDetails', MailPage> = {
+export const mailPages: Record<Mailbox['detail'], MailPage> = {
   CardDetails: {read: studentMail, see: ({id}) => seeMail({id}), reply: 'ReplyMail'},
+  TeacherCardDetails: {
+    read: staffMail,
+    see: ({communicationteacherid = '', communicationstudentid = ''}) =>
+      seeTeacherMail({communicationteacherid, communicationstudentid}),
+    reply: 'TeacherReplyMail',
+    forward: 'TeacherComposeMail',
+  },
+  SchoolCardDetail: {
+    read: studentMail,
+    see: ({id}) => seeMail({id}),
+    reply: 'ReplyMail',
+    mailbox: 'SchoolMailBox',
+  },
 };
 
-/** The signed-in student, as the forms name it to the server. */
-export type Writer = {studentid: Id; studentprofileid: Id};
+/** Whoever is signed in, as the forms name them to the server. */
+export type Writer = {studentid: Id; studentprofileid: Id; employeeId: Id};
 
 type Answer = {
   read: (mail: MailRecord) => ShownMail;
@@ -82,13 +177,13 @@ type Answer = {
     text: string,
     files: readonly LocalAttachment[],
     writer: Writer,
-  ) => Promise<unknown>;
+  ) => Promise<ApiReply | undefined>;
   /** where the user goes after it */
-  mailbox: keyof typeof mailboxes;
+  mailbox: MailboxRoute;
 };
 
 /** The forms that answer a mail under their routes. */
-export const answers: Record<'ReplyMail', Answer> = {
+export const answers: Record<MailPage['reply'], Answer> = {
   ReplyMail: {
     read: studentMail,
     send: ({id = '', communicationstudentid = ''}, text, files, writer) =>
@@ -101,5 +196,17 @@ export const answers: Record<'ReplyMail', Answer> = {
         ['id', id],
       ]),
     mailbox: 'MailBox',
+  },
+  TeacherReplyMail: {
+    read: staffMail,
+    send: ({communicationid = '', communicationteacherid = ''}, text, files, writer) =>
+      replycommunication_teacher([
+        ['id', communicationid],
+        ['communicationteacherid', communicationteacherid],
+        ['reply', text],
+        ['teacherid', writer.employeeId],
+        ...fileParts('files', files),
+      ]),
+    mailbox: 'TeacherMailBox',
   },
 };

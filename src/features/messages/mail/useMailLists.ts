@@ -2,31 +2,33 @@ import {usePolling} from '@/components/states/usePolling';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import {mail} from '@/Store/slices/mail';
+import {schoolMails} from '@/Store/slices/schoolMails';
 
 import type {Box, Mailbox} from './mailboxes';
 
-const setters = {inbox: mail.actions.setInbox, outbox: mail.actions.setOutbox};
+export const slices = {mail, schoolMails};
+const setters = {inbox: 'setInbox', outbox: 'setOutbox'} as const;
 
-const useMailList = (fetch: Mailbox['fetch'], box: Box) =>
+const useMailList = ({fetch, slice}: Mailbox, box: Box) =>
   useStoredList({
     request: fetch[box],
     rowsOf: mails => mails,
-    stored: state => state.mail[box],
-    store: setters[box],
+    stored: state => state[slice][box],
+    store: slices[slice].actions[setters[box]],
   });
 
 /**
  * Keeps the stored lists of a mailbox fresh while it stands, also under other screens. Only what the
  * user asked for shows as busy.
  */
-export const useMailLists = ({fetch, polled}: Mailbox, shown: Box) => {
-  const lists = {inbox: useMailList(fetch, 'inbox'), outbox: useMailList(fetch, 'outbox')};
+export const useMailLists = (mailbox: Mailbox, shown: Box) => {
+  const lists = {inbox: useMailList(mailbox, 'inbox'), outbox: useMailList(mailbox, 'outbox')};
   // A list that the user waits for is not asked for again: on a slow network it would never arrive.
   const refresh = (...boxes: readonly Box[]) =>
     Promise.all(
       boxes.filter(box => !lists[box].busy).map(box => lists[box].reload({isQuiet: true})),
     );
-  usePolling(() => refresh(...polled), 15_000);
+  usePolling(() => refresh(...mailbox.polled), 15_000);
   useReturn(() => void refresh(shown));
   return {lists, refresh};
 };

@@ -85,10 +85,11 @@ export const sectionsOf = kept((school: School): Section[] => {
 export const sectionOf = (school: School, sectionid: unknown) =>
   sectionsOf(school).find(({id}) => same(id, sectionid));
 
-/** The sections that the sample teacher teaches, her own class among them. */
+/** The sections that the sample teacher teaches, her own class among them; the last has no subjects. */
 export const taughtSections = (school: School) => {
   const taught = taughtIds(school);
-  return sectionsOf(school).filter(({id}) => taught.has(id));
+  const [lowest, ...others] = sectionsOf(school).filter(({id}) => taught.has(id));
+  return [...others, lowest!];
 };
 
 const asPupil = (student: Student, section: Section): Pupil => ({

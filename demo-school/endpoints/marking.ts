@@ -154,7 +154,7 @@ export const marking: Endpoints = {
         );
         // Her lessons of the day; a colleague has marked the first one.
         const lessons = taughtSections(school)
-          .slice(-3)
+          .slice(2, 5)
           .map(({fullname}, index) => ({
             subjectname: school.teachers[0]!.subject,
             classsectionname: fullname,

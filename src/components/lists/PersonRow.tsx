@@ -23,13 +23,13 @@ export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSiz
     <>
       <ProfileImageView image_url={image_url} imageHeight={photoSize} imageWidth={photoSize} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={texts.name}>
+        <Text numberOfLines={2} style={texts.name}>
           {name}
         </Text>
         {lines.map(
           (line, index) =>
             !!line && (
-              <Text key={index} numberOfLines={1} style={texts.detail}>
+              <Text key={index} numberOfLines={2} style={texts.detail}>
                 {line}
               </Text>
             ),

@@ -89,7 +89,6 @@ const save = (call: StaffCall): ApiReply => {
       description: String(fields.description),
       description_wh: String(fields.description),
       submission_required: true,
-      submission_date_time: '',
       createdbyname: employee.name,
       createdbyimage: employee.photo,
       attachment_array: {

@@ -7,6 +7,7 @@ import headerPicture from '@/Assets/Images/homeworkHeader.png';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {ListCard} from '@/components/lists/ListCard';
 import type {BodyStateProps} from '@/components/states/BodyState';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
 export type CountRow = {
@@ -40,7 +41,9 @@ export const CountList = ({load, onBack, ...list}: Props) => (
     renderRow={({name, count, colour, picture, open}) => (
       <ListCard isRow edge={picture ? undefined : colour} onPress={open}>
         {picture && <Image source={picture} style={styles.picture} />}
-        <Text style={[texts.name, styles.name]}>{name}</Text>
+        <Text maxFontSizeMultiplier={mostGrowth} style={[texts.name, styles.name]}>
+          {name}
+        </Text>
         <Text style={styles.count}>{count ?? 0}</Text>
         <Image source={arrowIcon} resizeMode="contain" tintColor={colour} style={styles.arrow} />
       </ListCard>

@@ -14,6 +14,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {chipColours} from '@/components/text/colours';
 import {matchesText} from '@/components/text/matchesText';
 import type {HomeworkStudentStatus} from '@/contract/coursework';
+import {mostGrowth} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
@@ -32,7 +33,9 @@ const Count = ({name, count}: {name: 'Submitted' | 'Pending'; count: number}) =>
   const {color, backgroundColor} = name === 'Submitted' ? chipColours.good : chipColours.bad;
   return (
     <View accessible style={[styles.count, {backgroundColor}]}>
-      <Text style={[texts.name, {color}]}>{name}</Text>
+      <Text maxFontSizeMultiplier={mostGrowth} style={[texts.name, {color}]}>
+        {name}
+      </Text>
       <Text style={[styles.number, {color}]}>{count}</Text>
     </View>
   );
@@ -58,6 +61,8 @@ export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
   const shown = rows.filter(
     row => (!status || row.submit_status === status) && matchesText(row, ['studentname'], search),
   );
+  // Before an answer, and after a failure, nobody knows how many there are.
+  const isCounted = rows.length > 0 || !(load?.busy || load?.failure);
   const count = (wanted: Status) => rows.filter(row => row.submit_status === wanted).length;
   return (
     <View style={globalStyles.page}>
@@ -78,10 +83,12 @@ export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
         </View>
       </SearchLine>
       {note}
-      <View style={styles.counts}>
-        <Count name="Submitted" count={count('Submitted')} />
-        <Count name="Pending" count={count('Not Submitted')} />
-      </View>
+      {isCounted && (
+        <View style={styles.counts}>
+          <Count name="Submitted" count={count('Submitted')} />
+          <Count name="Pending" count={count('Not Submitted')} />
+        </View>
+      )}
       <View
         style={globalStyles.mainView}
         onTouchStart={() => {

@@ -1,7 +1,6 @@
 import {useState, type ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import noHomework from '@/Assets/Images/homeworkNoDataFound.png';
 import headerPicture from '@/Assets/Images/homeworkHeader.png';
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
@@ -18,6 +17,7 @@ import type {AppNavigation} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 
 import {rowsByDay} from '../homework/homeworkFacts';
+import {emptyHomework} from '../homework/noHomework';
 import {filesOf, ofClasses} from './assignmentFacts';
 import {TeacherHomeworkCard} from './TeacherHomeworkCard';
 
@@ -34,14 +34,6 @@ type Props = {
   head?: ReactElement;
 };
 
-const none = {
-  heading: 'Yay! No homework for you!',
-  subheading: 'Come back later to find homework assigned to you.',
-};
-const noMatch = {
-  heading: 'No homework found!',
-  subheading: 'There is no homework matching your filter.',
-};
 const everything: AssignmentFilter = {classes: [], subjects: []};
 
 /** The homework that was set, by days, with the button that sets more: of a teacher or of a section. */
@@ -85,11 +77,7 @@ export const AssignmentList = ({
         keyExtractor={row => ('day' in row ? `day ${row.day}` : String(row.homework.id))}
         getItemType={row => ('day' in row ? 'day' : 'homework')}
         contentContainerStyle={roomForButton}
-        empty={{
-          imgSource: noHomework,
-          ...(all.length ? noMatch : none),
-          searchNotFoundPageStyle: styles.empty,
-        }}
+        empty={emptyHomework(all.length > 0)}
       />
       <FloatingButton
         name="Add homework"
@@ -107,5 +95,4 @@ export const AssignmentList = ({
 
 const styles = StyleSheet.create({
   day: {marginTop: 14, marginHorizontal: 16, marginBottom: -5},
-  empty: {flexGrow: 1, height: undefined},
 });

@@ -2,8 +2,6 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
-import seenIcon from '@/Assets/Images/Homework/HomeworkView.png';
-import answersIcon from '@/Assets/Images/Homework/SubmitHomework.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
@@ -17,6 +15,7 @@ import {Colors} from '@/styling/variables';
 
 import {HomeworkStatusRow} from '../homework/HomeworkStatusRow';
 import {dueOn, filesOf, photoOf, setOn} from './assignmentFacts';
+import {PupilLinks} from './PupilLinks';
 
 type Props = {
   data: AssignmentRecord;
@@ -77,20 +76,7 @@ export const TeacherHomeworkCard = ({
               {data.createdbyname || 'N/A'}
             </Text>
           </View>
-          <View style={styles.pupils}>
-            <PictureButton
-              name="Who has answered"
-              source={answersIcon}
-              onPress={() =>
-                navigation.navigate('HomeworkStatus', {assignmentTypeId: data.id, data})
-              }
-            />
-            <PictureButton
-              name="Who has seen it"
-              source={seenIcon}
-              onPress={() => navigation.navigate('StudentView', {assignmentTypeId: data.id})}
-            />
-          </View>
+          <PupilLinks data={data} navigation={navigation} />
         </>
       }
     >
@@ -138,5 +124,4 @@ const styles = StyleSheet.create({
   title: {...texts.heading, color: Colors.primaryText},
   author: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
   shrinks: {flexShrink: 1},
-  pupils: {flexDirection: 'row', gap: 24},
 });

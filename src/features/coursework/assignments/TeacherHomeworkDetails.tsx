@@ -1,8 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import editIcon from '@/Assets/Images/Homework/EditIcon.png';
-import seenIcon from '@/Assets/Images/Homework/HomeworkView.png';
-import answersIcon from '@/Assets/Images/Homework/SubmitHomework.png';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
@@ -16,6 +14,7 @@ import {Colors} from '@/styling/variables';
 
 import {HomeworkStatusRow} from '../homework/HomeworkStatusRow';
 import {dueOn, filesOf, photoOf, setOn} from './assignmentFacts';
+import {PupilLinks} from './PupilLinks';
 import {SubjectBar} from './SubjectBar';
 
 /** One homework as its teacher set it, with the way to its form and to the lists of its pupils. */
@@ -59,18 +58,7 @@ export default function TeacherHomeworkDetails({
           <View style={globalStyles.mainView}>
             <NoticeAuthor name={data.createdbyname || 'N/A'} photo={photoOf(data, fromAdmin)} />
           </View>
-          <PictureButton
-            name="Who has answered"
-            source={answersIcon}
-            size={28}
-            onPress={() => navigation.navigate('HomeworkStatus', {assignmentTypeId: data.id, data})}
-          />
-          <PictureButton
-            name="Who has seen it"
-            source={seenIcon}
-            size={28}
-            onPress={() => navigation.navigate('StudentView', {assignmentTypeId: data.id})}
-          />
+          <PupilLinks data={data} navigation={navigation} size={28} />
         </View>
       </ScrollView>
     </View>

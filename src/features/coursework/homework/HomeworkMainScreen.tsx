@@ -2,7 +2,6 @@ import type {FlashListRef} from '@shopify/flash-list';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import noHomework from '@/Assets/Images/homeworkNoDataFound.png';
 import successIcon from '@/Assets/Images/success-icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {ActionHeader} from '@/components/headers/ActionHeader';
@@ -26,6 +25,7 @@ import {HomeworkCard} from './HomeworkCard';
 import {allSubjects, filesOf, isNarrowed, rowsByDay, type HomeworkRow} from './homeworkFacts';
 import {HomeworkFilterModal, type HomeworkFilter} from './HomeworkFilterModal';
 import {fetchHomework, fetchHomeworkfilter, type Condition} from './homeworkService';
+import {emptyHomework} from './noHomework';
 import {useHomeworkAnswer} from './useHomeworkAnswer';
 
 /** What the list was last asked for; each new `turn` asks again. */
@@ -35,15 +35,6 @@ const ask = ({condition, filter}: Asked) =>
   filter
     ? fetchHomeworkfilter(filter.period.from, filter.period.to, condition, filter.subjects)
     : fetchHomework('', condition);
-
-const allDone = {
-  heading: 'Yay! No homework for you!',
-  subheading: 'Come back later to find homework assigned to you.',
-};
-const noMatch = {
-  heading: 'No homework found!',
-  subheading: 'There is no homework matching your filter.',
-};
 
 /** The student's homework by the day it was set; each is read and answered in its card. */
 export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMainScreen'>) {
@@ -124,11 +115,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
           getItemType={row =>
             'day' in row ? 'day' : opened.includes(row.homework.id) ? row.homework.id : 'homework'
           }
-          empty={{
-            imgSource: noHomework,
-            ...(isNarrowed(subjects, filter?.period) ? noMatch : allDone),
-            searchNotFoundPageStyle: styles.empty,
-          }}
+          empty={emptyHomework(isNarrowed(subjects, filter?.period))}
         />
       </View>
       <HomeworkFilterModal
@@ -157,5 +144,4 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
 
 const styles = StyleSheet.create({
   day: {marginTop: 14, marginHorizontal: 16, marginBottom: -5},
-  empty: {flexGrow: 1, height: undefined},
 });

@@ -23,6 +23,8 @@ type Props = {
   corner?: ReactNode;
   /** a bar along the left edge, for a subject's or a status's colour */
   edge?: string;
+  /** the card that the user opened last: outlined and raised */
+  isMarked?: boolean;
   /** of the content */
   style?: StyleProp<ViewStyle>;
 };
@@ -39,6 +41,7 @@ export const ListCard = ({
   footer,
   corner,
   edge,
+  isMarked,
   style,
 }: Props) => {
   const isLarge = useLargeLetters();
@@ -51,7 +54,7 @@ export const ListCard = ({
     </>
   );
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isMarked && styles.marked]}>
       {edge && <View style={[styles.edge, {backgroundColor: edge}]} />}
       {onPress ? (
         <Pressable
@@ -84,6 +87,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
+  marked: {borderColor: Colors.primary, boxShadow: '0px 3px 10px rgba(15, 38, 65, 0.2)'},
   edge: {position: 'absolute', zIndex: 1, top: 0, bottom: 0, left: 0, width: 4},
   pressed: {backgroundColor: Colors.tint},
   content: {padding: 14, gap: 6},

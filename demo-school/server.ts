@@ -13,6 +13,7 @@ import {employeeRecord} from './data/employee';
 import {setHomework} from './data/homeworkLists';
 import {receiveMails, receiveStaffMails, type NewMails} from './data/mailboxes';
 import {signaturesOf} from './endpoints/consent';
+import {heldMarks} from './endpoints/markentry';
 import {publishResult, setAchievements} from './endpoints/progress';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
 
@@ -128,6 +129,8 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     /** A student's running tests get other times; a photo is approved, or waits. */
     changeQuiz: ({school, user, ...change}: QuizChange & Target) =>
       changeQuiz(studentAt({school, user}).student, change),
+    /** Every mark that the school holds of the subjects in which its teacher enters them. */
+    marks: ({school = 'greenvalley'}: Target = {}) => heldMarks(world.schoolAt(school)!),
     /** What the school holds of a student's tests. */
     quizzes: (target: Target = {}) => heldQuizzes(studentAt(target).student),
     /** The signatures under the consent forms of all children of `parent`, or of another account. */
@@ -151,6 +154,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'POST _demo/achievements': controls.achievements,
     'POST _demo/quiz': controls.changeQuiz,
     'GET _demo/quiz': () => controls.quizzes(),
+    'GET _demo/marks': () => controls.marks(),
     'GET _demo/signatures': () => controls.signatures(),
     'GET _demo/requests': controls.requests,
     'DELETE _demo/requests': () => void world.requests.splice(0),

@@ -17,12 +17,14 @@ import {leave} from './leave';
 import {library} from './library';
 import {liveclasses} from './liveclasses';
 import {mail} from './mail';
+import {markentry} from './markentry';
 import {marking} from './marking';
 import {media} from './media';
 import {messages} from './messages';
 import {payments} from './payments';
 import {mapsService} from './places';
 import {progress} from './progress';
+import {ptm} from './ptm';
 import {quiz} from './quiz';
 import {requisitions} from './requisitions';
 import {signin} from './signin';
@@ -57,6 +59,8 @@ const features: Endpoints[] = [
   quiz,
   liveclasses,
   progress,
+  markentry,
+  ptm,
   elearning,
   authoring,
   transport,

@@ -6,6 +6,7 @@ import type {
   RemarkRecord,
   ResultRecord,
   ResultReply,
+  StudentPtmRecord,
   StudentPtmReply,
   StudentRemarksReply,
   SubActivityReply,
@@ -35,14 +36,19 @@ export const remarksOf = kept((student: Student, school: School): RemarkRecord[]
 );
 
 const subjects = ['English', 'Mathematics', 'Science', 'Social Science', 'Hindi', 'Music'];
-const gradeOf = (marks: number) =>
-  marks > 90 ? 'A1' : marks > 80 ? 'A2' : marks > 70 ? 'B1' : 'B2';
+const gradeOf = (marks: string | number) =>
+  marks === ''
+    ? ''
+    : ['B2', 'B1', 'A2', 'A1'][[70, 80, 90].filter(least => Number(marks) > least).length];
 
-const marksOf = kept((student: Student) =>
+type Marks = {subject: string; termname: string; marks: string | number; maxmarks: number};
+
+/** Also what teachers enter: '' where they took a mark back. */
+export const marksOf = kept((student: Student): Marks[] =>
   ['Term I', 'Term II'].flatMap((termname, term) =>
     subjects.map((subject, place) => {
       const marks = 62 + ((student.studentprofileid * 7 + place * 11 + term * 5) % 37);
-      return {subject, termname, marks, maxmarks: 100, grade: gradeOf(marks)};
+      return {subject, termname, marks, maxmarks: 100};
     }),
   ),
 );
@@ -102,7 +108,8 @@ export const setAchievements = (student: Student, count = 1) => {
   );
 };
 
-export const meetingsOf = kept((student: Student) =>
+/** What was said about the student; the teachers' talks of today join it. */
+export const meetingsOf = kept((student: Student): StudentPtmRecord[] =>
   from(meetings, student.studentprofileid).map(
     ([who, teacher_remark, parent_remark, recommendation]) => ({
       ...{teacher_remark, parent_remark, recommendation},
@@ -127,8 +134,8 @@ export const progress: Endpoints = {
       const lines = marksOf(student)
         .slice(0, subjects.length)
         .map(
-          ({subject, maxmarks, marks, grade}) =>
-            `<tr><td>${subject}<td>${maxmarks}<td>${marks}<td>${grade}`,
+          ({subject, maxmarks, marks}) =>
+            `<tr><td>${subject}<td>${maxmarks}<td>${escaped(String(marks))}<td>${gradeOf(marks)}`,
         );
       return new Page(`<!doctype html><html lang="en"><meta charset="utf-8"><title>Report</title>
 <style>body{font:18px/1.5 sans-serif;margin:40px;color:#0f2641}table{border-collapse:collapse;width:100%}
@@ -155,25 +162,27 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
           analysis_data: {
             // Some classes have no parts.
             subactivityshow: student.studentprofileid % 3 !== 1,
-            detaildata: all.map(({subject, termname, grade}) => ({
-              ...{subjectname: subject, termname, grade},
+            detaildata: all.map(({subject, termname, marks}) => ({
+              ...{subjectname: subject, termname, grade: gradeOf(marks)},
             })),
           },
           // The last subject has no marks yet.
           analysis_performence_data: all.slice(0, -1).map(({marks}, place) => ({
-            marksgrade: [{data: `${marks}%`, activityid: 700 + place}],
+            marksgrade: [{data: marks === '' ? '' : `${marks}%`, activityid: 700 + place}],
           })),
         },
       };
     },
     'GET api/mobile/getSubjectPerformance': ({student, query}): SubjectPerformanceReply => {
       inOrder(query, 'studentprofileid', 'academicyearid', 'studentid');
-      return {...done, data: {subjectsMarks: marksOf(student)}};
+      const subjectsMarks = marksOf(student).map(each => ({...each, grade: gradeOf(each.marks)}));
+      return {...done, data: {subjectsMarks}};
     },
     'GET api/mobile/getSubActivityDetails': ({student, query}): SubActivityReply => {
       inOrder(query, 'studentid', 'activityid');
       const place = Number(query.activityid) - 700;
-      const {marks} = marksOf(student)[place] ?? refuse(404, 'There is no such activity');
+      const record = marksOf(student)[place] ?? refuse(404, 'There is no such activity');
+      const marks = Number(record.marks);
       const written = Math.round(marks * 0.8);
       const parts = [
         {activity: 'Written Paper', max_marks: 80, marks: Math.min(written, 80)},
@@ -204,6 +213,7 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
         ptmattendbylist: [
           {id: '1', name: student.parent_obj?.fathername},
           {id: '2', name: student.parent_obj?.mothername},
+          {id: '3', name: 'Guardian'},
         ],
       },
     }),

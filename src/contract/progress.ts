@@ -1,4 +1,4 @@
-import type {ApiReply, Id} from './common';
+import type {ApiReply, Choice, Id} from './common';
 
 /** A teacher's remark about a student; `remarktype` is "Positive" or "Negative". */
 export type RemarkRecord = {
@@ -92,5 +92,74 @@ export type StudentPtmRecord = {
 };
 export type StudentPtmReply = ApiReply<{
   ptm_details_list?: StudentPtmRecord[];
+  ptmattendbylist?: PtmAttendee[];
+}>;
+
+/** A class, subject and term in which the teacher enters marks. */
+export type MarkEntrySubject = {
+  classid: Id;
+  sectionid: Id;
+  subjectid: Id;
+  termid: Id;
+  /** with its section */
+  classname?: string;
+  subjectname?: string;
+  termname?: string;
+};
+
+/** `old_marks` are those that the school holds; without any there is no `studentResultId` either. */
+export type MarkEntryStudent = {
+  studentid: Id;
+  name?: string;
+  enrollmentno?: string;
+  imagepath?: string;
+  old_marks?: string | number;
+  activityid?: Id;
+  remarks?: string;
+  studentResultId?: Id;
+};
+
+/** The lists of mark entry stand outside `data`. */
+export type MarkEntrySubjectsReply = ApiReply & {exam_activity_array?: MarkEntrySubject[]};
+export type MarkEntryTermsReply = ApiReply & {termList?: Choice[]};
+export type MarkEntryStudentsReply = ApiReply & {student_list?: MarkEntryStudent[]};
+
+/** One mark on its way to the school: all five fields, `null` where it had none. */
+export type MarkEntryRow = {
+  studentid: Id;
+  activityId: Id | null;
+  marks: string;
+  remarks: string | null;
+  /** without it the school adds a result */
+  studentResultId: Id | null;
+};
+
+/** A meeting with the parents of a section. */
+export type PtmRecord = {
+  id: Id;
+  ptmdate?: string;
+  ptmvenue?: string;
+  sectionid?: Id;
+  classsection?: string;
+  employeename?: string;
+  imagefilepath?: string;
+};
+export type PtmListReply = ApiReply<{ptmlist?: PtmRecord[]}>;
+
+/** A pupil of a meeting; `status` is "Pending", "Completed" or a word of the school's own. */
+export type PtmStudentRecord = {
+  studentid: Id;
+  name?: string;
+  enrollmentno?: string;
+  imageurl?: string;
+  status?: string;
+  teacher_remarks?: string;
+  parent_remarks?: string;
+  recommendation?: string;
+  /** the `id` of a `PtmAttendee` */
+  attendedby?: Id;
+};
+export type PtmStudentsReply = ApiReply<{
+  student_array?: PtmStudentRecord[];
   ptmattendbylist?: PtmAttendee[];
 }>;

@@ -21,7 +21,7 @@ import type {
   LearningTopic,
   ResourceQuery,
 } from '@/contract/elearning';
-import type {EmployeeRecord, StudentAttendanceStatus} from '@/contract/employee';
+import type {EmployeeRecord, SchoolSection, StudentAttendanceStatus} from '@/contract/employee';
 import type {FeedbackRecord} from '@/contract/feedback';
 import type {ClassLeaveRecord, LeaveRecordEntry, StaffLeaveRecord} from '@/contract/leave';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
@@ -30,6 +30,9 @@ import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
 import type {
   AchievementGroup,
   AchievementRecord,
+  MarkEntrySubject,
+  PtmAttendee,
+  PtmStudentRecord,
   StaffAchievementRecord,
 } from '@/contract/progress';
 import type {
@@ -104,6 +107,20 @@ type RouteParams = {
   AchivementSubcategory: {activitygroupid: AchievementGroup};
   StudentAchievementDetails: {data: {item: AchievementRecord}};
   TeacherAchivementDetails: {data: {item: StaffAchievementRecord}};
+  /** an entry of the mark entry, or only the names of one, whose pupils nobody can ask for */
+  FillMarks: {
+    item?: MarkEntrySubject;
+    subject?: string;
+    activity?: string;
+    class?: string;
+    unit?: string;
+  };
+  SubjectScreen: {item: {subject?: string; class?: string; unit?: string}} | undefined;
+  /** `added` changes with each new meeting */
+  PTMListScreen: {added?: number} | undefined;
+  AddPTM: {sectionarray?: SchoolSection[]; employeeId?: Id} | undefined;
+  PTMStudentList: {ptmid: Id};
+  PTMDetails: {item: PtmStudentRecord; ptmattendbylist?: PtmAttendee[]; ptmid: Id};
   PtmDetails: {
     teacherRemark?: string;
     parentRemark?: string;

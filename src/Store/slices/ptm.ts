@@ -1,7 +1,9 @@
+import type {PtmRecord} from '@/contract/progress';
+
 import {set, slice} from '../slice';
 
 type PtmState = {
-  ptmData: unknown[];
+  ptmData: PtmRecord[];
   ptmDate: string;
 };
 

@@ -1,0 +1,127 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import headerPicture from '@/Assets/Images/lesson_planner_header.png';
+import {PageFoot} from '@/components/forms/PageFoot';
+import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {CollapsibleList} from '@/components/headers/CollapsibleList';
+import {ListCard} from '@/components/lists/ListCard';
+import {PersonRow} from '@/components/lists/PersonRow';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {LabelValue} from '@/components/text/LabelValue';
+import {LiveText} from '@/components/text/LiveText';
+import type {MarkEntryStudent} from '@/contract/progress';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {MarksDialog} from './MarksDialog';
+import {useMarks} from './useMarks';
+
+/** The marks of a class in one subject and term: typed one by one, saved together. */
+export default function FillMarks({navigation, route}: ScreenProps<'FillMarks'>) {
+  const {item, ...names} = route.params;
+  const {currentacademicyearid: academicyearid} = useEmployee();
+  const {load, students, markOf, enter, unsaved, saving} = useMarks(
+    item && {
+      academicyearid,
+      classid: item.classid,
+      sectionid: item.sectionid,
+      subjectid: item.subjectid,
+      termid: item.termid,
+    },
+  );
+  const [edited, setEdited] = useState<MarkEntryStudent>();
+  const facts = [
+    ['Class :', item?.classname ?? names.class],
+    ['Subject :', item?.subjectname ?? names.subject],
+    ['Unit :', item?.termname ?? names.unit],
+    ['Activity :', names.activity],
+  ] as const;
+  return (
+    <View style={globalStyles.page}>
+      <CollapsibleList
+        source={headerPicture}
+        text3="Fill Marks"
+        onPress={navigation.goBack}
+        {...load}
+        rows={students}
+        head={
+          <ListCard>
+            {facts.map(([label, value]) => (
+              <LabelValue key={label} label={label} value={value} />
+            ))}
+          </ListCard>
+        }
+        renderRow={student => (
+          <PersonRow
+            image_url={student.imagepath}
+            name={student.name ?? ''}
+            lines={[`Adm No.: ${student.enrollmentno ?? ''}`]}
+            right={<MarksBox {...markOf(student)} />}
+            onPress={() => setEdited(student)}
+          />
+        )}
+        keyExtractor={({studentid, activityid}) => `${studentid} ${activityid}`}
+        empty={{message: 'No Data Found'}}
+      />
+      <PageFoot>
+        {saving.refusal ? <LiveText style={styles.refusal}>{saving.refusal}</LiveText> : null}
+        {unsaved > 0 && (
+          <Text style={styles.count}>
+            {unsaved === 1 ? '1 mark is not saved yet' : `${unsaved} marks are not saved yet`}
+          </Text>
+        )}
+        <PrimaryButton
+          buttonTitle="Save"
+          onPress={() =>
+            unsaved ? void saving.run() : ShowAlert('Please update atleast one student mark')
+          }
+        />
+      </PageFoot>
+      {edited && (
+        <MarksDialog
+          name={edited.name}
+          marks={markOf(edited).marks}
+          onSubmit={marks => {
+            setEdited(undefined);
+            enter(edited, marks);
+          }}
+          onClose={() => setEdited(undefined)}
+        />
+      )}
+      <LoadingModal isModalVisible={saving.busy} title="Loading..." />
+    </View>
+  );
+}
+
+/** The mark in a row; one that the school has yet to get looks different. */
+const MarksBox = ({marks, isUnsaved}: {marks: string; isUnsaved: boolean}) => (
+  <View
+    accessibilityLabel={`${marks || 'No marks'}${isUnsaved ? ', not saved yet' : ''}`}
+    style={[styles.box, isUnsaved && styles.unsaved]}
+  >
+    <Text numberOfLines={1} style={texts.value}>
+      {marks}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 64,
+    minHeight: 40,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: '#0F264133',
+  },
+  unsaved: {borderStyle: 'dashed', borderColor: Colors.themeWarning, backgroundColor: '#FFF1DE'},
+  refusal: {...texts.error, textAlign: 'center'},
+  count: {...texts.small, textAlign: 'center'},
+});

@@ -1,0 +1,46 @@
+import {sameId} from '@/components/text/sameId';
+import type {MarkEntryRow, MarkEntryStudent} from '@/contract/progress';
+
+/** A mark as it was typed for a pupil. It belongs to him, whatever order a later list has. */
+export type TypedMark = {student: MarkEntryStudent; marks: string};
+
+/** A list may name a pupil once for each activity: these are two marks. */
+const isSameMark = (one: MarkEntryStudent, other: MarkEntryStudent) =>
+  sameId(one.studentid, other.studentid) &&
+  String(one.activityid ?? '') === String(other.activityid ?? '');
+
+/** 0 is a mark like any other. */
+export const heldMarks = ({old_marks}: MarkEntryStudent) => String(old_marks ?? '');
+
+export const typedFor = (typed: readonly TypedMark[], student: MarkEntryStudent) =>
+  typed.find(each => isSameMark(each.student, student));
+
+/** A second mark for the same pupil takes the place of the first. */
+export const withMark = (typed: readonly TypedMark[], mark: TypedMark): TypedMark[] =>
+  typedFor(typed, mark.student)
+    ? typed.map(each => (isSameMark(each.student, mark.student) ? mark : each))
+    : [...typed, mark];
+
+/** After a save of which nobody knows the outcome: what the school's new list does not show. */
+export const stillUnsaved = (typed: readonly TypedMark[], list: readonly MarkEntryStudent[]) =>
+  typed.filter(({student, marks}) => {
+    const held = list.find(each => isSameMark(each, student));
+    return held?.studentResultId === undefined || heldMarks(held) !== marks;
+  });
+
+/** What goes out, with the ids that the latest list brought. Pupils who have left it wait. */
+export const rowsToSend = (typed: readonly TypedMark[], list: readonly MarkEntryStudent[]) =>
+  typed.flatMap(({student, marks}): MarkEntryRow[] => {
+    const held = list.find(each => isSameMark(each, student));
+    return held
+      ? [
+          {
+            studentid: held.studentid,
+            activityId: held.activityid ?? null,
+            marks,
+            remarks: held.remarks ?? null,
+            studentResultId: held.studentResultId ?? null,
+          },
+        ]
+      : [];
+  });

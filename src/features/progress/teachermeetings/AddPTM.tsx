@@ -1,0 +1,78 @@
+import {StackActions} from '@react-navigation/native';
+
+import headerIcon from '@/Assets/Images/CommonIcon/ptm_header_icon.png';
+import {ChoiceField} from '@/components/forms/ChoiceField';
+import {DayField} from '@/components/forms/DayField';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useForm, type Schema} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
+import {present} from '@/components/states/present';
+import type {SchoolSection} from '@/contract/employee';
+import type {ScreenProps} from '@/navigation/params';
+
+import {AddPTMData} from './teacherPtmService';
+import {dayPattern} from './useMeetings';
+
+const initial = {section: undefined as SchoolSection | undefined, day: '', about: ''};
+
+const rules: Schema<typeof initial> = {
+  section: [['Please Select Class & Section', section => section !== undefined]],
+  day: [['Please Select PTM Date', day => day !== '']],
+  about: [['Please Enter Description', about => about.trim() !== '']],
+};
+
+/** A new meeting with the parents of a section. */
+export default function AddPTM({navigation, route}: ScreenProps<'AddPTM'>) {
+  const {sectionarray, employeeId = ''} = route.params ?? {};
+  const form = useForm(rules, {initial, alerts: true});
+  const sending = useSending(
+    ({section, day, about}: typeof initial) =>
+      AddPTMData({
+        sectionid: section?.id ?? '',
+        ptmdate: day,
+        ptmvenue: about,
+        employeeid: employeeId,
+      }),
+    {
+      // The list hears that there is something new.
+      onSent: () =>
+        navigation.dispatch(
+          StackActions.popTo('PTMListScreen', {added: Date.now()}, {merge: true}),
+        ),
+    },
+  );
+  return (
+    <FormPage
+      header={<HeaderWithOutIcon source={headerIcon} text3="Add PTM" onPress={navigation.goBack} />}
+      form={form}
+      sending={sending}
+      buttonTitle="Save"
+      onCancel={navigation.goBack}
+      busyTitle="Loading..."
+    >
+      <ChoiceField
+        {...form.choice('section')}
+        data={present(sectionarray)}
+        isShowFullName
+        isRequired
+        label="Select Class & Section"
+        placeholder="Select Class & Section"
+      />
+      <DayField
+        {...form.choice('day')}
+        isRequired
+        pattern={dayPattern}
+        label="PTM Date"
+        placeholder="Select PTM Date"
+      />
+      <TextAreaField
+        {...form.field('about')}
+        isRequired
+        label="Description"
+        placeholder="Enter Your Description..."
+      />
+    </FormPage>
+  );
+}

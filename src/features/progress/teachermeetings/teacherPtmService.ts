@@ -1,0 +1,50 @@
+import type {Id} from '@/contract/common';
+import type {PtmListReply, PtmStudentsReply} from '@/contract/progress';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** The meetings of a day; an empty `classid` asks for those of all classes. */
+export const GetPTMList = async (classid: Id, date: string, employeeid: Id) =>
+  apiClient.ask<PtmListReply>(resolveRoute('ptm.ptmList'), {classid, date, employeeid});
+
+type NewMeeting = {sectionid: Id; ptmdate: string; ptmvenue: string; employeeid: Id};
+
+export const AddPTMData = async ({sectionid, ptmdate, ptmvenue, employeeid}: NewMeeting) =>
+  apiClient.post(resolveRoute('ptm.addPtm'), {
+    sectionid,
+    ptmdate,
+    ptmvenue,
+    employeeid,
+    ptmby: '',
+    id: '',
+  });
+
+export const PTMStudentDetails = async (ptmid: Id) =>
+  apiClient.ask<PtmStudentsReply>(resolveRoute('ptm.PTMStudentDetails'), {ptmid});
+
+/** What was said about a pupil. The list of pupils calls three of these fields by other names. */
+export type Talk = {
+  ptmid: Id;
+  studentid: Id;
+  ptmattendby: Id;
+  teacher_remark: string;
+  parent_remark: string;
+  recommendation: string;
+};
+
+export const UpdateStudentPTMDetails = async ({
+  ptmid,
+  studentid,
+  ptmattendby,
+  teacher_remark,
+  parent_remark,
+  recommendation,
+}: Talk) =>
+  apiClient.post(resolveRoute('ptm.UpdateStudentPTMDetails'), {
+    ptmid,
+    studentid,
+    ptmattendby,
+    teacher_remark,
+    parent_remark,
+    recommendation,
+  });

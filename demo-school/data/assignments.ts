@@ -69,12 +69,17 @@ export const findAssignment = (school: School, id: unknown) =>
     .flatMap(section => assignmentsOf(section, school))
     .find(({record}) => String(record.id) === String(id));
 
-/** What a teacher has set in her classes, newest first. */
-export const assignmentsBy = (school: School, {name}: Teacher) =>
-  taughtSections(school)
+/** What the sample teacher has set in her classes, and since then in any other, newest first. */
+export const assignmentsBy = (school: School, {name}: Teacher) => {
+  const hers = taughtSections(school);
+  return sectionsOf(school)
     .flatMap(section => assignmentsOf(section, school))
-    .filter(({record}) => record.createdbyname === name)
+    .filter(
+      ({record, section, isNew}) =>
+        record.createdbyname === name && (isNew || hers.includes(section)),
+    )
     .sort((one, other) => other.record.setOn.localeCompare(one.record.setOn));
+};
 
 /** Many more of them, in a class without an account. */
 export const setAssignments = (school: School, count = 1) => {

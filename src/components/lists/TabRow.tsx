@@ -13,6 +13,8 @@ export type TabRowProps = {
   counts?: readonly (number | undefined)[];
 };
 
+const hasSeveralWords = (name: string) => name.includes(' ');
+
 /** Underlined tabs that share the width. */
 export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) => (
   <View accessibilityRole="tablist" style={styles.row}>
@@ -26,7 +28,11 @@ export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) =
           accessibilityRole="tab"
           aria-selected={isSelected}
           onPress={() => onSelect(index)}
-          style={styles.tab}
+          style={[
+            styles.tab,
+            // Beside a name that can go on two lines, a single word is not broken.
+            tabs.some(hasSeveralWords) && !hasSeveralWords(name) && styles.whole,
+          ]}
         >
           <View style={[styles.content, !isSelected && styles.dimmed]}>
             {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
@@ -50,6 +56,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', minHeight: 50, backgroundColor: Colors.white},
   // A long name takes more of the width than a short one, so that large letters fit as well.
   tab: {flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'flex-end'},
+  whole: {flexShrink: 0},
   content: {
     flex: 1,
     flexDirection: 'row',

@@ -67,7 +67,8 @@ const config: ExpoConfig = {
     // Without it Apple delivers no push message; a release is signed for "production" by itself.
     entitlements: {'aps-environment': 'development'},
     infoPlist: {
-      NSCameraUsageDescription: 'Photos that you take are attached to your messages and homework.',
+      NSCameraUsageDescription:
+        'Photos that you take are attached to your messages and homework. For staff, one goes to the school with each clock-in.',
       // The Files app shows what was downloaded.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,

@@ -7,7 +7,7 @@ import type {
   StaffAttendanceViewReply,
   StaffPunchRecord,
 } from '../../src/contract/staffAttendance';
-import {DMY, now, YMD} from '../core/dates';
+import {now, readDay, YMD} from '../core/dates';
 import {done, formFiles, inOrder, required, type Endpoints} from '../core/endpoints';
 import {keepUpload} from '../core/files';
 import {refuse} from '../core/request';
@@ -16,15 +16,8 @@ import {colleagues, departments} from '../data/roster';
 import {daysOf} from '../data/schoolDays';
 import {punchesOf, staffDayOf} from '../data/staffDays';
 
-const dayIn = (text: string) => {
-  const day = dayjs(text.split('-').reverse().join('-'));
-  return /^\d\d-\d\d-\d{4}$/.test(text) && day.format(DMY) === text
-    ? day
-    : refuse(400, `There is no ${text}`);
-};
-
 const monthOf = (school: School, date: string): StaffAttendanceMonthReply => {
-  const month = dayIn(date);
+  const month = readDay(date);
   if (month.date() !== 1) {
     refuse(400, 'A month is asked for by its first day');
   }
@@ -101,7 +94,7 @@ export const staffAttendance: Endpoints = {
         refuse(400, 'This employee is not signed in');
       }
       const [date = '', time] = punch.datetime.split(' ');
-      const moment = dayjs(`${dayIn(date).format(YMD)}T${time}`);
+      const moment = dayjs(`${readDay(date).format(YMD)}T${time}`);
       if (!(Math.abs(moment.diff(now(), 'minute')) <= tolerance)) {
         refuse(400, `It is not ${punch.datetime}`);
       }
@@ -118,7 +111,7 @@ export const staffAttendance: Endpoints = {
       if (query.employeeid !== String(employee.id) || query.fromdate !== query.todate) {
         refuse(400, 'Employees see one day at a time, and only what they may');
       }
-      const day = dayIn(query.fromdate!);
+      const day = readDay(query.fromdate!);
       return {
         ...done,
         data: {
@@ -141,7 +134,7 @@ export const staffAttendance: Endpoints = {
     },
     'GET api/admin/employeeAttendanceService': ({school, query}): EmployeeAttendanceReply => {
       inOrder(query, 'date');
-      const day = dayIn(query.date!);
+      const day = readDay(query.date!);
       return {
         ...done,
         data: {

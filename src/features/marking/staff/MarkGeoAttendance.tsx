@@ -79,7 +79,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
   };
   const isInFront = useIsInFront();
   const openCamera = useEffectEvent(() => {
-    if (isInFront && AppState.currentState === 'active' && !sending.busy) {
+    if (isInFront && AppState.currentState !== 'background' && !sending.busy) {
       void clickPhoto();
     }
   });
@@ -103,7 +103,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
     >
       <View style={[styles.row, isLarge && styles.wrapped]}>
         <ProfileImageView image_url={form.values.photo?.uri} imageHeight={46} imageWidth={46} />
-        <View style={styles.person}>
+        <View style={[styles.person, isLarge && styles.wide]}>
           <Text style={texts.name}>{employeeData.name}</Text>
           <Text style={texts.detail}>{employeeData.employeeId}</Text>
         </View>
@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   wrapped: {flexWrap: 'wrap'},
   person: {flex: 1, gap: 2},
+  wide: {flexBasis: '70%'}, // the button goes below
   camera: {width: 'auto', height: 44, paddingHorizontal: 14},
   label: {...texts.body, color: Colors.quietText},
   place: {gap: 16},

@@ -91,7 +91,13 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 16},
   time: {flex: 1, gap: 4},
   bar: {width: 1, backgroundColor: Colors.line},
-  hours: {flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12},
+  hours: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   worked: {...texts.figure, color: Colors.primaryText},
   ruler: {width: '100%', height: 24, marginBottom: 4},
 });

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   column: {flexDirection: 'column', alignItems: 'flex-start'},
   times: {flexDirection: 'row', alignItems: 'center', gap: 8},
   room: {flex: 1},
-  date: {minWidth: 90}, // the bars stand below one another
+  date: {minWidth: 80}, // the bars stand below one another
   arrow: {width: 14, height: 14, opacity: 0.5},
   no: {opacity: 0},
 });

@@ -11,14 +11,14 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {TabRow} from '@/components/lists/TabRow';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {serverDay} from '@/components/text/dates';
-import {useToday} from '@/components/text/useToday';
+import {parseDay, serverDay} from '@/components/text/dates';
 import type {Choice} from '@/contract/common';
 import type {EmployeeAttendanceRow} from '@/contract/staffAttendance';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+import {useChosenDay} from '../useChosenDay';
 import {DepartmentReport} from './DepartmentReport';
 import {InAndOut} from './InAndOut';
 import {staffAttendanceList} from './staffAttendanceService';
@@ -40,11 +40,10 @@ const EmployeeCard = ({row}: {row: EmployeeAttendanceRow}) => (
 
 /** For administrators: when the staff came and went on a day, and their attendance by department. */
 export default function StaffAttendenceList({navigation}: ScreenProps<'StaffAttendenceList'>) {
-  const today = useToday();
+  const {day: chosen, choose} = useChosenDay();
+  const day = serverDay(chosen);
   const [tab, setTab] = useState(0);
-  const [picked, setPicked] = useState<string>();
   const [department, setDepartment] = useState<Choice>();
-  const day = picked ?? serverDay(today);
   const {data, ...load} = useLoad(() => staffAttendanceList(day), [day]);
   const rows = present(data?.data?.employeeAttendanceArray);
   const departments = present(data?.data?.department_data_array).map(
@@ -83,7 +82,7 @@ export default function StaffAttendenceList({navigation}: ScreenProps<'StaffAtte
                     label="Date"
                     pattern="DD MMM YYYY"
                     selectedValue={day}
-                    setSelectedValue={setPicked}
+                    setSelectedValue={next => choose(parseDay(next)!)}
                   />
                 </View>
               </View>

@@ -15,7 +15,6 @@ import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {serverDay} from '@/components/text/dates';
-import {useToday} from '@/components/text/useToday';
 import {openRoute} from '@/navigation/container';
 import {useAppDispatch} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
@@ -23,6 +22,7 @@ import {attendenceAccess} from '@/Store/slices/attendenceAccess';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
+import {useChosenDay} from '../useChosenDay';
 import {fetchAttendenceAccess} from './staffAttendanceService';
 import {orders, shownOf, type StaffView} from './staffView';
 import {StaffViewCard} from './StaffViewCard';
@@ -38,9 +38,7 @@ const empty = {
 export default function TeacherAttendeceview() {
   const dispatch = useAppDispatch();
   const {employeeId, departmentlist} = useEmployee();
-  const today = useToday();
-  const [picked, setPicked] = useState<Dayjs>();
-  const chosen = picked ?? today;
+  const {today, day: chosen, choose: chooseDay} = useChosenDay();
   const [month, setMonth] = useState(() => today.startOf('month'));
   const day = serverDay(chosen);
   const {data, ...load} = useLoad(
@@ -54,7 +52,7 @@ export default function TeacherAttendeceview() {
   const [open, setOpen] = useState<'search' | 'order' | 'department'>();
   const close = () => setOpen(undefined);
   const choose = (next: Dayjs) => {
-    setPicked(next);
+    chooseDay(next);
     // What was searched for narrows another day only where the field still shows it.
     if (view.by === 'search' && open !== 'search') {
       setView({by: 'all'});
@@ -87,7 +85,7 @@ export default function TeacherAttendeceview() {
       </View>
       <ListBody
         {...load}
-        key={day}
+        sought={JSON.stringify([day, view])}
         rows={shownOf(rows, view)}
         hasRows={rows.length > 0}
         head={

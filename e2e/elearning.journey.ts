@@ -56,6 +56,11 @@ journey(
   'What a teacher corrects and publishes reaches the students in its place, planned things on their day',
   async ({page, school}) => {
     await setClock(page, '2026-12-10T09:00');
+    /** The form closes two seconds after it has said so. */
+    const seeSaved = async (text: string) => {
+      await see(page, text);
+      await page.clock.fastForward(2000);
+    };
     await openRoute(page, 'TeacherCreateChapter', undefined, {employee: 'Teacher'});
     await tap(page, /^IX \|/);
     await tap(page, 'Science');
@@ -68,7 +73,7 @@ journey(
     await see(page, 'Failed');
     await tap(page, 'OK');
     await tap(page, 'Update');
-    await see(page, 'Update Chapter Successfully');
+    await seeSaved('Update Chapter Successfully');
     expect(school.requests().at(-1)?.fields).not.toHaveProperty('description');
 
     // The sheet of a subtopic, corrected on the page of its topic, stays the subtopic's.
@@ -82,7 +87,8 @@ journey(
     await tap(page, 'Edit Second law: worksheet');
     await type(page, 'Title', 'Second law: exercises');
     await tap(page, 'Update');
-    await see(page, 'Update Resource Successfully', 'Second law: exercises');
+    await seeSaved('Update Resource Successfully');
+    await see(page, 'Second law: exercises');
 
     await tap(page, 'Subtopics');
     await tap(page, 'Second law');
@@ -96,7 +102,8 @@ journey(
     await (await chosen).setFiles('demo-school/files/book-fair.png');
     await see(page, 'book-fair.png');
     await tap(page, 'Add');
-    await see(page, 'Add Resource Successfully', 'Poster of the second law');
+    await seeSaved('Add Resource Successfully');
+    await see(page, 'Poster of the second law');
 
     await tap(page, 'Add resource');
     await tap(page, 'Web link');
@@ -108,7 +115,8 @@ journey(
     await page.getByRole('button', {name: 'Schedule Date'}).tap();
     await tap(page, '11 December 2026');
     await tap(page, 'Add');
-    await see(page, 'Add Resource Successfully', 'Answers');
+    await seeSaved('Add Resource Successfully');
+    await see(page, 'Answers');
 
     await openRoute(page, 'ELearningMainScreen', undefined, {user: 'student'});
     await page.getByRole('tab', {name: /Science/}).tap();

@@ -52,7 +52,7 @@ export const contentLists: Record<
     none: 'No class found',
     request: async () => (await ElearningClasses()).data?.class_arary,
     level: 'classid',
-    look: ({name, subject_count = 0}, place) => ({
+    look: ({name = '', subject_count = 0}, place) => ({
       name: `${name} | ${subject_count}`,
       edge: getColor(place).textColor,
     }),

@@ -14,20 +14,22 @@ import {LevelRow} from './LevelRow';
 /** The tabs of a level that holds others, by their place. */
 export const resourcesTab = 0;
 
-type Props<Row> = Omit<ComponentProps<typeof LevelHeading>, 'isCount'> & {
+/** What a level holds: a tab beside its resources. */
+export type LevelsBelow<Row> = {
+  tab: string;
+  rows: readonly Row[];
+  openRow: (row: Row) => void;
+  /** for the staff, who load the rows by themselves: how that goes, a pencil for each, and a new one */
+  load?: BodyStateProps;
+  editRow?: (row: Row) => void;
+  add?: {name: string; onPress: () => void};
+};
+
+export type LevelHeadingProps = Omit<ComponentProps<typeof LevelHeading>, 'isCount'>;
+
+type Props<Row> = LevelHeadingProps & {
   resources: ResourcesLoad;
-  /** what the level holds: a tab beside its resources */
-  below?: {
-    tab: string;
-    rows: readonly Row[];
-    openRow: (row: Row) => void;
-    /** for the staff, who load the rows by themselves: how that goes, a pencil for each, and a new one */
-    load?: BodyStateProps;
-    editRow?: (row: Row) => void;
-    add?: {name: string; onPress: () => void};
-    selected: number;
-    onSelect: (tab: number) => void;
-  };
+  below?: LevelsBelow<Row> & {selected: number; onSelect: (tab: number) => void};
 };
 
 /** A chapter, topic or subtopic: its heading, its resources and what it holds. It asks for nothing itself. */

@@ -4,6 +4,7 @@ import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from
 import audioIcon from '@/Assets/Images/add_audio_icon.png';
 import linkIcon from '@/Assets/Images/add_link_icon.png';
 import videoIcon from '@/Assets/Images/add_video_icon.png';
+import closeIcon from '@/Assets/Images/cancel-white.png';
 import documentIcon from '@/Assets/Images/doc_icon.png';
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {FloatingButton} from '@/components/forms/FloatingButton';
@@ -51,7 +52,7 @@ export const AddResourceMenu = ({onAdd}: {onAdd: (kind: ResourceKind) => void}) 
             </Pressable>
           ))}
         </View>
-        <FloatingButton name="Close" source={plusIcon} onPress={close} />
+        <FloatingButton name="Close" source={closeIcon} onPress={close} />
       </PopupLayer>
     </>
   );

@@ -10,18 +10,21 @@ export type StaffDay = {status: string; remarks?: string; from?: string; to?: st
 /** A clock-in with the phone: it is the first time of its day, a later one the last. */
 export const punchesOf = kept((_school: School): Dayjs[] => []);
 
-/** What the sample teacher did on the n-th working day of a month; otherwise she was present. */
+/**
+ * What the sample teacher did on the n-th working day of a month; otherwise she was present. The 12th to
+ * 14th stay free: one of them is the 17th, of which the school has no record.
+ */
 const own: Record<number, StaffDay> = {
   2: {status: 'Late Coming', from: '08:52', to: '14:35'},
   4: {status: 'Half Day', from: '07:40', to: '11:05'},
   5: {status: 'On Duty', from: '09:00', to: '17:05'},
+  // She forgot to clock out: the server writes the text "null" for that time.
+  6: {status: 'Present', from: '07:38', to: 'null'},
   7: {status: 'Absent'},
   8: {status: 'Short Leave', from: '07:45', to: '13:10'},
+  9: {status: 'Work From Home'},
   10: {status: 'Leave'},
   11: {status: 'First Half Leave', from: '11:30', to: '16:30'},
-  12: {status: 'Work From Home'},
-  // She forgot to clock out: the server writes the text "null" for that time.
-  13: {status: 'Present', from: '07:38', to: 'null'},
   15: {status: 'Second Half Leave', from: '07:40', to: '11:30'},
   16: {status: 'Comp-Off'},
   18: {status: 'On VACATION'},
@@ -61,8 +64,9 @@ export const staffDayOf = (school: School, {id}: Pick<Colleague, 'id'>, day: Day
   const minute = String(31 + ((place * 7 + id) % 14));
   const present = {status: 'Present', from: `07:${minute}`, to: `15:${minute}`};
   const spent = (isOwn ? own[place] : others[(place * 7 + id * 3) % 23]) ?? present;
-  const time = day.isSame(today(), 'day') ? now().format('HH:mm') : '24:00';
-  return spent.from && spent.from > time
-    ? {status: ''}
-    : {...spent, to: spent.to && spent.to > time && spent.to !== 'null' ? '' : spent.to};
+  if (!day.isSame(today(), 'day')) {
+    return spent;
+  }
+  const isPast = (time = '') => time <= now().format('HH:mm');
+  return isPast(spent.from) ? {...spent, to: isPast(spent.to) ? spent.to : ''} : {status: ''};
 };

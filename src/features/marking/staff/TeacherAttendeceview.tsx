@@ -128,7 +128,7 @@ export default function TeacherAttendeceview() {
       <ChoiceFilterSheet
         isModalVisible={open === 'department'}
         toggleModal={close}
-        choices={(departmentlist ?? []).map(({name}) => ({name, value: name}))}
+        choices={present(departmentlist).map(({name}) => ({name, value: name}))}
         setFilter={name => setView(name ? {by: 'department', name} : {by: 'all'})}
       />
     </View>

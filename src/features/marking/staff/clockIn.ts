@@ -31,10 +31,13 @@ export const punchOf = (
   remarks,
 });
 
+/** Enough to know somebody by, and soon sent over a slow network. */
+const quality = 0.5;
+
 /** A photo from the camera; nothing, and the reason in an alert, when there is none. */
 export const photoOfEmployee = async (): Promise<FileToSend | undefined> => {
   try {
-    const {name, type, uri} = await asErrand(() => takePhoto());
+    const {name, type, uri} = await asErrand(() => takePhoto({quality}));
     return {name: name || `image_${dayjs().format(moment)}`, type, uri};
   } catch (error) {
     ShowAlert(error instanceof PickCancelled ? error.message : notOpened);

@@ -66,3 +66,52 @@ journey(
     await card.getByText('Approved').waitFor();
   },
 );
+
+journey(
+  'An employee asks for half a day with a photo, sees it in the history and withdraws it',
+  async ({page, school}) => {
+    const pick = (field: RegExp) => page.getByRole('button', {name: field}).last().tap();
+    await openRoute(page, 'MyLeave', undefined, teacher);
+    await tap(page, 'Leave History');
+    await see(page, 'My Leave Requests');
+    await tap(page, 'Apply for leave');
+    await pick(/^Select Full/);
+    await tap(page, 'Second Half');
+    await pick(/^Select Leave Type/);
+    await tap(page, 'Casual Leave (CL)');
+    await type(page, 'Reason', 'Bank at noon');
+    await tap(page, 'Upload File');
+    const chosen = page.waitForEvent('filechooser');
+    await tap(page, 'Open Gallary');
+    await (await chosen).setFiles('demo-school/files/book-fair.png');
+    await see(page, 'book-fair.png');
+
+    school.trouble({path: 'api/employee/createStaffLeave', kind: 'cut'});
+    await tap(page, 'Apply');
+    await see(page, 'Your leave was not sent.', 'Second Half', 'book-fair.png');
+    await tap(page, 'Apply');
+    await see(page, 'Bank at noon');
+    const {fields, files} = school
+      .requests()
+      .findLast(one => one.path === 'api/employee/createStaffLeave')!;
+    expect([fields.fromdayid, fields.todayid, files.length]).toEqual(['2', '2', 1]);
+
+    const menu = page.getByRole('button', {name: /^More about the leave/});
+    const card = page.locator('div', {hasText: 'Bank at noon', has: menu}).last();
+    await card.getByRole('button', {name: /^More about the leave/}).tap();
+    await tap(page, 'Delete');
+    await page.getByText('Bank at noon').waitFor({state: 'hidden'});
+  },
+);
+
+journey('A remark on a colleague’s leave arrives whole', async ({page}) => {
+  const remark = 'A&B = 50 % #1';
+  await openRoute(page, 'TeamLeave', {comeFrom: 'Team Leave'}, teacher);
+  await tap(page, 'Eye test in the morning');
+  await type(page, 'Remarks', remark);
+  await page.getByRole('button', {name: 'Approve'}).tap();
+  await see(page, 'Filter');
+  await tap(page, 'Eye test in the morning');
+  await page.getByText(remark).waitFor();
+  await page.getByRole('button', {name: 'Approve'}).waitFor({state: 'hidden'});
+});

@@ -64,7 +64,7 @@ const leaveOf = (person: Colleague, sample: SampleStaffLeave, id: number): Kept 
     attachment: photo && photos[photo],
     Leave_Cancel_Reason: remark,
     creationdatetime: daysAgo(Math.max(3 - days[0], 1))
-      .add(6 * 60 + id, 'minute')
+      .add(6 * 60 + (id % 600), 'minute')
       .format(`${YMD} HH:mm:ss`),
     isDecidedSoon: sample.isDecidedSoon,
   };

@@ -22,6 +22,12 @@ export const DateTimeRow = ({date, time}: {date: string; time?: string}) => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', height: 30, gap: 20},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    minHeight: 30,
+    columnGap: 20,
+  },
   text: {...texts.fact, color: Colors.quietText},
 });

@@ -58,10 +58,10 @@ export const LeaveCard = ({leave, onPress, action, footer, children}: Props) => 
         <>
           <ProfileImageView image_url={leave.photo} imageHeight={46} imageWidth={46} />
           <View style={styles.person}>
-            <Text numberOfLines={1} style={texts.name}>
+            <Text numberOfLines={isLarge ? 2 : 1} style={texts.name}>
               {leave.name}
             </Text>
-            <Text numberOfLines={1} style={texts.detail}>
+            <Text numberOfLines={isLarge ? 2 : 1} style={texts.detail}>
               {leave.idLine}
             </Text>
             {isLarge && chip}
@@ -78,10 +78,14 @@ export const LeaveCard = ({leave, onPress, action, footer, children}: Props) => 
         </Text>
         <StatusChip text={leave.length} colours={chipColours.info} />
       </View>
-      <Text style={texts.label}>{leave.dateLabel}</Text>
-      <IconText icon={calendarIcon} textStyle={texts.value}>
-        {`${shown(leave.fromdate)} to ${shown(leave.todate)}`}
-      </IconText>
+      {leave.fromdate && (
+        <>
+          <Text style={texts.label}>{leave.dateLabel}</Text>
+          <IconText icon={calendarIcon} textStyle={texts.value}>
+            {`${shown(leave.fromdate)} to ${shown(leave.todate)}`}
+          </IconText>
+        </>
+      )}
       {children}
     </ListCard>
   );

@@ -8,36 +8,48 @@ import {LabelValue} from '@/components/text/LabelValue';
 import type {LeaveBalance} from '@/contract/leave';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
-const BalanceCard = ({type, onApply}: {type: LeaveBalance; onApply: () => void}) => (
-  <ListCard
-    footer={
-      <>
-        <LabelValue
-          label="Annual Leave"
-          value={Number(type.balance_leave) + Number(type.taken_leave)}
-        />
-        <LabelValue label="Consumed Leave" value={type.taken_leave} />
-      </>
-    }
-  >
-    <View style={styles.row}>
-      <View style={styles.badge}>
-        <Text maxFontSizeMultiplier={mostGrowth} style={styles.days}>
-          {type.balance_leave}
-        </Text>
+const BalanceCard = ({type, onApply}: {type: LeaveBalance; onApply: () => void}) => {
+  const isLarge = useLargeLetters();
+  const apply = (
+    <Text
+      accessibilityRole="button"
+      onPress={onApply}
+      style={[styles.apply, isLarge && styles.below]}
+    >
+      Apply Leave
+    </Text>
+  );
+  return (
+    <ListCard
+      footer={
+        <>
+          <LabelValue
+            label="Annual Leave"
+            value={Number(type.balance_leave) + Number(type.taken_leave)}
+          />
+          <LabelValue label="Consumed Leave" value={type.taken_leave} />
+        </>
+      }
+    >
+      <View style={styles.row}>
+        <View style={styles.badge}>
+          <Text maxFontSizeMultiplier={mostGrowth} style={styles.days}>
+            {type.balance_leave}
+          </Text>
+        </View>
+        <View style={styles.texts}>
+          <Text style={texts.name}>{type.name}</Text>
+          <Text style={texts.detail}>days available</Text>
+        </View>
+        {!isLarge && apply}
       </View>
-      <View style={styles.texts}>
-        <Text style={texts.name}>{type.name}</Text>
-        <Text style={texts.detail}>days available</Text>
-      </View>
-      <Text accessibilityRole="button" onPress={onApply} style={styles.apply}>
-        Apply Leave
-      </Text>
-    </View>
-  </ListCard>
-);
+      {isLarge && apply}
+    </ListCard>
+  );
+};
 
 type Props = {
   load: ReturnType<typeof useStoredList<LeaveBalance, LeaveBalance[]>>;
@@ -68,6 +80,7 @@ const styles = StyleSheet.create({
   },
   days: {...texts.heading, color: Colors.primaryText},
   texts: {flex: 1},
+  below: {alignSelf: 'flex-start'},
   // hit over more than its line
-  apply: {...texts.link, marginVertical: -12, marginRight: -14, padding: 14},
+  apply: {...texts.link, alignSelf: 'center', margin: -14, padding: 14},
 });

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {StaffLeaveRecord} from '@/contract/leave';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {filterOwn, type OwnFilter} from '../staffLeaves';
@@ -15,26 +16,29 @@ const counters: [name: string, filter: OwnFilter, colour: string][] = [
 ];
 
 /** How many of one's own requests have each status, whatever the list below is filtered by. */
-export const LeaveCounters = ({leaves}: {leaves: readonly StaffLeaveRecord[]}) => (
-  <View style={styles.row}>
-    {counters.map(([name, filter, colour]) => (
-      <View key={name} style={[styles.card, {borderColor: colour}]}>
-        <Text maxFontSizeMultiplier={mostGrowth} style={[styles.band, {backgroundColor: colour}]}>
-          {name}
-        </Text>
-        <Text maxFontSizeMultiplier={mostGrowth} style={[styles.count, {color: colour}]}>
-          {filterOwn(leaves, filter).length}
-        </Text>
-        <Text maxFontSizeMultiplier={mostGrowth} style={styles.unit}>
-          LEAVES
-        </Text>
-      </View>
-    ))}
-  </View>
-);
+export const LeaveCounters = ({leaves}: {leaves: readonly StaffLeaveRecord[]}) => {
+  const isLarge = useLargeLetters();
+  return (
+    <View style={styles.row}>
+      {counters.map(([name, filter, colour]) => (
+        <View key={name} style={[styles.card, isLarge && styles.half, {borderColor: colour}]}>
+          <Text maxFontSizeMultiplier={mostGrowth} style={[styles.band, {backgroundColor: colour}]}>
+            {name}
+          </Text>
+          <Text maxFontSizeMultiplier={mostGrowth} style={[styles.count, {color: colour}]}>
+            {filterOwn(leaves, filter).length}
+          </Text>
+          <Text maxFontSizeMultiplier={mostGrowth} style={styles.unit}>
+            LEAVES
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 8},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   card: {
     flex: 1,
     overflow: 'hidden',
@@ -44,6 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.white,
   },
+  half: {flexBasis: '45%'},
   band: {
     ...texts.value,
     alignSelf: 'stretch',

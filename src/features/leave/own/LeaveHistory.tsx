@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import filterIcon from '@/Assets/Images/CommonIcon/filter_with_bg.png';
-import noLeaves from '@/Assets/Images/leaveNoDataFound.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {roomForButton} from '@/components/forms/FloatingButton';
 import {PictureButton} from '@/components/forms/PictureButton';
@@ -18,6 +17,7 @@ import {showAlert} from '@/platform/alert';
 import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
 
+import {noRequests} from '../noRequests';
 import {deleteStaffLeave} from '../staffLeaveService';
 import {filterOwn, ownFilters, type OwnFilter} from '../staffLeaves';
 import {useListFilter} from '../useListFilter';
@@ -79,12 +79,7 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
         extraData={openMenu}
         keyExtractor={leave => String(leave.id)}
         contentContainerStyle={roomForButton}
-        empty={{
-          imgSource: noLeaves,
-          heading: 'NO LEAVE REQUESTS!',
-          subheading: 'your applied leave status will appear here.',
-          searchNotFoundPageStyle: styles.empty,
-        }}
+        empty={noRequests}
       />
       <ChoiceFilterSheet
         isModalVisible={isFiltering}
@@ -108,5 +103,4 @@ const styles = StyleSheet.create({
   head: {gap: 12, paddingTop: 16, paddingHorizontal: 16},
   line: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4},
   title: {flex: 1},
-  empty: {height: 480},
 });

@@ -5,6 +5,7 @@ import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import type {ChipColours} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
+import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffLeaveRecord} from '@/contract/leave';
@@ -51,7 +52,7 @@ export const OwnLeaveCard = ({leave, isMenuOpen, toggleMenu, onDelete, onPhotoPr
       action={
         isNew && (
           <PictureButton
-            name={`More about the leave from ${fromdate ?? ''}`}
+            name={`More about the leave from ${formatDay(fromdate)}`}
             source={dotsIcon}
             size={20}
             onPress={toggleMenu}

@@ -66,7 +66,7 @@ export default function LeaveRecordDetails({navigation, route}: ScreenProps<'Lea
           <Text style={texts.detail}>{item.employee_code}</Text>
         </View>
         <Block title="Leave Date">
-          <View style={styles.line}>
+          <View style={[styles.line, styles.wrapped]}>
             <Text style={texts.value}>From: {item.fromdate}</Text>
             <Text style={texts.value}>To: {item.todate}</Text>
           </View>
@@ -99,6 +99,7 @@ export default function LeaveRecordDetails({navigation, route}: ScreenProps<'Lea
 const styles = StyleSheet.create({
   page: {gap: 18, padding: 20},
   line: {flexDirection: 'row', alignItems: 'center', gap: 20},
+  wrapped: {flexWrap: 'wrap', columnGap: 20, rowGap: 0},
   name: {...texts.title, flex: 1, color: Colors.primaryText},
   block: {gap: 2},
   tile: {width: '50%', marginTop: 6},

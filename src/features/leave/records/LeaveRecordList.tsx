@@ -16,6 +16,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {coloursOf, filterRecords, statusChoices, type RecordFilter} from './leaveRecords';
@@ -23,7 +24,7 @@ import {allStaffLeaveRecord} from './leaveRecordService';
 
 const RecordCard = ({record, onPress}: {record: LeaveRecordEntry; onPress: () => void}) => (
   <ListCard onPress={onPress}>
-    <View style={styles.line}>
+    <View style={[styles.line, useLargeLetters() && styles.column]}>
       <Text numberOfLines={1} style={styles.name}>
         {record.employee_name}
       </Text>
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 12},
   top: {paddingTop: 16, paddingBottom: 4, paddingHorizontal: 16},
   title: {flex: 1},
-  name: {...texts.name, flex: 1, color: Colors.primaryText},
+  column: {flexDirection: 'column', alignItems: 'flex-start', gap: 4},
+  name: {...texts.name, flexGrow: 1, flexShrink: 1, color: Colors.primaryText},
   fields: {gap: 22, paddingTop: 12},
 });

@@ -50,6 +50,7 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
       onPress={onApprove}
       cancelTitle="Reject"
       onCancel={() => void sending.run(form.values, '3')}
+      busyTitle="Loading..."
       notSent="Your decision was not sent."
     >
       <View style={styles.card}>

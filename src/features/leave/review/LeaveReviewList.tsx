@@ -2,7 +2,7 @@ import {useState, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import filterIcon from '@/Assets/Images/CommonIcon/filter_with_bg.png';
-import noLeaves from '@/Assets/Images/CommonIcon/ptm_no_data_found.png';
+import noLeaves from '@/Assets/Images/leaveNoDataFound.png';
 import headerPicture from '@/Assets/Images/CommonIcon/team_leave_header_icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import noLeaves from '@/Assets/Images/leaveNoDataFound.png';
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
@@ -21,6 +20,7 @@ import {leaves as slice} from '@/Store/slices/leaves';
 import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
 
+import {noRequests} from '../noRequests';
 import {DeleteLeaveDialog} from './DeleteLeaveDialog';
 import {LeaveCountCard} from './LeaveCountCard';
 import {filterLeaves, leaveFilters, type LeaveFilter} from './leaveFacts';
@@ -100,12 +100,7 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
         )}
         keyExtractor={leave => String(leave.id)}
         contentContainerStyle={roomForButton}
-        empty={{
-          imgSource: noLeaves,
-          heading: 'NO LEAVE REQUESTS!',
-          subheading: 'your applied leave status will appear here.',
-          searchNotFoundPageStyle: styles.empty,
-        }}
+        empty={noRequests}
       />
       <FloatingButton
         name="Apply for leave"
@@ -136,5 +131,4 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
 
 const styles = StyleSheet.create({
   counts: {gap: 10, paddingTop: 14, paddingHorizontal: 16},
-  empty: {height: 480},
 });

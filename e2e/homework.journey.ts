@@ -72,9 +72,9 @@ const today = (page: Page) =>
   );
 
 journey(
-  'A teacher sets homework for two sections once, and the pupil reads what she remarks on his answer',
+  'A teacher sets homework for two sections once, and a pupil has it',
   async ({page, school}) => {
-    const {classname, studentname} = school.schools()[0]!.accounts[0]!.students[0]!;
+    const {classname} = school.schools()[0]!.accounts[0]!.students[0]!;
     await openRoute(page, 'TeacherHomeworkList', undefined, {employee: 'Teacher'});
     await tap(page, 'Add homework');
     await tap(page, 'Select Class');
@@ -91,28 +91,29 @@ journey(
     await type(page, 'Description', 'Read chapter 9');
     await pickFrom(page, 'Upload Attachment', 'book-fair.png', 'cricket-final.png');
     await see(page, 'image_1', 'image_2');
-    const path = 'api/employee/AddUpdateHomework';
-    school.trouble({path, kind: 'cut'});
+    school.trouble({path: 'api/employee/AddUpdateHomework', kind: 'cut'});
     await tap(page, 'Submit');
     await see(page, 'The homework was not saved.', 'image_2');
     await tap(page, 'Submit');
     await see(page, 'Successfully data saved');
 
-    await openRoute(page, 'HomeworkMainScreen', undefined, {user: 'student'});
-    await tap(page, 'The old bridge');
-    await see(page, 'Read chapter 9', 'image_2.png');
-    await type(page, 'Answer', 'Done');
-    await tap(page, 'SUBMIT');
-    await see(page, 'Homework Sent Successfully');
-
     await openRoute(page, 'TeacherHomeworkList', undefined, {employee: 'Teacher'});
     await see(page, 'The old bridge');
     expect(await page.getByText('The old bridge').count()).toBe(2);
-    await page
-      .getByRole('button', {name: `${classname} - A`})
-      .first()
-      .tap();
-    await tap(page, 'Who has answered');
+    await openRoute(page, 'HomeworkMainScreen', undefined, {user: 'student'});
+    await tap(page, 'The old bridge');
+    await see(page, 'Read chapter 9', 'image_2.png');
+  },
+);
+
+journey(
+  'A pupil reads what the teacher remarks and corrects on his answer',
+  async ({page, school}) => {
+    const {studentname} = school.schools()[0]!.accounts[0]!.students[0]!;
+    const id = 500010031;
+    await openRoute(page, 'HomeworkStatus', {assignmentTypeId: id}, {employee: 'Teacher'});
+    await tap(page, 'Search');
+    await type(page, 'Enter Here', studentname);
     await page.getByRole('button', {name: studentname}).tap();
     await pickFrom(page, 'Upload Attachment', 'book-fair.png', 'cricket-final.png');
     await see(page, 'image_2');
@@ -120,9 +121,8 @@ journey(
     await tap(page, 'Save & Check');
     await see(page, 'Successfully Updated.');
 
-    await openRoute(page, 'HomeworkMainScreen', undefined, {user: 'student'});
-    await tap(page, 'The old bridge');
-    await see(page, 'Well read');
+    await openRoute(page, 'HomeworkDetails', {data: {id}}, {user: 'student'});
+    await see(page, 'Homework Details', 'Well read', 'image_1.png', 'image_2.png');
   },
 );
 

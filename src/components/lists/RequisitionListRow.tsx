@@ -5,6 +5,7 @@ import {StatusPalette} from '@/components/text/colours';
 import {GetMonth, GetTime} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
+import {TwoColumns} from '@/components/text/TwoColumns';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -65,12 +66,10 @@ export const RequisitionListRow = <Item extends RequisitionSummary>({
   onRowPress,
 }: Props<Item>) => (
   <ListCard header={<RequisitionTop item={item} />}>
-    <View style={styles.row}>
-      <View style={styles.number}>
-        <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
-      </View>
+    <TwoColumns>
+      <LabelValue isStacked label="Requisition No:" value={item.requistionno} missing="" />
       <LabelValue isStacked label="Requisition Type:" value={item.requistiontype} missing="" />
-    </View>
+    </TwoColumns>
     <View style={[styles.row, styles.last]}>
       <RequisitionBy name={item.requistionbyname} />
       <Pressable
@@ -90,13 +89,19 @@ export const RequisitionListRow = <Item extends RequisitionSummary>({
 );
 
 const styles = StyleSheet.create({
-  top: {flex: 1},
+  top: {flex: 1, flexWrap: 'wrap'},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10},
-  last: {alignItems: 'flex-end', marginTop: 12},
-  badge: {width: 76, height: 25, alignItems: 'center', justifyContent: 'center', borderRadius: 20},
+  last: {flexWrap: 'wrap', alignItems: 'flex-end', marginTop: 12},
+  badge: {
+    minWidth: 76,
+    maxWidth: '50%',
+    minHeight: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
   priority: {...texts.small, paddingHorizontal: 6, color: StatusPalette.white},
   by: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  number: {maxWidth: '50%'},
   person: {flexShrink: 1, gap: 4},
   label: {...texts.body, color: Colors.quietText},
   name: {...texts.name, flexShrink: 1},

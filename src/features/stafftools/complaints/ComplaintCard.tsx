@@ -9,6 +9,7 @@ import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
+import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ComplaintRegister} from '@/contract/stafftools';
 import {texts} from '@/styling/texts';
 
@@ -39,34 +40,32 @@ export const ComplaintCard = ({
         <IconText icon={calendarIcon} textStyle={texts.value} style={styles.date}>
           {formatDay(complaint.complaintdate, 'DD MMM, YY', 'NA')}
         </IconText>
-        {isMenuOpen && (
-          <>
-            <Text accessibilityRole="button" onPress={onEdit} style={styles.action}>
-              Edit
-            </Text>
-            <Text accessibilityRole="button" onPress={onDelete} style={styles.action}>
-              Delete
-            </Text>
-          </>
-        )}
-        <PictureButton
-          name={`Actions for ${complaint.complaintno || complaint.complainttype || 'complaint'}`}
-          source={dotsIcon}
-          size={20}
-          onPress={onMenu}
-        />
+        <View style={styles.menu}>
+          {isMenuOpen && (
+            <>
+              <Text accessibilityRole="button" onPress={onEdit} style={styles.action}>
+                Edit
+              </Text>
+              <Text accessibilityRole="button" onPress={onDelete} style={styles.action}>
+                Delete
+              </Text>
+            </>
+          )}
+          <PictureButton
+            name={`Actions for ${complaint.complaintno || complaint.complainttype || 'complaint'}`}
+            source={dotsIcon}
+            size={20}
+            onPress={onMenu}
+          />
+        </View>
       </View>
     }
     footer={<PersonLine name={complaint.complaintby} photo={complaint.complaintby_image} />}
   >
-    <View style={styles.facts}>
-      <View style={styles.fact}>
-        <LabelValue isStacked label="Complaint No." value={complaint.complaintno} missing="NA" />
-      </View>
-      <View style={styles.fact}>
-        <LabelValue isStacked label="Complaint Type" value={complaint.complainttype} missing="NA" />
-      </View>
-    </View>
+    <TwoColumns>
+      <LabelValue isStacked label="Complaint No." value={complaint.complaintno} missing="NA" />
+      <LabelValue isStacked label="Complaint Type" value={complaint.complainttype} missing="NA" />
+    </TwoColumns>
     <FoldingText text={complaint.description || 'NA'} />
     {complaint.univeral_file_path ? (
       <IconText icon={clipIcon} onPress={onFilePress}>
@@ -77,9 +76,9 @@ export const ComplaintCard = ({
 );
 
 const styles = StyleSheet.create({
-  head: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
-  date: {flex: 1},
+  // With large letters an open menu stands below the date.
+  head: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
+  date: {flexShrink: 0},
+  menu: {flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto'},
   action: {...texts.link, paddingVertical: 12, paddingHorizontal: 8, marginVertical: -8},
-  facts: {flexDirection: 'row', gap: 12},
-  fact: {flex: 1},
 });

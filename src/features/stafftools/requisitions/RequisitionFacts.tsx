@@ -1,11 +1,10 @@
-import {StyleSheet, View} from 'react-native';
-
 import {ListCard} from '@/components/lists/ListCard';
 import {RequisitionBy, RequisitionTop} from '@/components/lists/RequisitionListRow';
 import {present} from '@/components/states/present';
 import {GetMonth} from '@/components/text/dates';
 import {LabelValue} from '@/components/text/LabelValue';
 import {sameId} from '@/components/text/sameId';
+import {TwoColumns} from '@/components/text/TwoColumns';
 import type {Choice} from '@/contract/common';
 import type {ApprovalRequisition} from '@/contract/stafftools';
 
@@ -24,21 +23,12 @@ export const RequisitionFacts = ({requisition, stores}: Props) => {
   ] as const;
   return (
     <ListCard header={<RequisitionTop item={requisition} />}>
-      <View style={styles.facts}>
+      <TwoColumns>
         {facts.map(([label, value]) => (
-          <View key={label} style={styles.fact}>
-            <LabelValue isStacked label={label} value={value} missing="NA" />
-          </View>
+          <LabelValue key={label} isStacked label={label} value={value} missing="NA" />
         ))}
-        <View style={styles.fact}>
-          <RequisitionBy name={requistionbyname} />
-        </View>
-      </View>
+        <RequisitionBy name={requistionbyname} />
+      </TwoColumns>
     </ListCard>
   );
 };
-
-const styles = StyleSheet.create({
-  facts: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 12},
-  fact: {width: '50%', paddingRight: 8},
-});

@@ -1,3 +1,4 @@
+import type {Dispatch, SetStateAction} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import decrementIcon from '@/Assets/Images/CommonIcon/decrement_icon.png';
@@ -9,49 +10,51 @@ import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {FoldingText} from '@/components/text/FoldingText';
 import {LabelValue} from '@/components/text/LabelValue';
+import {TwoColumns} from '@/components/text/TwoColumns';
 import type {Id} from '@/contract/common';
-import type {RequisitionItem} from '@/contract/stafftools';
+import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
 import {texts} from '@/styling/texts';
 
-import {steppedQuantity, typedQuantity, type ItemChange} from './itemUpdates';
+import {steppedQuantity, typedQuantity, withChange, type ItemChange} from './itemUpdates';
 
-type Props = {item: RequisitionItem; onChange: (change: ItemChange) => void};
+/** They stay the same while another item is changed, which then draws no other card anew. */
+type Props = {
+  item: RequisitionItem;
+  update?: ItemUpdate;
+  setUpdates: Dispatch<SetStateAction<ItemUpdate[]>>;
+};
 
 /** One wanted item: how much of it is approved, and whether it has to be bought. */
-export const RequisitionItemCard = ({item, onChange}: Props) => {
-  const {itemtype, itemcode, quantity, approval_quantity, initiatepo, remarks} = item;
+export const RequisitionItemCard = ({item, update, setUpdates}: Props) => {
+  const {itemtype, itemcode, quantity, approval_quantity, initiatepo, remarks} = {
+    ...item,
+    ...update,
+  };
+  const onChange = (change: ItemChange) => setUpdates(before => withChange(before, item, change));
   const setQuantity = (approved: Id | undefined) =>
     approved === undefined
       ? ShowAlert('You can not enter less than zero quantity')
       : onChange({approval_quantity: approved});
   return (
     <ListCard style={styles.card}>
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <LabelValue isStacked label="Item Type:" value={itemtype} />
-        </View>
-        <View style={styles.half}>
-          <LabelValue isStacked label="Item Code (AVL):" value={itemcode} />
-        </View>
-      </View>
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <LabelValue isStacked label="Quantity:" value={quantity} />
-        </View>
+      <TwoColumns>
+        <LabelValue isStacked label="Item Type:" value={itemtype} />
+        <LabelValue isStacked label="Item Code (AVL):" value={itemcode} />
+        <LabelValue isStacked label="Quantity:" value={quantity} />
         <Pressable
           role="checkbox"
           aria-checked={Boolean(initiatepo)}
           accessibilityLabel={`Initiate P.O: ${itemtype ?? ''}`}
           onPress={() => onChange({initiatepo: !initiatepo})}
-          style={({pressed}) => [styles.half, styles.tick, pressed && styles.pressed]}
+          style={({pressed}) => [styles.line, pressed && styles.pressed]}
         >
           <Text style={texts.body}>Initiate P.O:</Text>
           <ChoiceMark multiple chosen={Boolean(initiatepo)} />
         </Pressable>
-      </View>
-      <View style={styles.row}>
-        <Text style={[texts.body, styles.half]}>Approved Quantity:</Text>
-        <View style={[styles.half, styles.quantity]}>
+        <View style={styles.line}>
+          <Text style={texts.body}>Approved Quantity:</Text>
+        </View>
+        <View style={styles.line}>
           <View style={styles.field}>
             <TextField
               accessibilityLabel={`Approved Quantity: ${itemtype ?? ''}`}
@@ -63,20 +66,18 @@ export const RequisitionItemCard = ({item, onChange}: Props) => {
               onChangeText={text => setQuantity(typedQuantity(text))}
             />
           </View>
-          <View style={styles.arrows}>
-            <PictureButton
-              name={`One more ${itemtype ?? ''}`}
-              source={incrementIcon}
-              onPress={() => setQuantity(steppedQuantity(approval_quantity, 1))}
-            />
-            <PictureButton
-              name={`One less ${itemtype ?? ''}`}
-              source={decrementIcon}
-              onPress={() => setQuantity(steppedQuantity(approval_quantity, -1))}
-            />
-          </View>
+          <PictureButton
+            name={`One more ${itemtype ?? ''}`}
+            source={incrementIcon}
+            onPress={() => setQuantity(steppedQuantity(approval_quantity, 1))}
+          />
+          <PictureButton
+            name={`One less ${itemtype ?? ''}`}
+            source={decrementIcon}
+            onPress={() => setQuantity(steppedQuantity(approval_quantity, -1))}
+          />
         </View>
-      </View>
+      </TwoColumns>
       <View>
         <Text style={texts.label}>Item Remarks:</Text>
         <FoldingText text={remarks || 'N/A'} />
@@ -87,11 +88,7 @@ export const RequisitionItemCard = ({item, onChange}: Props) => {
 
 const styles = StyleSheet.create({
   card: {gap: 12},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  half: {flex: 1},
-  tick: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48},
   pressed: {opacity: 0.5},
-  quantity: {flexDirection: 'row', alignItems: 'center', gap: 12},
   field: {flex: 1},
-  arrows: {flexDirection: 'row', gap: 20},
 });

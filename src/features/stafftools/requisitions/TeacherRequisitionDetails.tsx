@@ -23,7 +23,7 @@ import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
-import {changedItem, withChange} from './itemUpdates';
+import {updateOf} from './itemUpdates';
 import {RequisitionFacts} from './RequisitionFacts';
 import {RequisitionItemCard} from './RequisitionItemCard';
 import {fetchRequisitionItem, Update_Approval_Requisitions} from './requisitionService';
@@ -96,8 +96,9 @@ export default function TeacherRequisitionDetails({
           }
           renderRow={item => (
             <RequisitionItemCard
-              item={changedItem(item, updates)}
-              onChange={change => setUpdates(before => withChange(before, item, change))}
+              item={item}
+              update={updateOf(updates, item)}
+              setUpdates={setUpdates}
             />
           )}
           keyExtractor={({requisitionitemid}) => String(requisitionitemid)}

@@ -4,14 +4,9 @@ import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
 
 export type ItemChange = Partial<Pick<ItemUpdate, 'initiatepo' | 'approval_quantity'>>;
 
-const updateOf = (updates: readonly ItemUpdate[], {requisitionitemid}: RequisitionItem) =>
+/** What the approver has changed of an item. */
+export const updateOf = (updates: readonly ItemUpdate[], {requisitionitemid}: RequisitionItem) =>
   updates.find(update => sameId(update.requisitionitemid, requisitionitemid));
-
-/** An item as the approver has left it. */
-export const changedItem = (item: RequisitionItem, updates: readonly ItemUpdate[]) => ({
-  ...item,
-  ...updateOf(updates, item),
-});
 
 /** One entry for each changed item, in the order of their first changes. */
 export const withChange = (

@@ -1,12 +1,6 @@
 import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
 
-import {
-  changedItem,
-  steppedQuantity,
-  typedQuantity,
-  withChange,
-  type ItemChange,
-} from './itemUpdates';
+import {steppedQuantity, typedQuantity, withChange, type ItemChange} from './itemUpdates';
 
 const chalk: RequisitionItem = {requisitionitemid: 1, quantity: 20, approval_quantity: 5};
 const tubes: RequisitionItem = {requisitionitemid: '2', quantity: '48', initiatepo: true};
@@ -26,7 +20,6 @@ it('sends each changed item once, at the place of its first change and with its 
     '[{"requisitionitemid":"2","initiatepo":false,"quantity":"48","approval_quantity":4},' +
       '{"requisitionitemid":1,"initiatepo":true,"quantity":20,"approval_quantity":5}]',
   );
-  expect(changedItem(chalk, updates)).toMatchObject({initiatepo: true, approval_quantity: 5});
   expect(withChange([], tubes, {initiatepo: false})[0]).toHaveProperty('approval_quantity', null);
 });
 

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type {
   ChaptersReply,
   LearningResource,
@@ -5,8 +7,6 @@ import type {
   ResourcesReply,
   SubjectsReply,
 } from '../../src/contract/elearning';
-import dayjs from 'dayjs';
-
 import {daysAgo, DMY, today} from '../core/dates';
 import {
   done,

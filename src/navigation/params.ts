@@ -135,7 +135,7 @@ type RouteParams = {
   SubtopicSummary: SubtopicParams;
   /** Searches the list as it is when it opens. */
   ELearningSearch: ContentSearched;
-  TeacherELearningSearch: ContentSearched;
+  TeacherELearningSearch: Partial<ContentSearched> | undefined;
   ElearingSubject: {className: string; subject_count?: Id; classid: Id};
   SubjectListElearning: {className: string; subjectName: string; classid: Id; subjectid: Id};
   /** The forms of the content: with `isEdit` for what exists, which is handed in. */

@@ -40,7 +40,7 @@ export const rules: Partial<Schema<ResourceInput>> = {
 };
 
 /** Where the record of each kind keeps what the form calls by one name. */
-export const recordFields: Record<
+const recordFields: Record<
   ResourceType,
   {
     title: keyof LearningResource;

@@ -1,6 +1,9 @@
+import type {ContentSearched} from '@/contract/elearning';
 import type {ScreenProps} from '@/navigation/params';
 
 import {ContentSearch} from './ContentSearch';
+
+const nothing: ContentSearched = {searchFrom: [], searchFor: 'subjects', additionalInfo: {}};
 
 /** The staff's search of what they are given. */
 export default function TeacherELearningSearch({
@@ -9,6 +12,7 @@ export default function TeacherELearningSearch({
 }: ScreenProps<'TeacherELearningSearch'>) {
   return (
     <ContentSearch
+      {...nothing}
       {...route.params}
       navigation={navigation}
       title="Search Results teacher"

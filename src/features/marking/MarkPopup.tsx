@@ -40,7 +40,7 @@ export const MarkPopup = ({name, choices, look, onChoose, onClose}: Props) => (
                 pressed && styles.pressed,
               ]}
             >
-              <Text style={[texts.value, {color: colours.color}]}>{text}</Text>
+              <Text style={[texts.value, styles.text, {color: colours.color}]}>{text}</Text>
             </Pressable>
           );
         })}
@@ -56,10 +56,12 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 48,
     minWidth: 84,
+    maxWidth: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: 24,
   },
+  text: {textAlign: 'center'},
   pressed: {opacity: 0.7},
 });

@@ -20,6 +20,7 @@ import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {AppNavigation} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {MarkPopup} from './MarkPopup';
 import {RosterCard} from './RosterCard';
@@ -73,6 +74,7 @@ export const MarkingRoster = <Row extends RosterRow>({
   const [view, setView] = useState<Shown<Row>>(everybody);
   const [isSearching, setIsSearching] = useState(false);
   const [isGrid, setIsGrid] = useState(look.isGrid);
+  const perLine = useLargeLetters() ? 2 : 3;
   const [popup, setPopup] = useState<'order' | 'filter' | 'save'>();
   const [place, setPlace] = useState<number>();
   const pupil = place === undefined ? undefined : pupils[place];
@@ -155,8 +157,8 @@ export const MarkingRoster = <Row extends RosterRow>({
         reload={pupils.length ? undefined : load?.reload}
         rows={shownOf(pupils, view)}
         hasRows={pupils.length > 0}
-        numColumns={isGrid ? 3 : 1}
-        sought={view.text}
+        numColumns={isGrid ? perLine : 1}
+        sought={[view.text, view.statusid, view.order?.name].join('|')}
         keyExtractor={String}
         contentContainerStyle={styles.rows}
         renderRow={index => {
@@ -169,7 +171,7 @@ export const MarkingRoster = <Row extends RosterRow>({
               facts={look.facts(row, isGrid)}
               status={look.chip(row, status)}
               statusName={status?.name}
-              colours={look.card(row)}
+              colours={look.card(row, status)}
               onPress={() => setPlace(index)}
             />
           );

@@ -33,17 +33,17 @@ export const RosterCard = ({isGrid, name, facts, status, statusName, colours, on
       ]}
     >
       <Image source={isGrid ? squareAvatar : roundAvatar} style={styles.avatar} />
-      <View style={[styles.texts, isGrid && styles.centred]}>
-        <Text numberOfLines={isGrid ? 3 : 2} style={[texts.name, isGrid && styles.small]}>
+      <View style={[styles.texts, isGrid && styles.wide]}>
+        <Text numberOfLines={3} style={[texts.name, isGrid && styles.small]}>
           {name}
         </Text>
         {facts.map(fact => (
-          <Text key={fact} numberOfLines={1} style={isGrid ? texts.small : texts.detail}>
+          <Text key={fact} style={isGrid ? styles.fact : texts.detail}>
             {fact}
           </Text>
         ))}
       </View>
-      <View style={isGrid && styles.centred}>
+      <View>
         <StatusChip {...status} />
       </View>
     </Pressable>
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   avatar: {width: 44, height: 44, borderRadius: 8},
   texts: {flex: 1, gap: 2},
-  centred: {alignItems: 'center'},
+  wide: {alignSelf: 'stretch'},
+  fact: {...texts.small, textAlign: 'center'},
   small: {...texts.value, textAlign: 'center'},
 });

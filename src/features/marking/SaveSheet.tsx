@@ -11,7 +11,9 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {ApiReply} from '@/contract/common';
 import {showAlert} from '@/platform/alert';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 type Props = {
@@ -40,6 +42,7 @@ export const SaveSheet = ({
   onSaved,
   onClose,
 }: Props) => {
+  const flexBasis = useLargeLetters() ? '45%' : '29%';
   const [isSmsSent, setIsSmsSent] = useState(false);
   const sending = useSending(save, {
     onSent: reply => {
@@ -55,7 +58,7 @@ export const SaveSheet = ({
         <PopupHeading>{question}</PopupHeading>
         <View style={styles.counts}>
           {counts.map(({name, count, colours: {color, ...box}}) => (
-            <View key={name} style={[styles.count, box]}>
+            <View key={name} style={[styles.count, box, {flexBasis}]}>
               <ProgressRing
                 value={total ? count / total : 0}
                 label={name}
@@ -63,11 +66,11 @@ export const SaveSheet = ({
                 size={48}
                 thickness={5}
               >
-                <Text style={texts.name}>{count}</Text>
+                <Text maxFontSizeMultiplier={mostGrowth} style={texts.name}>
+                  {count}
+                </Text>
               </ProgressRing>
-              <Text numberOfLines={2} style={styles.name}>
-                {name}
-              </Text>
+              <Text style={styles.name}>{name}</Text>
             </View>
           ))}
         </View>
@@ -103,7 +106,6 @@ const styles = StyleSheet.create({
   counts: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
   count: {
     flexGrow: 1,
-    flexBasis: '29%',
     alignItems: 'center',
     gap: 6,
     padding: 10,

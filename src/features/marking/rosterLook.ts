@@ -27,7 +27,10 @@ export type RosterLook<Row extends RosterRow> = {
   facts: (row: Row, isGrid: boolean) => readonly string[];
   /** the chip on a card, and the card's own colours */
   chip: (row: Row, status?: StudentAttendanceStatus) => StatusLook;
-  card: (row: Row) => {borderColor: string; backgroundColor: string};
+  card: (
+    row: Row,
+    status?: StudentAttendanceStatus,
+  ) => {borderColor: string; backgroundColor: string};
   filterName: (status: StudentAttendanceStatus) => string;
   /** the status where it is given */
   choice: (status: StudentAttendanceStatus) => StatusLook;

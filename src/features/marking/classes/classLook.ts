@@ -1,3 +1,4 @@
+import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {StudentAttendanceRow} from '@/contract/marking';
 import {Colors} from '@/styling/variables';
 
@@ -23,6 +24,9 @@ const counts: Record<string, StatusColours> = {
 
 const lookOf = (shortName = ''): StatusColours => statuses[shortName] ?? orange;
 
+const lookOn = ({attendancestatus}: StudentAttendanceRow, status?: StudentAttendanceStatus) =>
+  lookOf(status?.short_name ?? attendancestatus);
+
 export const classLook: RosterLook<StudentAttendanceRow> = {
   heading: 'Student Attendance',
   searchPlaceholder: 'Search',
@@ -41,12 +45,12 @@ export const classLook: RosterLook<StudentAttendanceRow> = {
     const roll = known(rollno ?? roll_no);
     return isGrid ? [`Roll No. ${roll}`] : [`Adm.No: ${known(enrollmentno)}`, `Roll NO: ${roll}`];
   },
-  chip: ({attendancestatus}, status) => ({
-    text: status?.name ?? known(attendancestatus),
-    colours: on(lookOf(attendancestatus).colour),
+  chip: (row, status) => ({
+    text: status?.name ?? known(row.attendancestatus),
+    colours: on(lookOn(row, status).colour),
   }),
-  card: ({attendancestatus}) => {
-    const {border, background} = lookOf(attendancestatus);
+  card: (row, status) => {
+    const {border, background} = lookOn(row, status);
     return {borderColor: border, backgroundColor: background};
   },
   filterName: ({short_name, name}) => short_name || name,

@@ -38,7 +38,7 @@ export const studentsOf = async (
   type: HostelStudentQuery['type'],
 ) => {
   const query = {date, frequencyid, hostelid, floorid, type, statusid: '1' as const};
-  const students = (await hostelStudentData(query)).data?.[0]?.student_array;
+  const students = present((await hostelStudentData(query)).data)[0]?.student_array;
   if (!students) {
     throw new NotSent(wentWrong);
   }

@@ -50,11 +50,15 @@ export default function FillMarks({navigation, route}: ScreenProps<'FillMarks'>)
         {...load}
         rows={students}
         head={
-          <ListCard>
-            {facts.map(([label, value]) => (
-              <LabelValue key={label} label={label} value={value} />
-            ))}
-          </ListCard>
+          <View style={styles.head}>
+            <ListCard style={styles.facts}>
+              {facts.map(([label, value]) => (
+                <View key={label} style={styles.fact}>
+                  <LabelValue label={label} value={value} />
+                </View>
+              ))}
+            </ListCard>
+          </View>
         }
         renderRow={student => (
           <PersonRow
@@ -111,6 +115,9 @@ const MarksBox = ({marks, isUnsaved}: {marks: string; isUnsaved: boolean}) => (
 );
 
 const styles = StyleSheet.create({
+  head: {paddingBottom: 8},
+  facts: {flexDirection: 'row', flexWrap: 'wrap'},
+  fact: {flexGrow: 1, flexBasis: '45%'},
   box: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -10,6 +10,7 @@ import {SetSubjectImage} from '@/components/text/subjects';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {Colors, FontFamily} from '@/styling/variables';
 
 const activities = ['Practical', 'Theory', 'Mental Maths'];
 const sample = {total: '20', done: '40', pending: '5'};
@@ -34,6 +35,9 @@ export default function SubjectScreen({navigation, route}: ScreenProps<'SubjectS
               <View style={styles.button}>
                 <BorderButton
                   title="Fill Marks"
+                  titleColor={Colors.primaryText}
+                  borderColor={Colors.primary}
+                  fontFamily={FontFamily.pfBold}
                   fillMarks={() =>
                     navigation.navigate('FillMarks', {subject, activity, class: className, unit})
                   }

@@ -9,6 +9,10 @@ const isSameMark = (one: MarkEntryStudent, other: MarkEntryStudent) =>
   sameId(one.studentid, other.studentid) &&
   String(one.activityid ?? '') === String(other.activityid ?? '');
 
+/** What the school's list has of a pupil; nothing of one who has left it. */
+export const listed = (list: readonly MarkEntryStudent[], student: MarkEntryStudent) =>
+  list.find(each => isSameMark(each, student));
+
 /** 0 is a mark like any other. */
 export const heldMarks = ({old_marks}: MarkEntryStudent) => String(old_marks ?? '');
 
@@ -24,14 +28,14 @@ export const withMark = (typed: readonly TypedMark[], mark: TypedMark): TypedMar
 /** After a save of which nobody knows the outcome: what the school's new list does not show. */
 export const stillUnsaved = (typed: readonly TypedMark[], list: readonly MarkEntryStudent[]) =>
   typed.filter(({student, marks}) => {
-    const held = list.find(each => isSameMark(each, student));
+    const held = listed(list, student);
     return held?.studentResultId === undefined || heldMarks(held) !== marks;
   });
 
 /** What goes out, with the ids that the latest list brought. Pupils who have left it wait. */
 export const rowsToSend = (typed: readonly TypedMark[], list: readonly MarkEntryStudent[]) =>
   typed.flatMap(({student, marks}): MarkEntryRow[] => {
-    const held = list.find(each => isSameMark(each, student));
+    const held = listed(list, student);
     return held
       ? [
           {

@@ -8,7 +8,15 @@ import type {MarkEntryStudent} from '@/contract/progress';
 import {appConfig} from '@/settings';
 
 import {EnterMarksStudentDetails, SaveEnterMarks, type MarkEntryIds} from './markEntryService';
-import {rowsToSend, stillUnsaved, typedFor, withMark, type TypedMark} from './typedMarks';
+import {
+  heldMarks,
+  listed,
+  rowsToSend,
+  stillUnsaved,
+  typedFor,
+  withMark,
+  type TypedMark,
+} from './typedMarks';
 
 /** How long the school may still be at work on a save that the phone has given up, in ms. */
 const settling = 10_000;
@@ -63,10 +71,9 @@ export const useMarks = (ids?: MarkEntryIds) => {
     }
     const reply = rows.length ? await post(rows) : undefined;
     if (reply?.success !== false) {
-      const isInList = ({student}: TypedMark) =>
-        rowsToSend([{student, marks: ''}], list).length > 0;
-      setAccepted(typed.filter(isInList));
-      setTyped(typed.filter(mark => !isInList(mark)));
+      const isListed = ({student}: TypedMark) => listed(list, student) !== undefined;
+      setAccepted(typed.filter(isListed));
+      setTyped(typed.filter(mark => !isListed(mark)));
       await load.reload({isQuiet: true});
     }
     return reply;
@@ -79,7 +86,7 @@ export const useMarks = (ids?: MarkEntryIds) => {
     markOf: (student: MarkEntryStudent) => {
       const mine = typedFor(typed, student);
       const {marks} = mine ?? typedFor(accepted, student) ?? {};
-      return {marks: marks ?? String(student.old_marks ?? ''), isUnsaved: mine !== undefined};
+      return {marks: marks ?? heldMarks(student), isUnsaved: mine !== undefined};
     },
     unsaved: typed.length,
     enter: (student: MarkEntryStudent, marks: string) =>

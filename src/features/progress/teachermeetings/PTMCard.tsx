@@ -29,14 +29,14 @@ export const PTMCard = ({meeting, place, onPress}: Props) => {
       edge={colour}
       headerColour={ground}
       header={
-        <>
+        <View style={styles.header}>
           <IconText icon={boardIcon} tintColor={colour} textStyle={texts.value}>
             {`Class: ${classsection}`}
           </IconText>
           <IconText icon={calendarIcon} tintColor={colour} textStyle={texts.fact}>
             {GetMonth(ptmdate, 'DDMM,YY')}
           </IconText>
-        </>
+        </View>
       }
     >
       <Text style={texts.body}>
@@ -57,6 +57,14 @@ export const PTMCard = ({meeting, place, onPress}: Props) => {
 };
 
 const styles = StyleSheet.create({
+  // large letters put the date below
+  header: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   teacher: {flexDirection: 'row', alignItems: 'center', gap: 8},
   name: {flexShrink: 1},
 });

@@ -1,3 +1,5 @@
+import {StyleSheet, View} from 'react-native';
+
 import headerIcon from '@/Assets/Images/CommonIcon/ptm_header_icon.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {FormPage} from '@/components/forms/FormPage';
@@ -59,11 +61,13 @@ export default function PTMDetails({navigation, route}: ScreenProps<'PTMDetails'
       onCancel={navigation.goBack}
       busyTitle="Loading..."
     >
-      <PersonRow
-        image_url={item.imageurl}
-        name={item.name ?? ''}
-        lines={[`Adm. No.: ${item.enrollmentno ?? ''}`]}
-      />
+      <View style={styles.student}>
+        <PersonRow
+          image_url={item.imageurl}
+          name={item.name ?? ''}
+          lines={[`Adm. No.: ${item.enrollmentno ?? ''}`]}
+        />
+      </View>
       <ChoiceField {...form.choice('attendee')} data={attendees} label="Attended By" />
       <TextAreaField
         {...form.field('teacher')}
@@ -85,3 +89,6 @@ export default function PTMDetails({navigation, route}: ScreenProps<'PTMDetails'
     </FormPage>
   );
 }
+
+// The row keeps the distance of a list to both sides.
+const styles = StyleSheet.create({student: {marginTop: -16, marginHorizontal: -15}});

@@ -23,7 +23,7 @@ type Props = {
   corner?: ReactNode;
   /** a bar along the left edge, for a subject's or a status's colour */
   edge?: string;
-  /** the card that the user opened last: outlined and raised */
+  /** the card that the user opened last: outlined, in the colour of its edge, and raised */
   isMarked?: boolean;
   /** of the content */
   style?: StyleProp<ViewStyle>;
@@ -54,7 +54,9 @@ export const ListCard = ({
     </>
   );
   return (
-    <View style={[styles.card, isMarked && styles.marked]}>
+    <View
+      style={[styles.card, isMarked && [styles.marked, edge !== undefined && {borderColor: edge}]]}
+    >
       {edge && <View style={[styles.edge, {backgroundColor: edge}]} />}
       {onPress ? (
         <Pressable

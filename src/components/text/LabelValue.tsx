@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 type Props = {
@@ -10,13 +11,33 @@ type Props = {
   missing?: string;
   /** the value stands under its label */
   isStacked?: boolean;
+  /** several under one another: the values stand in a column of their own */
+  inColumns?: boolean;
   noOfLines?: number;
 };
 
 /** A label with its value, or with a word for none. */
-export const LabelValue = ({label, value, missing = 'N/A', isStacked, noOfLines}: Props) => {
+export const LabelValue = ({
+  label,
+  value,
+  missing = 'N/A',
+  isStacked,
+  inColumns,
+  noOfLines,
+}: Props) => {
+  const isLarge = useLargeLetters();
   const shown = value === null || value === undefined || value === '' ? missing : value;
-  return isStacked ? (
+  if (inColumns && !isLarge) {
+    return (
+      <View style={styles.row}>
+        <Text style={[texts.label, styles.column]}>{label}</Text>
+        <Text numberOfLines={noOfLines} style={[texts.value, styles.rest]}>
+          {shown}
+        </Text>
+      </View>
+    );
+  }
+  return isStacked || inColumns ? (
     <View style={styles.stack}>
       <Text style={styles.label}>{label}</Text>
       <Text numberOfLines={noOfLines} style={styles.value}>
@@ -33,6 +54,9 @@ export const LabelValue = ({label, value, missing = 'N/A', isStacked, noOfLines}
 
 const styles = StyleSheet.create({
   stack: {flexShrink: 1},
+  row: {flexDirection: 'row', gap: 12},
+  column: {width: '36%', flexShrink: 0},
+  rest: {flex: 1, minWidth: 0},
   label: {...texts.body, color: Colors.quietText},
   value: texts.name,
 });

@@ -1,4 +1,5 @@
 import type {Endpoints, OutsideCall} from '../core/endpoints';
+import {adminReports} from './adminReports';
 import {attendance} from './attendance';
 import {authoring} from './authoring';
 import {campus} from './campus';
@@ -34,6 +35,7 @@ import {staffLeave} from './staffLeave';
 import {staffMail} from './staffMail';
 import {syllabus} from './syllabus';
 import {transport} from './transport';
+import {visitors} from './visitors';
 import {wallet} from './wallet';
 
 /** Every feature's endpoints; a new feature adds its file here. */
@@ -72,6 +74,8 @@ const features: Endpoints[] = [
   inspections,
   complaints,
   requisitions,
+  adminReports,
+  visitors,
 ];
 
 const all = <Kind extends keyof Endpoints>(kind: Kind) =>

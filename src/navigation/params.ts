@@ -2,6 +2,7 @@ import type {NavigationProp} from '@react-navigation/native';
 
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
+import type {StaffDepartment, StaffDirectoryEntry} from '@/contract/admin';
 import type {LibraryBookRecord} from '@/contract/campus';
 import type {Choice, Id, ServerAttachment} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
@@ -234,6 +235,8 @@ type RouteParams = {
   LeaveDetails: {item: ClassLeaveRecord; comeFrom?: string};
   TeamLeaveDetails: {item: StaffLeaveRecord; comeFrom?: string};
   LeaveRecordDetails: {item: LeaveRecordEntry};
+  StaffList: {selectedDepartment: StaffDepartment};
+  StaffDetailsScreen: {staffDetail: StaffDirectoryEntry};
 };
 
 /** One pupil's answer to a homework; a sample page names no pupil. */

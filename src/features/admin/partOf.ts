@@ -1,0 +1,15 @@
+import type {ApiReply} from '@/contract/common';
+import {RequestFailure} from '@/services/http/createClient';
+
+/** The part of an answer that a screen is about. Without it the school has not answered: nothing may read as 0. */
+export const partOf = async <Reply extends ApiReply, Part>(
+  asked: Promise<Reply>,
+  find: (reply: Reply) => Part | null | undefined,
+): Promise<Part> => {
+  const reply = await asked;
+  const part = find(reply);
+  if (part === null || part === undefined) {
+    throw new RequestFailure('POST', 'without an answer', 200, reply);
+  }
+  return part;
+};

@@ -37,7 +37,7 @@ export default function GroupHostelAttendance({
       statuses={present(master?.hostel_att_status_array)}
       // Without the statuses there is nothing to mark with.
       rows={master && groupData}
-      load={load}
+      load={master ? undefined : load}
       save={save}
     />
   );

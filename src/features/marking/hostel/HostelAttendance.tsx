@@ -126,7 +126,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
         source={plusIcon}
         onPress={() => navigation.navigate('CreateHostelAttendance')}
       />
-      <LoadingModal isModalVisible={opening.busy} />
+      <LoadingModal isModalVisible={opening.busy} canLeave />
     </View>
   );
 }

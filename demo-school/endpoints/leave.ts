@@ -9,7 +9,7 @@ import type {
   StudentLeavesReply,
 } from '../../src/contract/leave';
 import {daysAgo, DMY, now, readDay} from '../core/dates';
-import {checkEmployee, decide} from '../core/decisions';
+import {checkEmployee, decide, mustBeNew} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {attachment, keepUpload} from '../core/files';
 import {refuse} from '../core/request';
@@ -153,13 +153,7 @@ export const leave: Endpoints = {
       const id = filled(query, 'id');
       const all = leavesOf(student, school);
       const place = all.findIndex(one => String(one.id) === id);
-      const one = all[place] ?? refuse(404, 'There is no such leave');
-      if (one.isDecidedSoon) {
-        one.statusname = 'Approved';
-      }
-      if (one.statusname !== 'New') {
-        refuse(400, 'This leave has been approved meanwhile');
-      }
+      mustBeNew(all[place] ?? refuse(404, 'There is no such leave'));
       all.splice(place, 1);
       return done;
     },

@@ -33,7 +33,11 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
   const form = useForm({}, {initial: {remarks: remark}});
   const sending = useSending(
     ({remarks}: {remarks: string}, statusid: DecisionId = '2') => send(statusid, remarks),
-    {onSent: navigation.goBack},
+    {
+      // an empty answer is no yes: the page stays with its remark
+      isSent: reply => reply !== undefined && reply.success !== false,
+      onSent: navigation.goBack,
+    },
   );
   return (
     <FormPage

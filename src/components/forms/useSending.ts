@@ -8,6 +8,9 @@ type Outcome<Reply> = {reply: Reply} | {failure: unknown};
 
 const saysNo = (reply: unknown) => (reply as ApiReply | undefined)?.success === false;
 
+/** `isSent` where the server always answers: an empty answer is no yes either. */
+export const saysYes = (reply: ApiReply | undefined) => reply !== undefined && !saysNo(reply);
+
 const outcomeOf = async <Reply>(
   answer: Promise<Reply>,
   isSent: (reply: Reply) => boolean,

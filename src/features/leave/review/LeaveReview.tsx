@@ -4,7 +4,7 @@ import headerPicture from '@/Assets/Images/CommonIcon/team_leave_header_icon.png
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import {formatDay} from '@/components/text/dates';
@@ -33,11 +33,7 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
   const form = useForm({}, {initial: {remarks: remark}});
   const sending = useSending(
     ({remarks}: {remarks: string}, statusid: DecisionId = '2') => send(statusid, remarks),
-    {
-      // an empty answer is no yes: the page stays with its remark
-      isSent: reply => reply !== undefined && reply.success !== false,
-      onSent: navigation.goBack,
-    },
+    {isSent: saysYes, onSent: navigation.goBack},
   );
   return (
     <FormPage

@@ -1,6 +1,7 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {InspectionsReply, StaffInspection} from '../../src/contract/stafftools';
-import {daysAgo, DMY} from '../core/dates';
+import {daysAgo, DMY, readDay} from '../core/dates';
+import {checkEmployee} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import {kept, type School} from '../core/schools';
@@ -24,9 +25,7 @@ export const inspections: Endpoints = {
   staff: {
     'POST api/employee/teacherobservation': ({school, employee, fields}): InspectionsReply => {
       onlyFields(fields, 'employeeid');
-      if (String(fields.employeeid) !== String(employee.id)) {
-        refuse(403, 'This is another employee');
-      }
+      checkEmployee(employee, fields);
       return {
         ...done,
         data: {observation_data: inspectionsOf(school), inspection_type_list: inspectionTypes},
@@ -44,16 +43,15 @@ export const inspections: Endpoints = {
       const find = (id: string) =>
         colleagues(school).find(one => String(one.id) === id) ?? refuse(400, `Nobody is ${id}`);
       const type = inspectionTypes.find(({id}) => String(id) === query.inspectiontypeid);
-      const creationdate = filled(query, 'inspectiondate');
-      if (required(query, 'id') || !type || !/^\d\d-\d\d-\d{4}$/.test(creationdate)) {
-        refuse(400, 'Please check the date and the type');
+      if (required(query, 'id') || !type) {
+        return refuse(400, 'There is no such type, or the inspection is not new');
       }
       filled(query, 'teacherid').split(', ').forEach(find);
       const {name, photo} = find(filled(query, 'inspectionby'));
       inspectionsOf(school).unshift({
-        inspectiontype: type!.name,
+        inspectiontype: type.name,
         remarks: filled(query, 'remarks'),
-        creationdate,
+        creationdate: readDay(filled(query, 'inspectiondate')).format(DMY),
         inspectedby: name,
         image_path: photo,
       });

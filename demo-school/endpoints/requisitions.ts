@@ -7,6 +7,7 @@ import type {
   RequisitionsReply,
 } from '../../src/contract/stafftools';
 import {daysAgo, DMY} from '../core/dates';
+import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import {kept, type School} from '../core/schools';
@@ -109,8 +110,9 @@ export const requisitions: Endpoints = {
     'POST api/employee/Update_Approval_Requisitions': (call): ApiReply => {
       const {school, employee, query, names} = call;
       onlyFields(query, 'item_array', 'employeeid', 'statusid', 'id', 'remarks');
-      if (names.length || query.employeeid !== String(employee.id)) {
-        refuse(403, 'This is another employee, or the request has a body');
+      checkEmployee(employee, query);
+      if (names.length) {
+        refuse(400, 'This request has no body');
       }
       required(query, 'remarks');
       const one = requisitionOf(school, filled(query, 'id'));

@@ -132,7 +132,7 @@ export default function ListsPage() {
         />
       </Sample>
       <Sample isWide name="RequisitionListRow">
-        <View style={{gap: 12}}>
+        <View>
           {['High', 'Medium', 'Low', 'Other'].map(priorityname => (
             <RequisitionListRow
               key={priorityname}

@@ -28,6 +28,13 @@ const sourceWords = {
   gallery: 'Choose from Gallary',
 };
 
+/** Each choice with the school's list for it, its label, and the title of its pop-up if that is another. */
+const lists = [
+  ['category', 'complaint_type_array', 'Complaint Category'],
+  ['type', 'complaint_type_category_array', 'Complaint Type', 'Complaint type'],
+  ['severity', 'severity_array', 'Severity', 'Select Severity'],
+] as const;
+
 /** Raises a complaint about the school's buildings, or corrects one. */
 export default function TeacherCreateComplaint({
   navigation,
@@ -73,33 +80,18 @@ export default function TeacherCreateComplaint({
       busyTitle="Saving..."
       notSent="The complaint was not saved."
     >
-      <ChoiceField
-        {...choice('category')}
-        label="Complaint Category"
-        placeholder="Select Complaint Category"
-        popupTitle="Complaint Category"
-        isRequired
-        data={data?.data?.complaint_type_array}
-        load={load}
-      />
-      <ChoiceField
-        {...choice('type')}
-        label="Complaint Type"
-        placeholder="Select Complaint Type"
-        popupTitle="Complaint type"
-        isRequired
-        data={data?.data?.complaint_type_category_array}
-        load={load}
-      />
-      <ChoiceField
-        {...choice('severity')}
-        label="Severity"
-        placeholder="Select Severity"
-        popupTitle="Select Severity"
-        isRequired
-        data={data?.data?.severity_array}
-        load={load}
-      />
+      {lists.map(([name, list, label, popupTitle = label]) => (
+        <ChoiceField
+          key={name}
+          {...choice(name)}
+          label={label}
+          placeholder={`Select ${label}`}
+          popupTitle={popupTitle}
+          isRequired
+          data={data?.data?.[list]}
+          load={load}
+        />
+      ))}
       <PlaceFields form={form} />
       <TextAreaField
         {...field('description')}

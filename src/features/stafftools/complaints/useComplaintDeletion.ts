@@ -1,6 +1,6 @@
 import {useStore} from 'react-redux';
 
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
@@ -21,11 +21,16 @@ export const whenOnline = async (step: () => void) =>
 /** Asks, then deletes a complaint. It leaves the list once the school has said yes. */
 export const useComplaintDeletion = (onRefused: () => void) => {
   const {dispatch, getState} = useStore<RootState>();
-  const {run, busy} = useSending(async (id: Id) => ({...(await deleteComplaintRegister(id)), id}), {
-    onSent: ({id}) => {
-      const others = teacherComplaints(getState()).filter(one => !sameId(one?.id, id));
+  const remove = async (id: Id) => {
+    const reply = await deleteComplaintRegister(id);
+    return reply && {...reply, id};
+  };
+  const {run, busy} = useSending(remove, {
+    isSent: saysYes,
+    onSent: reply => {
+      const others = teacherComplaints(getState()).filter(one => !sameId(one?.id, reply?.id));
       dispatch(complaintData.actions.setTeacherComplaint(others));
-      ShowAlert(`${id} Item deleted Successfully!!`);
+      ShowAlert(`${reply?.id} Item deleted Successfully!!`);
     },
     onRefused: reason => {
       ShowAlert(reason);

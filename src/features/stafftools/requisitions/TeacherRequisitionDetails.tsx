@@ -7,7 +7,7 @@ import {ChoiceField} from '@/components/forms/ChoiceField';
 import {PageFoot} from '@/components/forms/PageFoot';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {useFieldInSight} from '@/components/lists/useFieldInSight';
 import {ShowAlert} from '@/components/popups/ShowAlert';
@@ -53,7 +53,7 @@ export default function TeacherRequisitionDetails({
   const [updates, setUpdates] = useState<ItemUpdate[]>([]);
   const saving = useSending(
     () => Update_Approval_Requisitions(updates, employeeId, statusid ?? '', itemData.id, remark),
-    {onSent: navigation.goBack},
+    {isSent: saysYes, onSent: navigation.goBack},
   );
   const listRef = useRef<FlashListRef<RequisitionItem>>(null);
   const statuses = present(status_array);

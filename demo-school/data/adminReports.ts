@@ -4,8 +4,9 @@ import {today} from '../core/dates';
 
 /** Figures that are the same each time for a day, and none for days to come. */
 const figure = (day: Dayjs, seed: number, highest: number) => {
-  const number = Math.floor(day.valueOf() / 86400000);
-  const share = ((number * 7919 + seed * 104729) % 997) / 997;
+  const wave =
+    Math.sin(Math.floor(day.valueOf() / 86400000) * 12.9898 + seed * 78.233) * 43758.5453;
+  const share = wave - Math.floor(wave);
   return day.isAfter(today()) || day.day() === 0 ? 0 : Math.round(highest * (0.2 + 0.8 * share));
 };
 

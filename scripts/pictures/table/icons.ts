@@ -144,8 +144,9 @@ const icons: Record<string, Row> = {
   'E-connect/Dots': ['dots-three-vertical-bold', secondary, 24],
   'Homework/HomeworkDots': ['dots-three-vertical-bold', secondary, 24],
   'CommonIcon/vertical_dots': ['dots-three-vertical-bold', secondary, 24],
-  'CommonIcon/computer_dot_icon': ['circle-fill', primary, 12],
-  'CommonIcon/mobile_dot_icon': ['circle-fill', orange, 12],
+  // in the colours of the bars that they explain
+  'CommonIcon/computer_dot_icon': ['circle-fill', '#000000', 12],
+  'CommonIcon/mobile_dot_icon': ['circle-fill', '#68B747', 12],
 
   // people and places
   smartphone: ['device-mobile', primary, 24],

@@ -42,7 +42,7 @@ export const readLength = (value: string | undefined) => {
 const channels = (colour: string) => [1, 3, 5].map(at => parseInt(colour.slice(at, at + 2), 16));
 
 /** "#rrggbb", or nothing for what is no colour or can hardly be seen. */
-const readColour = (value: string | undefined) => {
+export const readColour = (value: string | undefined) => {
   const number = value ? processColor(value.replace('!important', '').trim()) : null;
   if (typeof number !== 'number' || number >>> 24 < 64) {
     return undefined;

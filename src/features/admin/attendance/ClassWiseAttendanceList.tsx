@@ -1,0 +1,85 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import noData from '@/Assets/Images/E-connect/EconnectNDF.png';
+import {CollapsibleList} from '@/components/headers/CollapsibleList';
+import {SearchLine} from '@/components/headers/SearchLine';
+import {ListCard} from '@/components/lists/ListCard';
+import {PersonRow} from '@/components/lists/PersonRow';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {StatusChip} from '@/components/lists/StatusChip';
+import {SampleNote} from '@/components/states/SampleNote';
+import {chipColours} from '@/components/text/colours';
+import {matchesText} from '@/components/text/matchesText';
+import type {ScreenProps} from '@/navigation/params';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {sampleTeacher, studentSamples} from './attendanceSamples';
+
+const looks = {
+  Present: {edge: Colors.themeSuccess, chip: chipColours.good},
+  Absent: {edge: Colors.error, chip: chipColours.bad},
+  Leave: {edge: Colors.themeWarning, chip: chipColours.waiting},
+  HalfDay: {edge: Colors.primary, chip: chipColours.open},
+};
+
+/** A sample of one class's attendance. */
+export default function ClassWiseAttendanceList({
+  navigation,
+}: ScreenProps<'ClassWiseAttendanceList'>) {
+  const [isSearching, setIsSearching] = useState(false);
+  const [search, setSearch] = useState('');
+  return (
+    <CollapsibleList
+      text3="Student Attendance"
+      onPress={navigation.goBack}
+      rows={studentSamples.filter(student =>
+        matchesText(student, ['name', 'admNo', 'rollNo'], search),
+      )}
+      sought={search}
+      head={
+        <>
+          <SampleNote />
+          <SearchLine
+            isOpen={isSearching}
+            setIsOpen={isOpen => {
+              setIsSearching(isOpen);
+              setSearch('');
+            }}
+            onChangeText={setSearch}
+            placeholder="Search"
+            autoFocus
+          >
+            <Text accessibilityRole="header" style={texts.heading}>
+              Pre. Nursery-A
+            </Text>
+          </SearchLine>
+          <PersonRow
+            name={`Name: ${sampleTeacher.name}`}
+            lines={[`Emp. Id.: ${sampleTeacher.id}`]}
+          />
+          <Text accessibilityRole="header" style={styles.heading}>
+            Student List
+          </Text>
+        </>
+      }
+      renderRow={({name, admNo, rollNo, status}) => (
+        <ListCard isRow edge={looks[status].edge}>
+          <ProfileImageView imageHeight={46} imageWidth={46} />
+          <View style={styles.texts}>
+            <Text style={texts.name}>{name}</Text>
+            <Text style={texts.detail}>{`Adm. No: ${admNo}   Roll No.: ${rollNo}`}</Text>
+          </View>
+          <StatusChip text={status} colours={looks[status].chip} />
+        </ListCard>
+      )}
+      empty={{message: 'No Data Found', icon: noData}}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {...texts.heading, marginTop: 16, marginHorizontal: 16},
+  texts: {flex: 1, gap: 2},
+});

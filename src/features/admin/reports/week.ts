@@ -1,0 +1,42 @@
+import {useRef} from 'react';
+
+import {useLoad} from '@/components/states/useLoad';
+import {parseDay, serverDay} from '@/components/text/dates';
+import {useToday} from '@/components/text/useToday';
+import type {ReportSeries} from '@/contract/admin';
+
+/** The seven days up to one: "04 Jun - 10 Jun". */
+export const formatWeekWindow = (endDate: string) => {
+  const end = parseDay(endDate);
+  return end ? `${end.subtract(6, 'day').format('DD MMM')} - ${end.format('DD MMM')}` : '';
+};
+
+/**
+ * A report of seven days. The earlier week stays, under its own label, until the last one picked has
+ * come; a day whose report failed can be picked again.
+ */
+export const useWeek = <Report>(fetchReport: (todate: string) => Promise<Report>) => {
+  const asked = useRef(serverDay(useToday()));
+  const load = useLoad(async () => {
+    const todate = asked.current;
+    return {label: formatWeekWindow(todate), report: await fetchReport(todate)};
+  });
+  const pick = (todate: string) => {
+    const isNew = todate !== asked.current || Boolean(load.failure);
+    if (isNew) {
+      asked.current = todate;
+      void load.reload();
+    }
+    return isNew;
+  };
+  return {...load, pick};
+};
+
+const sameName = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
+
+/** A row for each day: its label and under each name the value of the series called so. */
+export const reportRows = (labels: string[], names: string[], series: ReportSeries[]) =>
+  labels.map((label, day) => [
+    label,
+    ...names.map(name => series.find(each => sameName(each.name, name))?.data?.[day]),
+  ]);

@@ -1,0 +1,12 @@
+import type {StudentCountReply} from '@/contract/admin';
+import type {Id} from '@/contract/common';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+type Year = {academicyearid: Id};
+
+export const fetchStudentInfoClsWise = async (year: Year) =>
+  apiClient.ask<StudentCountReply>(resolveRoute('adminAPIs.studentInfoClassWise'), year);
+
+export const fetchStudentInfoSecWise = async (year: Year) =>
+  apiClient.get<StudentCountReply>(resolveRoute('adminAPIs.studentInfoSectionWise'), {query: year});

@@ -1,3 +1,5 @@
+import {Colors} from '@/styling/variables';
+
 import {getColor} from './colours';
 import {matchesText} from './matchesText';
 import {sameId} from './sameId';
@@ -14,7 +16,7 @@ it('finds subjects whatever their case, each family by its own names', () => {
 
 it('gives every fourth card the same colours', () => {
   expect(getColor(4)).toEqual(getColor(0));
-  expect(getColor(7).textColor).toBe('#EB55FF');
+  expect(getColor(7).textColor).toBe(Colors.themePink);
   expect(getColor(-1)).toEqual(getColor(3));
 });
 

@@ -27,11 +27,11 @@ const peopleOf = (ids: string, find: (id: string) => Recipient | undefined): Rec
   return new Set(people).size === people.length ? people : refuse(400, 'Somebody stands twice');
 };
 
-/** "Diya Mehta", "Diya Mehta and 29 others" */
-const named = ([first, ...others]: Recipient[]) => ({
-  name: [first!.name, others.length && `${others.length} others`].filter(Boolean).join(' and '),
-  photo: first!.photo,
-});
+/** "Diya Mehta", "Diya Mehta and Neel Gill", "Diya Mehta and 29 others" */
+const named = ([first, ...others]: Recipient[]) => {
+  const rest = others.length > 1 ? `${others.length} others` : others[0]?.name;
+  return {name: rest ? `${first!.name} and ${rest}` : first!.name, photo: first!.photo};
+};
 
 const hasId = (fields: Record<string, unknown>, name: string, id: unknown) =>
   String(fields[name]) === String(id) || refuse(400, `The ${name} is not yours`);

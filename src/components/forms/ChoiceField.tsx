@@ -91,6 +91,9 @@ type MultipleProps<Row> = Common<Row> & {
   onClosed?: (choices: readonly Row[]) => void;
 };
 
+/** More names than a field shows, or than anybody wants to hear. */
+const mostNamed = 30;
+
 const idsOf = (rows: readonly Choice[]) => rows.map(({id}) => id).join();
 
 /** Several of a list, ticked in a pop-up. */
@@ -129,13 +132,15 @@ export const MultipleChoiceField = <Row extends Choice & {fullname?: string}>({
     setSelectedValue(choices);
     closeWith(choices);
   };
+  const names = selectedValue
+    .slice(0, mostNamed)
+    .map(isShowFullName ? sectionName : ({name}) => name);
+  if (selectedValue.length > mostNamed) {
+    names.push('...');
+  }
   return (
     <View>
-      <PickField
-        {...field}
-        value={selectedValue.map(isShowFullName ? sectionName : ({name}) => name).join(', ')}
-        onPress={open}
-      />
+      <PickField {...field} value={names.join(', ')} onPress={open} />
       <MultipleChoicePopup
         visible={isOpen}
         title={popupTitle}

@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   label: {...texts.body, color: Colors.quietText},
   earlier: {gap: 12},
   foot: {flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 80, paddingTop: 12},
-  button: {backgroundColor: Colors.primary},
+  button: {width: 'auto', minWidth: 150, paddingHorizontal: 8, backgroundColor: Colors.primary},
 });

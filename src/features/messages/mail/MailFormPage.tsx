@@ -16,6 +16,7 @@ type Props<Values extends MailValues> = MailForm<Values> & {
   busyTitle: string;
   doneTitle?: string;
   notSent?: string;
+  attachmentsTitle?: string;
   /** what stands under the attachments */
   below?: ReactNode;
   /** the fields */
@@ -27,6 +28,7 @@ export const MailFormPage = <Values extends MailValues>({
   title,
   doneTitle = 'Mail Sent Successfully',
   notSent = 'Your mail was not sent.',
+  attachmentsTitle = 'Attachments',
   below,
   children,
   ...page
@@ -38,7 +40,7 @@ export const MailFormPage = <Values extends MailValues>({
     {children}
     <View>
       <Text accessibilityRole="header" style={styles.heading}>
-        Attachments
+        {attachmentsTitle}
       </Text>
       <AttachmentUploadGrid
         uploadFiles={page.form.values.files}

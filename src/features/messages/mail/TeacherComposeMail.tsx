@@ -108,6 +108,7 @@ export default function TeacherComposeMail({route}: ScreenProps<'TeacherComposeM
       title="Compose your mail !"
       busyTitle="Sending..."
       notSent="Failed to send the mail."
+      attachmentsTitle="Attachment"
     >
       <ChoiceField {...choice('kind')} label="To" isRequired data={[teachers, students]} />
       {values.kind.id === teachers.id ? (

@@ -80,6 +80,7 @@ journey(
     await tap(page, 'Forces');
     await tap(page, 'Topics');
     await tap(page, 'Newton’s laws');
+    await see(page, /^subtopic count/i); // the chapter's page has such a tab too
     await page
       .getByRole('tab', {name: /^Document/})
       .filter({visible: true})

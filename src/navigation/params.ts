@@ -2,7 +2,12 @@ import type {NavigationProp} from '@react-navigation/native';
 
 import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
-import type {StaffDepartment, StaffDirectoryEntry} from '@/contract/admin';
+import type {
+  StaffDepartment,
+  StaffDirectoryEntry,
+  VisitorEntry,
+  VisitorMeeting,
+} from '@/contract/admin';
 import type {LibraryBookRecord} from '@/contract/campus';
 import type {Choice, Id, ServerAttachment} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
@@ -237,6 +242,11 @@ type RouteParams = {
   LeaveRecordDetails: {item: LeaveRecordEntry};
   StaffList: {selectedDepartment: StaffDepartment};
   StaffDetailsScreen: {staffDetail: StaffDirectoryEntry};
+  VisitorDetails: {data: VisitorEntry};
+  CreateManageWebsite: {title: string; heading: string};
+  /** the remarks that were just saved on one of the meetings */
+  TeacherMeetingRemark: {saved?: {id: Id; text: string}} | undefined;
+  MeetingRemarkDetail: {navigationData: VisitorMeeting & {employeeid: Id}};
 };
 
 /** One pupil's answer to a homework; a sample page names no pupil. */

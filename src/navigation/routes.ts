@@ -291,8 +291,8 @@ export const mainRoutes = {
   StudentProfile: toCome,
   StaffBirthday: toCome,
   StudentBirthday: toCome,
-  MeetingRemarkDetail: toCome,
-  TeacherMeetingRemark: toCome,
+  MeetingRemarkDetail: () => import('@/features/records/visits/MeetingRemarkDetail'),
+  TeacherMeetingRemark: () => import('@/features/records/visits/TeacherMeetingRemark'),
   searchStundent: toCome,
   searchStudentProfile: toCome,
   MeetingRemarksMain: toCome,
@@ -305,7 +305,7 @@ export const mainRoutes = {
   StudentLocationUpdate: toCome,
 
   // Administrator dashboards
-  AdmissionScreen: toCome,
+  AdmissionScreen: () => import('@/features/admin/samples/AdmissionScreen'),
   LoginInfo: () => import('@/features/admin/reports/LoginInfo'),
   StaffDetails: () => import('@/features/admin/staff/StaffDetails'),
   StaffList: () => import('@/features/admin/staff/StaffList'),
@@ -315,11 +315,11 @@ export const mainRoutes = {
   StudentCountScreen: () => import('@/features/admin/attendance/StudentCountScreen'),
   ClassWiseAttendanceList: () => import('@/features/admin/attendance/ClassWiseAttendanceList'),
   ListOfClassData: () => import('@/features/admin/attendance/ListOfClassData'),
-  AdmissionSummaryScreen: toCome,
-  ManageWebsitePopUp: toCome,
-  CreateManageWebsite: toCome,
-  VisitorsList: toCome,
-  VisitorDetails: toCome,
+  AdmissionSummaryScreen: () => import('@/features/admin/samples/AdmissionSummaryScreen'),
+  ManageWebsitePopUp: () => import('@/features/admin/samples/ManageWebsitePopUp'),
+  CreateManageWebsite: () => import('@/features/admin/samples/CreateManageWebsite'),
+  VisitorsList: () => import('@/features/admin/visitors/VisitorsList'),
+  VisitorDetails: () => import('@/features/admin/visitors/VisitorDetails'),
 } satisfies Record<string, ScreenLoader | null>;
 
 export type RouteName = keyof typeof signInRoutes | keyof typeof mainRoutes;

@@ -1,0 +1,9 @@
+import type {VisitorsReply} from '@/contract/admin';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+type Filters = Record<'fromdate' | 'todate' | 'fts' | 'user_type' | 'studentprofileid', string>;
+
+/** Empty filters ask for all visitors. */
+export const visitorsInfoList = async (filters: Filters) =>
+  apiClient.ask<VisitorsReply>(resolveRoute('visitorsInfo.visitorsInfoDetails'), filters);

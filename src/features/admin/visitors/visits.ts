@@ -1,0 +1,18 @@
+import type {Dayjs} from 'dayjs';
+
+import {formatMoment, parseDay} from '@/components/text/dates';
+import {matchesText} from '@/components/text/matchesText';
+import type {VisitorEntry} from '@/contract/admin';
+
+/** One at a time: a name takes the place of a day, and a day that of a name. */
+export type VisitorFilter = {name?: string; day?: Dayjs};
+
+export const cameOn = ({intime}: VisitorEntry, day: Dayjs) =>
+  Boolean(parseDay(intime)?.isSame(day, 'day'));
+
+export const filterVisitors = (visitors: VisitorEntry[], {name = '', day}: VisitorFilter) =>
+  visitors.filter(visitor => (day ? cameOn(visitor, day) : matchesText(visitor, ['name'], name)));
+
+/** "09:05"; "--" for none, also where a date stands without a time. */
+export const timeOf = (moment?: string) =>
+  /\d:\d/.test(moment ?? '') ? formatMoment(moment, 'HH:mm', '--') : '--';

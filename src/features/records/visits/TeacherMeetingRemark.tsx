@@ -1,0 +1,131 @@
+import {useState} from 'react';
+import {Text, View} from 'react-native';
+
+import {useSending} from '@/components/forms/useSending';
+import {BlueHeader} from '@/components/headers/BlueHeader';
+import {SearchLine} from '@/components/headers/SearchLine';
+import {TabRow} from '@/components/lists/TabRow';
+import {ListBody} from '@/components/states/ListBody';
+import {LoadingModal} from '@/components/states/LoadingModal';
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import {matchesText} from '@/components/text/matchesText';
+import {sameId} from '@/components/text/sameId';
+import type {VisitorMeeting} from '@/contract/admin';
+import type {ScreenProps} from '@/navigation/params';
+import {showAlert} from '@/platform/alert';
+import {useEmployee} from '@/Store/people';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+
+import {MeetingCard} from './MeetingCard';
+import {decisions, isPending, type Decision} from './meetings';
+import {fetchTeacherMeetingRemarks, UpdateVisitorMeetingStatus} from './meetingRemarksService';
+
+/** Visitors who ask the employee for a meeting: those who wait are approved or rejected here. */
+export default function TeacherMeetingRemark({
+  navigation,
+  route,
+}: ScreenProps<'TeacherMeetingRemark'>) {
+  const {employeeId: employeeid} = useEmployee();
+  // What was decided stands in the list at once, until the school's own list has come.
+  const [decided, setDecided] = useState<VisitorMeeting[]>([]);
+  const {data, ...load} = useLoad(
+    () => fetchTeacherMeetingRemarks(employeeid),
+    [employeeid],
+    () => setDecided([]),
+  );
+  const [tab, setTab] = useState(0);
+  const [isSearching, setIsSearching] = useState(false);
+  const [search, setSearch] = useState('');
+  const openSearch = (isOpen: boolean) => {
+    setIsSearching(isOpen);
+    setSearch('');
+  };
+  const openTab = (next: number) => {
+    setTab(next);
+    openSearch(false);
+  };
+
+  // The box of a request begins with what was last saved from it; the newest remark stands first.
+  const {saved} = route.params ?? {};
+  const [remarks, setRemarks] = useState(saved ? [saved] : []);
+  if (saved && !remarks.includes(saved)) {
+    setRemarks([saved, ...remarks]);
+  }
+
+  const sending = useSending(
+    async (meeting: VisitorMeeting, decision: Decision) => {
+      const {statusid} = decisions[decision];
+      const reply = await UpdateVisitorMeetingStatus({...meeting, employeeid, statusid});
+      if (Number(reply?.code) === 200) {
+        setDecided(before => [...before, {...meeting, ...decisions[decision]}]);
+      }
+      return reply;
+    },
+    {
+      isSent: reply => Number(reply?.code) === 200,
+      onSent: () =>
+        showAlert({
+          title: 'Response Updation',
+          message: 'Successfully Saved',
+          buttons: [
+            {
+              text: 'OK',
+              onPress: () => {
+                openTab(0);
+                void load.reload({isQuiet: true});
+              },
+            },
+          ],
+        }),
+      onRefused: message => showAlert({message}),
+    },
+  );
+
+  const meetings = present(data?.data?.visitor_array).map(
+    meeting => decided.find(({id}) => sameId(id, meeting.id)) ?? meeting,
+  );
+  const ofTab = tab ? meetings.filter(isPending) : meetings;
+  const open = (meeting: VisitorMeeting) => {
+    const purpose = remarks.find(({id}) => sameId(id, meeting.id))?.text ?? meeting.purpose;
+    navigation.navigate('MeetingRemarkDetail', {
+      navigationData: {...meeting, purpose, employeeid},
+    });
+  };
+  return (
+    <View style={globalStyles.page}>
+      <BlueHeader heading="Meeting Remarks" navigation={navigation} />
+      <SearchLine
+        isOpen={isSearching}
+        setIsOpen={openSearch}
+        onChangeText={setSearch}
+        placeholder="Search Here"
+        autoFocus
+      >
+        <Text accessibilityRole="header" style={texts.heading}>
+          All Meeting Remarks
+        </Text>
+      </SearchLine>
+      <TabRow tabs={['All', 'Pending Confirmation']} selected={tab} onSelect={openTab} />
+      <ListBody
+        {...load}
+        rows={ofTab.filter(meeting => matchesText(meeting, ['name'], search))}
+        hasRows={meetings.length > 0}
+        sought={`${tab} ${search}`}
+        renderRow={meeting =>
+          tab ? (
+            <MeetingCard
+              meeting={meeting}
+              onDecide={decision => void sending.run(meeting, decision)}
+            />
+          ) : (
+            <MeetingCard meeting={meeting} onPress={() => open(meeting)} />
+          )
+        }
+        empty={{message: 'No Data Found'}}
+      />
+      <LoadingModal isModalVisible={sending.busy} />
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import {chipColours} from '@/components/text/colours';
+import {GetMonth, GetTime} from '@/components/text/dates';
+import {sameId} from '@/components/text/sameId';
+import type {VisitorMeeting} from '@/contract/admin';
+
+/** Status names with their looks; any other is plain text. */
+export const meetingLooks: Record<string, (typeof chipColours)['good']> = {
+  New: chipColours.waiting,
+  Pending: chipColours.open,
+  Approved: chipColours.good,
+  Rejected: chipColours.bad,
+};
+
+export const isPending = ({statusid}: VisitorMeeting) => sameId(statusid, 1);
+
+/** What a button decides: the status that it sends, and how the school then calls it. */
+export const decisions = {
+  Reject: {statusid: 3, status_name: 'Rejected'},
+  Approved: {statusid: 2, status_name: 'Approved'},
+};
+export type Decision = keyof typeof decisions;
+
+/** "9837041200" becomes "98XXXXXX00"; up to four characters stay. */
+export const maskedNumber = (number = '') =>
+  number.length > 4
+    ? number.slice(0, 2) + 'X'.repeat(number.length - 4) + number.slice(-2)
+    : number;
+
+export const dayOf = (moment?: string) => (moment ? GetMonth(moment, 'DDMM,YY') : 'Not Available');
+export const timeOf = (moment?: string) => GetTime(moment) ?? 'Not Available';

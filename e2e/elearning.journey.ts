@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, setClock, tap, type} from './support/phone';
+import {openRoute, press, see, setClock, tap, type} from './support/phone';
 
 journey('From a subject down to a subtopic, and back to where one was', async ({page, school}) => {
   const tab = (name: RegExp, selected?: boolean) =>
@@ -81,10 +81,7 @@ journey(
     await tap(page, 'Topics');
     await tap(page, 'Newton’s laws');
     await see(page, /^subtopic count/i); // the chapter's page has such a tab too
-    await page
-      .getByRole('tab', {name: /^Document/})
-      .filter({visible: true})
-      .tap();
+    await press(page.getByRole('tab', {name: /^Document/}).filter({visible: true}));
     await tap(page, 'Edit Second law: worksheet');
     await type(page, 'Title', 'Second law: exercises');
     await tap(page, 'Update');

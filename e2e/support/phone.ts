@@ -1,4 +1,6 @@
-import {chromium, type Browser, type Page} from 'playwright-core';
+import {setTimeout as pause} from 'node:timers/promises';
+
+import {chromium, type Browser, type Locator, type Page} from 'playwright-core';
 
 import {ensureBrowser} from '../../scripts/support/project';
 
@@ -105,8 +107,25 @@ export const see = async (page: Page, ...texts: (string | RegExp)[]) => {
   }
 };
 
+const isCovered = (element: Element) => {
+  const {left, top, width, height} = element.getBoundingClientRect();
+  const met = document.elementFromPoint(left + width / 2, top + height / 2);
+  return met !== null && !element.contains(met) && !met.contains(element);
+};
+
+/**
+ * Taps what a finger would reach. A fresh screen is deaf for a moment; a browser's driver would scroll
+ * about meanwhile, and so turn the pages of tabs.
+ */
+export const press = async (target: Locator) => {
+  for (let turn = 0; turn < 20 && (await target.evaluate(isCovered)); turn++) {
+    await pause(50);
+  }
+  await target.tap();
+};
+
 /** Taps what carries this text or accessible name. */
-export const tap = (page: Page, text: string | RegExp) => seen(page, text).last().tap();
+export const tap = (page: Page, text: string | RegExp) => press(seen(page, text).last());
 
 export const type = (page: Page, field: string | RegExp, text: string) =>
   page.getByLabel(field).or(page.getByPlaceholder(field)).filter({visible: true}).last().fill(text);

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -41,7 +42,12 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
       >
         {onTick && <ChoiceMark chosen={!!isTicked} multiple />}
         <Text style={[texts.name, styles.title]}>{title}</Text>
-        <Text style={[texts.heading, {color: tones[tone]}]}>{amount}</Text>
+        <Text
+          maxFontSizeMultiplier={mostGrowth}
+          style={[texts.heading, styles.amount, {color: tones[tone]}]}
+        >
+          {amount}
+        </Text>
       </Pressable>
       {(facts.length > 0 || onLink) && (
         <View style={styles.foot}>
@@ -64,6 +70,7 @@ const styles = StyleSheet.create({
   top: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10},
   pressed: {opacity: 0.6},
   title: {flex: 1},
+  amount: {flexShrink: 0},
   foot: {flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingBottom: 12},
   facts: {flex: 1, gap: 4},
 });

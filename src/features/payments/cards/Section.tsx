@@ -20,6 +20,6 @@ export const Section = ({title, action, children}: Props) => (
 
 const styles = StyleSheet.create({
   section: {gap: 10},
-  top: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40},
+  top: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, minHeight: 40},
   title: {flexGrow: 1, flexShrink: 1},
 });

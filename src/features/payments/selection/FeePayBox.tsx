@@ -50,7 +50,9 @@ export const FeePayBox = ({heading, amount, data = {}, termcondition, onPress, .
       <View style={styles.row}>
         <View style={styles.sum}>
           <Text style={[texts.fact, styles.heading]}>{heading}</Text>
-          <Text style={texts.figure}>{rupees(amount)}</Text>
+          <Text maxFontSizeMultiplier={1} style={texts.figure}>
+            {rupees(amount)}
+          </Text>
         </View>
         <Image source={pendingPicture} resizeMode="contain" style={styles.picture} />
       </View>

@@ -2,13 +2,20 @@ import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-nat
 
 import {texts} from '@/styling/texts';
 import {getFontSize} from '@/styling/responsive';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily} from '@/styling/variables';
 
 type Props = {icon: ImageSourcePropType; amount: string; label?: string; tint: string};
 
 /** One of the summary's four sums. */
 export const AmountCard = ({icon, amount, label, tint}: Props) => (
-  <View style={[styles.card, {borderColor: `${tint}40`, backgroundColor: `${tint}0D`}]}>
+  <View
+    style={[
+      styles.card,
+      useLargeLetters() && styles.alone,
+      {borderColor: `${tint}40`, backgroundColor: `${tint}0D`},
+    ]}
+  >
     <Image source={icon} style={styles.icon} />
     <View style={styles.texts}>
       <Text style={styles.amount}>{amount}</Text>
@@ -29,6 +36,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
+  alone: {flexBasis: '100%'},
   icon: {width: 36, height: 36},
   texts: {flex: 1, gap: 2},
   amount: {fontFamily: FontFamily.pfExtraBold, fontSize: getFontSize(17), color: Colors.text},

@@ -18,6 +18,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {fees} from '@/Store/slices/fees';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -39,8 +40,12 @@ const Summary = ({data}: {data: FeeDashboard}) => (
         size={180}
         thickness={12}
       >
-        <Text style={texts.figure}>{data.total_paid_amt}</Text>
-        <Text style={texts.body}>Paid Fee*</Text>
+        <Text maxFontSizeMultiplier={1} style={texts.figure}>
+          {data.total_paid_amt}
+        </Text>
+        <Text maxFontSizeMultiplier={mostGrowth} style={texts.body}>
+          Paid Fee*
+        </Text>
       </ProgressRing>
     </View>
     <View style={styles.cards}>
@@ -132,6 +137,6 @@ const styles = StyleSheet.create({
     borderTopColor: '#0F26411F',
     backgroundColor: Colors.white,
   },
-  button: {flex: 1, width: undefined, height: 48},
+  button: {flex: 1, width: undefined, minHeight: 48, paddingHorizontal: 8},
   buttonText: {fontSize: 16},
 });

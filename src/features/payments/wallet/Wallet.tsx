@@ -15,6 +15,7 @@ import type {WalletStatement, WalletTransaction} from '@/contract/fees';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {rupees, tones} from '../cards/tones';
@@ -41,7 +42,13 @@ const Entry = ({data}: {data: WalletTransaction}) => {
 };
 
 const Sum = ({name, amount, colour}: {name: string; amount: string; colour: string}) => (
-  <View style={[styles.sum, {borderColor: colour, backgroundColor: `${colour}0D`}]}>
+  <View
+    style={[
+      styles.sum,
+      useLargeLetters() && styles.alone,
+      {borderColor: colour, backgroundColor: `${colour}0D`},
+    ]}
+  >
     <Text style={[texts.small, {color: colour}]}>{name}</Text>
     <Text style={texts.heading}>{amount}</Text>
   </View>
@@ -115,8 +122,9 @@ const styles = StyleSheet.create({
   totals: {gap: 14, padding: 16, paddingBottom: 4},
   balance: {alignItems: 'center', gap: 2},
   amount: {fontFamily: FontFamily.pfExtraBold, fontSize: 30, color: Colors.text},
-  sums: {flexDirection: 'row', gap: 12},
-  sum: {flex: 1, gap: 2, padding: 12, borderWidth: 1, borderRadius: 10},
+  sums: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  alone: {flexBasis: '100%'},
+  sum: {flexGrow: 1, flexBasis: 0, gap: 2, padding: 12, borderWidth: 1, borderRadius: 10},
   history: {flexDirection: 'row', alignItems: 'center', gap: 12},
   all: {opacity: 0.75},
   entry: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, paddingHorizontal: 16},

@@ -1,3 +1,5 @@
+import {now} from '../core/dates';
+
 /** How a class can be joined: by number and address, by one of them, or not at all. */
 type Way = 'number' | 'address' | 'nothing';
 
@@ -57,3 +59,16 @@ export const pastClasses: Lesson[] = [
   {teacher: 7, topic: 'Warli painting', text: 'White paint and brown paper are enough.'},
   {teacher: 9, topic: 'Breathing exercises', text: 'Wear comfortable clothes.'},
 ];
+
+/** The class that the dashboard tells of: there is always one. */
+export const runningClass = () => {
+  const from = now().startOf('hour');
+  return {
+    subject: 'English',
+    teacher: 0,
+    topic: 'Tenses in a story',
+    text: 'We retell yesterday’s story, first in the past, then in the present tense. Cameras on, please.',
+    from,
+    to: from.add(1, 'hour'),
+  };
+};

@@ -33,6 +33,7 @@ import {staffAttendance} from './staffAttendance';
 import {staffHomework} from './staffHomework';
 import {staffLeave} from './staffLeave';
 import {staffMail} from './staffMail';
+import {staffSessions} from './staffSessions';
 import {syllabus} from './syllabus';
 import {transport} from './transport';
 import {visitors} from './visitors';
@@ -60,6 +61,7 @@ const features: Endpoints[] = [
   payments,
   quiz,
   liveclasses,
+  staffSessions,
   progress,
   markentry,
   ptm,

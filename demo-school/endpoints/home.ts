@@ -17,8 +17,8 @@ import {fileAt} from '../core/files';
 import {dueToday, ledgersOf} from '../core/ledger';
 import {refuse} from '../core/request';
 import {kept, type School, type Student} from '../core/schools';
+import {runningClass} from '../data/liveClasses';
 import {notifications, otherReports} from '../data/notifications';
-import {runningClass} from './liveclasses';
 import {studentRecord} from './signin';
 
 const notificationsOf = kept((student: Student) =>

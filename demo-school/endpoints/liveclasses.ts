@@ -23,15 +23,10 @@ import {Page} from '../core/replies';
 import {refuse} from '../core/request';
 import {kept, type School} from '../core/schools';
 import {answers, remarks, topics} from '../data/discussions';
-import {comingClasses, pastClasses, todaysClasses} from '../data/liveClasses';
+import {comingClasses, pastClasses, runningClass, todaysClasses} from '../data/liveClasses';
+import {staffSessionsOf, subjectNameOf} from '../data/staffSessions';
 
 type Lesson = {from: Dayjs; to: Dayjs; record: LiveClassRecord};
-
-/** The class that the dashboard tells of: there is always one. */
-export const runningClass = () => {
-  const from = now().startOf('hour');
-  return {subject: 'English', teacher: 0, from, to: from.add(1, 'hour')};
-};
 
 const lessonOf = (
   school: School,
@@ -68,14 +63,27 @@ const todays = kept((school: School) => {
 });
 
 const classesOf = (school: School) => {
-  const {from, to, teacher} = runningClass();
-  const running = {
-    teacher,
-    topic: 'Tenses in a story',
-    text: 'We retell yesterday’s story, first in the past, then in the present tense. Cameras on, please.',
-  };
+  const {from, to, ...running} = runningClass();
   return [lessonOf(school, from, to, running, 5), ...todays(school)];
 };
+
+/** What the sample teacher planned for the student's section. */
+const plannedFor = ({school, student}: StudentCall): Lesson[] =>
+  staffSessionsOf(school)
+    .filter(({sectionids}) => sectionids.includes(Number(student.sectionid)))
+    .map(session => ({
+      from: session.from,
+      to: session.to,
+      record: {
+        subjectName: subjectNameOf(school, session),
+        subject: session.topic,
+        description: session.text,
+        meeting_date: session.from.format(DMY),
+        meeting_start_time: session.from.format('HH:mm:ss'),
+        employeename: school.teachers[0]!.name,
+        meeting_url: session.address,
+      },
+    }));
 
 const shown = ({record, from, to}: Lesson): LiveClassRecord => ({
   ...record,
@@ -151,7 +159,8 @@ export const liveclasses: Endpoints = {
   student: {
     'GET api/mobile/studentLiveClassesDashboard': (call): LiveClassesReply => {
       checkToday(call);
-      const lessons = classesOf(call.school);
+      const planned = plannedFor(call).filter(({from}) => from.isSame(now(), 'day'));
+      const lessons = [...classesOf(call.school), ...planned];
       const before = pastClasses.map((lesson, place) => {
         const from = daysAgo(pastClasses.length - place).hour(9 + (place % 4));
         return lessonOf(call.school, from, from.add(40, 'minute'), lesson, place);
@@ -175,7 +184,9 @@ export const liveclasses: Endpoints = {
         const from = daysAgo(-1 - place).hour(10);
         return lessonOf(call.school, from, from.add(40, 'minute'), lesson, place);
       });
-      return {...done, data: {upcomming_live_classes: coming.map(shown)}};
+      const planned = plannedFor(call).filter(({from}) => from.isAfter(now().endOf('day')));
+      const all = [...coming, ...planned].sort((one, next) => one.from.diff(next.from));
+      return {...done, data: {upcomming_live_classes: all.map(shown)}};
     },
     'GET api/mobile/StudentDiscussionList': ({school}): DiscussionsReply => {
       const list = topics.map(({teacher, days, time, title, text, file}, place) => {

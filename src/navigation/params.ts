@@ -30,6 +30,7 @@ import type {
 import type {EmployeeRecord, SchoolSection, StudentAttendanceStatus} from '@/contract/employee';
 import type {FeedbackRecord} from '@/contract/feedback';
 import type {ClassLeaveRecord, LeaveRecordEntry, StaffLeaveRecord} from '@/contract/leave';
+import type {StaffSessionRecord} from '@/contract/liveclasses';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
@@ -175,6 +176,8 @@ type RouteParams = {
     chapterid: Id;
   };
   TeacherSubtopicSummary: SubtopicParams;
+  /** `paramsid` 2 plans a new session, 1 changes the one in `navigationData` */
+  TeacherCreateEconnect: {paramsid: 1 | 2; navigationData?: StaffSessionRecord};
   /** a teacher looks at one of the students */
   Transport: {isTeacher?: boolean; studentProfileId?: Id} | undefined;
   /** the school's tracking page, or the app's own map around a place; `seenAt` is in ms */

@@ -197,8 +197,8 @@ export const mainRoutes = {
   DiscussionView: () => import('@/features/liveclasses/discussions/StudentDiscussionView'),
   DiscussionPreviewScreen: () =>
     import('@/features/liveclasses/discussions/StudentDiscussionPreviewScreen'),
-  TeacherEconnectList: toCome,
-  TeacherCreateEconnect: toCome,
+  TeacherEconnectList: () => import('@/features/liveclasses/sessions/TeacherEconnectList'),
+  TeacherCreateEconnect: () => import('@/features/liveclasses/sessions/TeacherCreateEconnect'),
 
   // Campus services
   MealMenu: () => import('@/features/campus/meals/MealMenu'),

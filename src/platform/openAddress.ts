@@ -17,3 +17,6 @@ export const openAddress = async (address: string | null | undefined) => {
   }
   return false;
 };
+
+/** Whether an address opens without another press: a browser wants one shortly before. */
+export const opensNow = () => true;

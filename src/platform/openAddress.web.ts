@@ -22,3 +22,6 @@ export const openAddress = async (address: string | null | undefined) => {
   }
   return true;
 };
+
+/** A browser opens a new tab only within some seconds of a press. */
+export const opensNow = () => navigator.userActivation?.isActive ?? true;

@@ -5,6 +5,7 @@ import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import {DatePopup} from '@/components/popups/DatePopup';
 import type {DayInput} from '@/components/popups/MonthCalendar';
+import {ShowAlert} from '@/components/popups/ShowAlert';
 import {TimePopup} from '@/components/popups/TimePopup';
 import {formatDay, formatTime, serverDay} from '@/components/text/dates';
 
@@ -16,11 +17,15 @@ type Props = FieldState & {
   /** as the server takes it: "05-03-2026", "14:30"; empty until one is chosen */
   selectedValue: string;
   setSelectedValue: (value: string) => void;
+  /** What an alert says of a value that can't be taken. A calendar stays open then. */
+  refusal?: (value: string) => string | undefined;
 };
 
 type DayProps = Props & {
   minDate?: DayInput;
   maxDate?: DayInput;
+  /** what has to be chosen before: an alert says so in place of the calendar */
+  notYet?: string;
   /** how the field shows the day */
   pattern?: string;
 };
@@ -31,10 +36,21 @@ export const DayField = ({
   setSelectedValue,
   minDate,
   maxDate,
+  notYet,
   pattern,
+  refusal,
   ...field
 }: DayProps) => {
-  const {isOpen, open, close} = usePicking();
+  const {isOpen, open, close} = usePicking(notYet);
+  const choose = (value: string) => {
+    const reason = refusal?.(value);
+    if (reason) {
+      ShowAlert(reason);
+    } else {
+      close();
+      setSelectedValue(value);
+    }
+  };
   return (
     <View>
       <PickField
@@ -48,10 +64,7 @@ export const DayField = ({
         date={selectedValue}
         minDate={minDate}
         maxDate={maxDate}
-        onDay={day => {
-          close();
-          setSelectedValue(serverDay(day));
-        }}
+        onDay={day => choose(serverDay(day))}
         onClose={close}
       />
     </View>
@@ -59,8 +72,17 @@ export const DayField = ({
 };
 
 /** A time of the day. */
-export const TimeField = ({selectedValue, setSelectedValue, ...field}: Props) => {
+export const TimeField = ({selectedValue, setSelectedValue, refusal, ...field}: Props) => {
   const {isOpen, open, close} = usePicking();
+  const choose = (value: string) => {
+    const reason = refusal?.(value);
+    close();
+    if (reason) {
+      ShowAlert(reason);
+    } else {
+      setSelectedValue(value);
+    }
+  };
   const [hour, minute] = selectedValue.split(':').map(Number);
   return (
     <View>
@@ -68,10 +90,7 @@ export const TimeField = ({selectedValue, setSelectedValue, ...field}: Props) =>
       <TimePopup
         visible={isOpen}
         time={selectedValue ? dayjs().hour(hour!).minute(minute!).toDate() : undefined}
-        onTime={time => {
-          close();
-          setSelectedValue(dayjs(time).format('HH:mm'));
-        }}
+        onTime={time => choose(dayjs(time).format('HH:mm'))}
         onClose={close}
       />
     </View>

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/CalendarEconnect.png';
@@ -28,6 +29,14 @@ type Props = ClassTexts & {
   /** "Join Now" stands on the card; without `onJoin` it waits for the class to begin */
   canJoin: boolean;
   onJoin?: () => void;
+  /** in place of the subject's picture */
+  picture?: ReactNode;
+  /** a button at the end of the coloured strip */
+  action?: ReactNode;
+  /** the whole description */
+  isUnfolded?: boolean;
+  /** stands under the facts */
+  children?: ReactNode;
 };
 
 const colours = [
@@ -44,14 +53,26 @@ const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (
 );
 
 /** An online class, with the way into it. */
-export const ClassCard = ({index, isLive, canJoin, onJoin, ...shown}: Props) => {
+export const ClassCard = ({
+  index,
+  isLive,
+  canJoin,
+  onJoin,
+  picture,
+  action,
+  isUnfolded,
+  children,
+  ...shown
+}: Props) => {
   const {strip, title} = colours[index % colours.length]!;
   return (
     <ListCard
       headerColour={strip}
       header={
         <>
-          <Image source={getLearningSubjectIcon(shown.subject).img} style={styles.subjectIcon} />
+          {picture ?? (
+            <Image source={getLearningSubjectIcon(shown.subject).img} style={styles.subjectIcon} />
+          )}
           <Text
             numberOfLines={2}
             maxFontSizeMultiplier={mostGrowth}
@@ -64,6 +85,7 @@ export const ClassCard = ({index, isLive, canJoin, onJoin, ...shown}: Props) => 
               Live
             </Text>
           )}
+          {action}
         </>
       }
       footer={
@@ -82,7 +104,7 @@ export const ClassCard = ({index, isLive, canJoin, onJoin, ...shown}: Props) => 
     >
       {!!shown.topic && <Text style={texts.name}>{shown.topic}</Text>}
       {!!shown.description && (
-        <Text numberOfLines={3} style={texts.detail}>
+        <Text numberOfLines={isUnfolded ? undefined : 3} style={texts.detail}>
           {shown.description}
         </Text>
       )}
@@ -91,6 +113,7 @@ export const ClassCard = ({index, isLive, canJoin, onJoin, ...shown}: Props) => 
         <Fact icon={calendarIcon} text={shown.date} />
         {!canJoin && <Fact icon={userIcon} text={shown.teacher} />}
       </View>
+      {children}
     </ListCard>
   );
 };

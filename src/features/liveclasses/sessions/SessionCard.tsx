@@ -1,0 +1,88 @@
+import {StyleSheet, Text} from 'react-native';
+
+import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {formatDay, formatTime} from '@/components/text/dates';
+import type {StaffSessionRecord} from '@/contract/liveclasses';
+import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
+
+import {ClassCard} from '../classes/ClassCard';
+
+type Props = {
+  session: StaffSessionRecord;
+  index: number;
+  isLive: boolean;
+  isUnfolded: boolean;
+  onFold: () => void;
+  onJoin: () => void;
+  /** what can be done with a session that is still to come */
+  onActions?: () => void;
+};
+
+/** The school writes "-" where nobody is named. */
+const named = (names = '') => (names === '-' ? '' : names);
+
+/** As many letters fit into three lines of a small phone. */
+const shortText = {usual: 120, large: 50};
+
+const Names = ({label, names}: {label: string; names: string}) => (
+  <Text style={texts.label}>
+    {label} <Text style={texts.value}>{names}</Text>
+  </Text>
+);
+
+/** An online session of the staff, with the way into it. */
+export const SessionCard = ({session, isUnfolded, onFold, onJoin, onActions, ...place}: Props) => {
+  const {subject_name, description = ''} = session;
+  const classes = named(session.classsectionname);
+  const employees = named(session.employee_name);
+  const fitting = useLargeLetters() ? shortText.large : shortText.usual;
+  return (
+    <ClassCard
+      {...place}
+      subject={subject_name || 'NA'}
+      topic={session.subject ?? ''}
+      description={description}
+      time={formatTime(session.meeting_time) ?? 'NA'}
+      date={formatDay(session.meeting_date, 'DD MMM, YY', 'NA')}
+      teacher={session.created_by || 'NA'}
+      canJoin
+      onJoin={place.isLive ? onJoin : undefined}
+      isUnfolded={isUnfolded}
+      picture={
+        <ProfileImageView image_url={session.employee_image} imageHeight={32} imageWidth={32} />
+      }
+      action={
+        onActions && (
+          <PictureButton
+            name={`Actions for ${session.subject || subject_name}`}
+            source={dotsIcon}
+            size={20}
+            onPress={onActions}
+          />
+        )
+      }
+    >
+      {classes !== '' && <Names label="Class & Section:" names={classes} />}
+      {employees !== '' && isUnfolded && <Names label="Employee:" names={employees} />}
+      {(employees !== '' || description.length > fitting) && (
+        <Text role="button" aria-expanded={isUnfolded} onPress={onFold} style={styles.fold}>
+          {isUnfolded ? 'Read Less' : 'Read More'}
+        </Text>
+      )}
+    </ClassCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  // hit over more than its line
+  fold: {
+    ...texts.link,
+    alignSelf: 'flex-start',
+    paddingVertical: 12,
+    marginVertical: -10,
+    paddingRight: 20,
+  },
+});

@@ -1,0 +1,241 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import headerPicture from '@/Assets/Images/EconnectHeader.png';
+import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
+import {DayField, TimeField} from '@/components/forms/DayField';
+import {FormPage} from '@/components/forms/FormPage';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {TextField} from '@/components/forms/TextField';
+import {ToggleSwitch} from '@/components/forms/ToggleSwitch';
+import {TwoBoxes} from '@/components/forms/TwoBoxes';
+import {useChoices} from '@/components/forms/useChoices';
+import {useForm} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {sameId} from '@/components/text/sameId';
+import type {ScreenProps} from '@/navigation/params';
+import {showToast} from '@/platform/toast';
+import {classSubjects} from '@/services/classSubjects';
+import {useEmployee} from '@/Store/people';
+import {texts} from '@/styling/texts';
+
+import {FieldPair} from './FieldPair';
+import {
+  audienceOf,
+  changedSession,
+  employeeChecks,
+  idText,
+  newSession,
+  refusals,
+  studentChecks,
+  valuesOf,
+  type SessionValues,
+} from './sessionForm';
+import {createEconnectTeacher, editEconnectTeacher, isDone} from './sessionService';
+import {validateUrl} from './validateUrl';
+
+const shownDay = 'MMM DD, YY';
+
+/** Plans an online session for students, employees or both, or changes one. */
+export default function TeacherCreateEconnect({
+  navigation,
+  route,
+}: ScreenProps<'TeacherCreateEconnect'>) {
+  const {paramsid = 2, navigationData} = route.params ?? {};
+  const session = paramsid === 1 ? navigationData : undefined;
+  const employee = useEmployee();
+  const [audience, setAudience] = useState(() => audienceOf(session));
+  const [forStudents, forEmployees] = audience;
+  const form = useForm(forStudents ? studentChecks : employeeChecks, {
+    initial: valuesOf(session, employee),
+    alerts: true,
+  });
+  const {values, set, fill, field, choice} = form;
+  const sending = useSending(
+    (sent: SessionValues) =>
+      session
+        ? editEconnectTeacher(changedSession(sent, audience, session.id))
+        : createEconnectTeacher(newSession(sent, audience, employee)),
+    {
+      isSent: isDone,
+      confirmation: 2000,
+      onSent: reply => {
+        showToast({text: reply?.message || 'Saved Successfully'});
+        navigation.goBack();
+      },
+    },
+  );
+
+  const classid = values.class?.id;
+  const subjects = useChoices(
+    () => classSubjects(classid),
+    [classid],
+    // A session names its subject without an id; one that the class doesn't have is chosen anew.
+    rows =>
+      set(
+        'subject',
+        rows.find(({name}) => name === values.subject?.name),
+      ),
+  );
+  const {departmentlist, teacherarray = []} = employee;
+  const [offered, setOffered] = useState(teacherarray);
+
+  return (
+    <FormPage
+      header={<ScreenHeader source={headerPicture} text3="E-Connect" onPress={navigation.goBack} />}
+      form={form}
+      // The school needs a moment until its lists hold what was saved.
+      sending={{...sending, busy: sending.busy || sending.done}}
+      buttonTitle={session ? 'Update' : 'Create'}
+      busyTitle="Loading"
+      notSent="The session was not saved."
+    >
+      <TwoBoxes
+        label="Meeting for"
+        boxes={['Students', 'Employee']}
+        ticks={audience}
+        setTicks={ticks => {
+          setAudience(ticks);
+          set('isRecurring', false);
+        }}
+        notBoth="you cannot uncheck both of them"
+      />
+      {forStudents && (
+        <>
+          <ChoiceField
+            {...choice('class')}
+            label="Class"
+            placeholder="Select Class"
+            data={employee.classarray}
+            // The id of a subject belongs to a class.
+            setSelectedValue={chosen =>
+              fill({class: chosen, subject: values.subject && {name: values.subject.name}})
+            }
+          />
+          <MultipleChoiceField
+            {...choice('sections')}
+            label="Section"
+            placeholder="Select Section"
+            data={employee.sectionarray}
+            isShowFullName
+            withApply
+            setSelectedValue={sections => fill({sections, sectionids: idText(sections)})}
+          />
+          <ChoiceField
+            {...choice('subject')}
+            {...subjects}
+            label="Subject"
+            placeholder="Select Subjects"
+            notYet={classid === undefined ? 'Please select class' : undefined}
+          />
+        </>
+      )}
+      {forEmployees && (
+        <>
+          {!session && (
+            <MultipleChoiceField
+              {...choice('departments')}
+              label="Department"
+              placeholder="Select Department"
+              data={departmentlist}
+              withApply
+              setSelectedValue={departments => {
+                setOffered(
+                  departments.flatMap(({id}) =>
+                    teacherarray.filter(({departmentid}) => sameId(departmentid, id)),
+                  ),
+                );
+                fill({departments, employees: [], employeeids: ''});
+              }}
+            />
+          )}
+          <MultipleChoiceField
+            key={idText(values.departments)} // other departments begin without ticks
+            {...choice('employees')}
+            label="Employee"
+            placeholder="Select Employee"
+            data={offered}
+            withApply
+            setSelectedValue={employees => fill({employees, employeeids: idText(employees)})}
+          />
+        </>
+      )}
+      <TextField {...field('topic')} label="Topic" placeholder="Enter Your Topic" />
+      {forStudents && !session && (
+        <View style={styles.recurring}>
+          <View style={styles.texts}>
+            <Text style={texts.name}>Recurring</Text>
+            <Text style={texts.detail}>The summation of a recurring series</Text>
+          </View>
+          <ToggleSwitch
+            key={audience.join()} // off again for another audience
+            name="Recurring"
+            onChange={isOn => set('isRecurring', isOn)}
+          />
+        </View>
+      )}
+      <TextField
+        {...field('url')}
+        label="Meeting URL"
+        placeholder="Enter Your URL"
+        autoCapitalize="none"
+        autoCorrect={false}
+        keyboardType="url"
+        isError={values.url !== '' && !validateUrl(values.url)}
+        errorText="Invalid URL"
+      />
+      {values.isRecurring ? (
+        <FieldPair>
+          <DayField
+            {...choice('firstDay')}
+            label="Start Date"
+            placeholder="Select Date"
+            pattern={shownDay}
+            refusal={refusals.day}
+          />
+          <DayField
+            {...choice('lastDay')}
+            label="End Date"
+            placeholder="Select Date"
+            pattern={shownDay}
+            notYet={values.firstDay ? undefined : 'Please select start date'}
+            refusal={day => refusals.lastDay(day, values)}
+          />
+        </FieldPair>
+      ) : (
+        <DayField
+          {...choice('date')}
+          label="Date"
+          placeholder="Select Date"
+          pattern={shownDay}
+          refusal={refusals.day}
+        />
+      )}
+      <FieldPair>
+        <TimeField
+          {...choice('start')}
+          label="Start Time"
+          placeholder="Select Time"
+          refusal={time => refusals.start(time, values)}
+        />
+        <TimeField
+          {...choice('end')}
+          label="End Time"
+          placeholder="Select Time"
+          refusal={time => refusals.end(time, values)}
+        />
+      </FieldPair>
+      <TextAreaField
+        {...field('description')}
+        label="Description"
+        placeholder="Minimum 250 words"
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  recurring: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  texts: {flex: 1},
+});

@@ -1,0 +1,89 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
+import {useLoad} from '@/components/states/useLoad';
+import {useReturn} from '@/components/states/useReturn';
+import {serverDay} from '@/components/text/dates';
+import type {Id} from '@/contract/common';
+import type {StaffSessionRecord} from '@/contract/liveclasses';
+import {showToast} from '@/platform/toast';
+import {useEmployee} from '@/Store/people';
+
+import {
+  deleteTeacherEconnectDetails,
+  fetchUpcomingTeacherEconnectDetails,
+  isDone,
+} from './sessionService';
+import {SessionList} from './SessionList';
+
+type Props = {
+  isOpen: boolean;
+  onJoin: (session: StaffSessionRecord) => unknown;
+  onEdit: (session: StaffSessionRecord) => void;
+};
+
+const actions = [
+  {id: 1, name: 'Edit'},
+  {id: 2, name: 'Delete'},
+];
+
+const deleted = async (id: Id) => {
+  const reply = await deleteTeacherEconnectDetails(id);
+  if (!isDone(reply)) {
+    throw new NotSent(reply?.message || wentWrong);
+  }
+  return reply?.message || 'Deleted Successfully';
+};
+
+/** The sessions from tomorrow on, which can still be changed. */
+export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
+  const {employeeId} = useEmployee();
+  const [sessions, setSessions] = useState<readonly StaffSessionRecord[]>([]);
+  const {data: _, ...load} = useLoad(
+    () => fetchUpcomingTeacherEconnectDetails(employeeId, serverDay(dayjs().add(1, 'day'))),
+    [],
+    ({data}) => setSessions(before => data?.upcoming_e_connect_teacher_array ?? before),
+  );
+  useReturn(() => void load.reload({isQuiet: true}), isOpen);
+
+  const [acted, setActed] = useState<StaffSessionRecord>();
+  const [removed, setRemoved] = useState<readonly Id[]>([]);
+  /** It leaves the list at once, and comes back when the school keeps it. */
+  const remove = async ({id}: StaffSessionRecord) => {
+    setRemoved(before => [...before, id]);
+    try {
+      showToast({text: await deleted(id)});
+    } catch (failure) {
+      setRemoved(before => before.filter(each => each !== id));
+      ShowAlert(`The session was not deleted. ${reasonOf(failure)}`);
+      void load.reload({isQuiet: true});
+    }
+  };
+
+  return (
+    <>
+      <SessionList
+        {...load}
+        rows={sessions.filter(({id}) => !removed.includes(id))}
+        startsUnfolded
+        onJoin={onJoin}
+        onActions={setActed}
+      />
+      <SingleChoicePopup
+        visible={acted !== undefined}
+        title={acted?.subject || acted?.subject_name}
+        flatListData={actions}
+        onPressFlatlist={({name}) => {
+          setActed(undefined);
+          if (acted) {
+            void (name === 'Edit' ? onEdit(acted) : remove(acted));
+          }
+        }}
+        onCancelButton={() => setActed(undefined)}
+      />
+    </>
+  );
+};

@@ -1,0 +1,206 @@
+import dayjs from 'dayjs';
+
+import type {Rule, Schema} from '@/components/forms/useForm';
+import {parseDay} from '@/components/text/dates';
+import {sameId} from '@/components/text/sameId';
+import type {Choice, Id} from '@/contract/common';
+import type {EmployeeRecord, SchoolSection} from '@/contract/employee';
+import type {StaffSessionFields, StaffSessionRecord} from '@/contract/liveclasses';
+
+import {validateUrl} from './validateUrl';
+
+/** Whether a session is for students, for employees or for both. */
+export type Audience = readonly [boolean, boolean];
+
+const empty = {
+  class: undefined as Partial<Choice> | undefined,
+  sections: [] as SchoolSection[],
+  sectionids: '',
+  /** without an id while its class's subjects are not there yet */
+  subject: undefined as Partial<Choice> | undefined,
+  departments: [] as Choice[],
+  employees: [] as NonNullable<EmployeeRecord['teacherarray']>,
+  employeeids: '',
+  topic: '',
+  url: '',
+  description: '',
+  isRecurring: false,
+  date: '',
+  firstDay: '',
+  lastDay: '',
+  start: '',
+  end: '',
+};
+export type SessionValues = typeof empty;
+
+/** Ids travel with a blank after each comma, and come back with or without it. */
+export const idText = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
+const rowsOf = <Row extends {id: Id}>(rows: readonly Row[] = [], ids: Id = '') =>
+  String(ids)
+    .split(',')
+    .flatMap(id => rows.filter(row => sameId(row.id, id.trim())));
+
+const isGiven = (value?: Id) => value !== undefined && value !== '';
+
+export const audienceOf = ({classid, employeeids}: Partial<StaffSessionRecord> = {}): Audience =>
+  isGiven(employeeids) ? [isGiven(classid), true] : [true, false];
+
+/** What the form begins with: nothing, or a session that exists. */
+export const valuesOf = (
+  session: StaffSessionRecord | undefined,
+  {sectionarray, teacherarray}: EmployeeRecord,
+): SessionValues =>
+  session
+    ? {
+        ...empty,
+        class: isGiven(session.classid)
+          ? {id: session.classid, name: session.classsectionname?.split('-')[0]}
+          : undefined,
+        sections: rowsOf(sectionarray, session.sectionids),
+        sectionids: session.sectionids ?? '',
+        subject: session.subject_name ? {name: session.subject_name} : undefined,
+        employees: rowsOf(teacherarray, session.employeeids),
+        employeeids: session.employeeids ?? '',
+        topic: session.subject ?? '',
+        url: session.meeting_url ?? '',
+        description: session.description ?? '',
+        date: session.meeting_date ?? '',
+        start: session.meeting_time ?? '',
+        end: session.meeting_end_time ?? '',
+      }
+    : empty;
+
+const isPast = (day: string) => parseDay(day)?.isBefore(dayjs(), 'day') ?? false;
+const isBefore = (day: string, other: string) =>
+  parseDay(day)?.isBefore(parseDay(other), 'day') ?? false;
+const isToday = (day: string) => parseDay(day)?.isSame(dayjs(), 'day') ?? false;
+const toMinute = (time: string) => time.slice(0, 5);
+
+const firstDayOf = ({isRecurring, firstDay, date}: SessionValues) =>
+  isRecurring ? firstDay : date;
+
+/** Why a day or time can't be taken: at once when it is picked, and again when the form is sent. */
+export const refusals = {
+  day: (day: string) => (isPast(day) ? 'Please select current date or future date' : undefined),
+  lastDay: (day: string, {firstDay}: SessionValues) =>
+    isBefore(day, firstDay) ? 'Please select Start date or future date' : undefined,
+  start: (time: string, values: SessionValues) =>
+    isToday(firstDayOf(values)) && toMinute(time) <= dayjs().format('HH:mm')
+      ? 'Start Time should be greater than the current time.'
+      : undefined,
+  end: (time: string, {start}: SessionValues) =>
+    start && toMinute(time) > toMinute(start)
+      ? undefined
+      : 'End Time should be greater than the Start time.',
+};
+
+type Check = Rule<SessionValues>;
+
+const filled = (message: string): Check => [message, value => value !== ''];
+const some = (message: string): Rule<SessionValues, readonly unknown[]> => [
+  message,
+  rows => rows.length > 0,
+];
+const chosen = (message: string): Rule<SessionValues, Partial<Choice> | undefined> => [
+  message,
+  choice => isGiven(choice?.id),
+];
+const isAddress = (message: string): Check => [message, validateUrl];
+
+/** A refusal as a rule of the form. Its message depends on nothing but its kind. */
+const taken = (
+  refusal: (value: string, values: SessionValues) => string | undefined,
+  message: string,
+): Check => [message, (value, values) => refusal(value, values) === undefined];
+
+const days = {
+  today: taken(refusals.day, 'Please select current date or future date'),
+  ordered: taken(refusals.lastDay, 'Please select Start date or future date'),
+};
+const times = {
+  start: [
+    filled('Please select start time'),
+    taken(refusals.start, 'Start Time should be greater than the current time.'),
+  ],
+  end: [
+    filled('Please select end time'),
+    taken(refusals.end, 'End Time should be greater than the Start time.'),
+  ],
+};
+
+/** Of the two ways to say when, only the one that shows counts. */
+const when = (isRecurring: boolean, rules: readonly Check[]) =>
+  rules.map(([message, holds]): Check => [
+    message,
+    (value, values) => values.isRecurring !== isRecurring || holds(value, values),
+  ]);
+
+/** What is checked for students, with or without employees, in this order. */
+export const studentChecks: Partial<Schema<SessionValues>> = {
+  class: [chosen('Please select class')],
+  sections: [some('Please select section')],
+  subject: [chosen('Please select Subjects')],
+  topic: [['Please Enter Your Topic', topic => topic !== '' && topic !== 'Enter Your Topic']],
+  url: [isAddress('Please Enter a valid URL')],
+  date: when(false, [filled('Please select date'), days.today]),
+  firstDay: when(true, [filled('Please select start date'), days.today]),
+  lastDay: when(true, [filled('Please select end date'), days.ordered]),
+  ...times,
+  description: [filled('Enter description')],
+};
+
+/** What is checked for employees alone. */
+export const employeeChecks: Partial<Schema<SessionValues>> = {
+  employees: [some('Please select Select Employees')],
+  topic: [filled('Please enter Topic')],
+  url: [isAddress('Please enter a valid url')],
+  date: [filled('Please select date'), days.today],
+  ...times,
+  description: [filled('Enter description')],
+};
+
+/** What every session sends. */
+const commonFields = (values: SessionValues, [forStudents]: Audience) => ({
+  subject: values.topic,
+  description: values.description,
+  meeting_url: values.url,
+  meeting_time: values.start,
+  meeting_end_time: values.end,
+  meeting_date: firstDayOf(values),
+  ...(forStudents && {
+    classid: values.class?.id,
+    sectionids: values.sectionids,
+    subjectid: values.subject?.id,
+    groupid: '' as const,
+  }),
+});
+
+export const newSession = (
+  values: SessionValues,
+  audience: Audience,
+  {currentacademicyearid, employeeId}: EmployeeRecord,
+): StaffSessionFields => {
+  const [forStudents, forEmployees] = audience;
+  const isForBoth = forStudents && forEmployees;
+  return {
+    ...commonFields(values, audience),
+    academicyearid: currentacademicyearid,
+    employeeid: employeeId,
+    is_recurring_meeting: values.isRecurring ? 1 : 0,
+    ...(values.isRecurring && {meeting_to_date: values.lastDay}),
+    ...(!isForBoth && {meeting_to_typeid: forStudents ? 1 : 2}),
+    ...(forEmployees && {
+      [forStudents ? 'additional_employeeid' : 'teacherid']: values.employeeids,
+    }),
+  };
+};
+
+export const changedSession = (
+  values: SessionValues,
+  audience: Audience,
+  id: Id,
+): StaffSessionFields & {id: Id} => ({
+  ...commonFields(values, audience),
+  id,
+  ...(audience[1] && {teacherid: values.employeeids}),
+});

@@ -1,0 +1,64 @@
+import type {Id} from '@/contract/common';
+import type {
+  SessionReply,
+  StaffSessionFields,
+  StaffSessionsReply,
+  UpcomingStaffSessionsReply,
+} from '@/contract/liveclasses';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** The sessions of a day (DD-MM-YYYY). */
+export const fetchTeacherEconnectDetails = async (employeeid: Id, date: string) =>
+  apiClient.ask<StaffSessionsReply>(resolveRoute('teacherEconnect.econnectDetails'), {
+    employeeid,
+    date,
+  });
+
+/** The sessions from a day on. */
+export const fetchUpcomingTeacherEconnectDetails = async (employeeid: Id, date: string) =>
+  apiClient.ask<UpcomingStaffSessionsReply>(resolveRoute('teacherEconnect.upcomingEconnectList'), {
+    employeeid,
+    date,
+  });
+
+export const teacherJoinTime = async (employeeid: Id, id: Id) =>
+  apiClient.post<SessionReply>(resolveRoute('teacherEconnect.teacherJoinTime'), {employeeid, id});
+
+export const deleteTeacherEconnectDetails = async (id: Id) =>
+  apiClient.put<SessionReply>(resolveRoute('teacherEconnect.deleteEconnectDetails'), undefined, {
+    id,
+  });
+
+/** The server counts on this order. */
+const inOrder = (data: StaffSessionFields) => ({
+  academicyearid: data.academicyearid,
+  classid: data.classid,
+  subjectid: data.subjectid,
+  employeeid: data.employeeid,
+  sectionids: data.sectionids,
+  subject: data.subject,
+  description: data.description,
+  meeting_url: data.meeting_url,
+  meeting_to_typeid: data.meeting_to_typeid,
+  groupid: data.groupid,
+  meeting_date: data.meeting_date,
+  meeting_time: data.meeting_time,
+  meeting_end_time: data.meeting_end_time,
+  meeting_to_date: data.meeting_to_date,
+  teacherid: data.teacherid,
+  is_recurring_meeting: data.is_recurring_meeting,
+  additional_employeeid: data.additional_employeeid,
+});
+
+export const createEconnectTeacher = async (data: StaffSessionFields) =>
+  apiClient.post<SessionReply>(resolveRoute('teacherEconnect.createEconnect'), inOrder(data));
+
+export const editEconnectTeacher = async ({id, ...data}: StaffSessionFields & {id: Id}) =>
+  apiClient.post<SessionReply>(resolveRoute('teacherEconnect.createEconnect'), {
+    ...inOrder(data),
+    id,
+  });
+
+/** Whether a session was saved or deleted. */
+export const isDone = (reply: SessionReply | undefined) => Number(reply?.code) === 200;

@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, phoneZone, see, tap, type} from './support/phone';
+import {openRoute, phoneZone, see, setClock, tap, type} from './support/phone';
 
 const user = {user: 'student'};
 
@@ -21,6 +21,70 @@ journey('A class turns live by itself and is joined', async ({page, school}) => 
   await ready.first().tap();
   await see(await opened, 'You are in the class');
 });
+
+journey(
+  'A session turns live without a connection; in the evening one is planned for the next morning and corrected twice',
+  async ({page, school}) => {
+    const {classname = '', sectionname = ''} = school.schools()[0]!.accounts[0]!.students[0]!;
+    const press = (name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)}).tap();
+    const choose = async (field: string, ...names: string[]) => {
+      await press(field);
+      for (const name of names) {
+        await tap(page, name);
+      }
+    };
+    const setTime = async (field: string, time: string) => {
+      await press(field);
+      await page.getByLabel('Time', {exact: true}).fill(time);
+      await tap(page, 'OK');
+    };
+    await setClock(page, '2027-02-28T18:10:00');
+    await openRoute(page, 'TeacherEconnectList', undefined, {employee: 'Teacher'});
+    await see(page, 'Active and passive voice');
+    const live = page.getByText('Live', {exact: true});
+    await expect(live.count()).resolves.toBe(2);
+    school.trouble({path: 'api/employee/EconnectDetails', kind: 'cut', times: 'all'});
+    await page.clock.fastForward(130_000);
+    await live.nth(2).waitFor();
+
+    await tap(page, 'New session');
+    await choose('Class', classname);
+    await choose('Section', `${classname}-${sectionname}`, 'APPLY');
+    await choose('Subject', 'English');
+    await type(page, 'Topic', 'Haiku');
+    await type(page, 'Meeting URL', 'https://meet.school.example/haiku');
+    await choose('Date', 'Next month', '1 March 2027');
+    await setTime('Start Time', '08:00');
+    await setTime('End Time', '08:40');
+    await type(page, 'Description', 'Three lines are enough.');
+    school.trouble({path: 'api/employee/AddEconnect', kind: 'cut'});
+    await tap(page, 'Create');
+    await see(page, 'The session was not saved.');
+    await tap(page, 'Create');
+    await see(page, 'Session Created Successfully');
+
+    await tap(page, 'Upcoming');
+    for (const topic of ['Haiku and tanka', 'Haiku, tanka and limerick']) {
+      await page.getByLabel(/^Actions for Haiku/).tap();
+      await tap(page, 'Edit');
+      await type(page, 'Topic', topic);
+      await tap(page, 'Update');
+      await see(page, topic);
+    }
+    const [, created, ...changes] = school
+      .requests()
+      .filter(({path}) => path === 'api/employee/AddEconnect')
+      .map(({fields}) => fields);
+    expect(changes).toHaveLength(2);
+    for (const {id: _, subject: __, meeting_time, meeting_end_time, ...same} of changes) {
+      expect([meeting_time, meeting_end_time]).toEqual(['08:00:00', '08:40:00']);
+      expect(created).toMatchObject(same);
+    }
+    await openRoute(page, 'Econnect', undefined, user);
+    await tap(page, 'Upcoming');
+    await see(page, 'Haiku, tanka and limerick');
+  },
+);
 
 journey(
   'A discussion is answered with words and a file; what could not leave is still there',

@@ -15,6 +15,7 @@ import {homework} from './homework';
 import {hostel} from './hostel';
 import {inspections} from './inspections';
 import {leave} from './leave';
+import {lessons} from './lessons';
 import {library} from './library';
 import {liveclasses} from './liveclasses';
 import {mail} from './mail';
@@ -67,6 +68,7 @@ const features: Endpoints[] = [
   ptm,
   elearning,
   authoring,
+  lessons,
   transport,
   library,
   media,

@@ -33,6 +33,7 @@ import type {ClassLeaveRecord, LeaveRecordEntry, StaffLeaveRecord} from '@/contr
 import type {StaffSessionRecord} from '@/contract/liveclasses';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
+import type {DiaryChapter, TeacherDiaryEntry} from '@/contract/lessons';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
 import type {
   AchievementGroup,
@@ -166,6 +167,15 @@ type RouteParams = {
     topicid: Id;
     subtopic: Id;
     data?: LearningResource;
+  };
+  /** A new entry chooses among the chapters; with `isEdit` it is that of the list's `date`. */
+  CreateTeacherDiary: {
+    selectedSectionID: Id;
+    selectedSubjectID: Id;
+    isEdit: boolean;
+    chapter_array?: DiaryChapter[];
+    item?: TeacherDiaryEntry;
+    date?: string;
   };
   /** `subjectName` is the page's title; the list of chapters gives the chapter's own name */
   TeacherSubjectSummary: {data: EcontentChapter; subjectName: string};

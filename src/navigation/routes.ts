@@ -187,9 +187,9 @@ export const mainRoutes = {
   AddTopic: () => import('@/features/elearning/authoring/ContentForm'),
   AddVideoResourse: () => import('@/features/elearning/authoring/AddVideoResourse'),
   AddSubTopic: () => import('@/features/elearning/authoring/ContentForm'),
-  TeacherDairyList: toCome,
+  TeacherDairyList: () => import('@/features/elearning/lessons/TeacherDairyList'),
   LessonPlannerList: toCome,
-  CreateTeacherDiary: toCome,
+  CreateTeacherDiary: () => import('@/features/elearning/lessons/CreateTeacherDiary'),
 
   // Live classes and discussion
   Econnect: () => import('@/features/liveclasses/classes/Econnect'),

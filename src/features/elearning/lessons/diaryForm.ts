@@ -1,0 +1,60 @@
+import type {Rule, Schema} from '@/components/forms/useForm';
+import type {Choice} from '@/contract/common';
+import type {TeacherDiaryEntry} from '@/contract/lessons';
+
+import {coverageStatuses, isCompleted, wholePercent} from './coverage';
+
+export type DiaryValues = {
+  chapter?: Choice;
+  topic?: Choice;
+  subtopic?: Choice;
+  status?: Choice;
+  coverage: string;
+  remark: string;
+  /** "05-03-2026" */
+  date: string;
+};
+
+const chosen = (what: string): Rule<DiaryValues, Choice | undefined> => [
+  `Please select ${what}`,
+  choice => choice !== undefined,
+];
+
+/** In the order in which an alert names them. */
+export const diaryRules: Partial<Schema<DiaryValues>> = {
+  chapter: [chosen('chapter')],
+  topic: [chosen('topic')],
+  subtopic: [chosen('sub topic')],
+  status: [chosen('status')],
+  coverage: [
+    ['Please enter coverage percentage', text => text.trim() !== ''],
+    [
+      'Coverage percentage should be in between 0 to 100',
+      text => wholePercent(text) >= 0 && wholePercent(text) <= 100,
+    ],
+  ],
+};
+
+/** What is completed is covered as a whole; any other status begins at 0. */
+export const withStatus = (status: Choice) => ({
+  status,
+  coverage: isCompleted(status.id) ? '100' : '0',
+});
+
+const choiceOf = (id: Choice['id'] | undefined, name = ''): Choice | undefined =>
+  id === undefined || id === null || id === '' ? undefined : {id, name};
+
+/** An entry that is corrected stays one of its day. */
+export const valuesOf = (entry: Partial<TeacherDiaryEntry>, date: string): DiaryValues => ({
+  chapter: choiceOf(entry.chapter_id, entry.chapter_name),
+  topic: choiceOf(entry.topic_id, entry.topic_name),
+  subtopic: choiceOf(entry.subtopic_id, entry.sub_topicname),
+  status: choiceOf(
+    entry.coverage_statusid,
+    entry.coverage_status ||
+      coverageStatuses.find(({id}) => String(id) === String(entry.coverage_statusid))?.name,
+  ),
+  coverage: String(entry.coverage_per ?? ''),
+  remark: entry.remark ?? '',
+  date,
+});

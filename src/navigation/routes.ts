@@ -188,7 +188,7 @@ export const mainRoutes = {
   AddVideoResourse: () => import('@/features/elearning/authoring/AddVideoResourse'),
   AddSubTopic: () => import('@/features/elearning/authoring/ContentForm'),
   TeacherDairyList: () => import('@/features/elearning/lessons/TeacherDairyList'),
-  LessonPlannerList: toCome,
+  LessonPlannerList: () => import('@/features/elearning/lessons/LessonPlannerList'),
   CreateTeacherDiary: () => import('@/features/elearning/lessons/CreateTeacherDiary'),
 
   // Live classes and discussion

@@ -7,6 +7,39 @@ import {Colors} from '@/styling/variables';
 
 import {useChapterCountText} from './useChapters';
 
+type TileProps = {
+  name?: string;
+  /** "12 Chapters" */
+  count: string;
+  isTabActive: boolean;
+  onPress: () => void;
+};
+
+/** A subject in a strip of subjects, the chosen one with a mark. */
+export const SubjectTile = ({name, count, isTabActive, onPress}: TileProps) => (
+  <View style={styles.place}>
+    <Pressable
+      accessibilityRole="tab"
+      aria-selected={isTabActive}
+      onPress={onPress}
+      style={({pressed}) => [
+        styles.tile,
+        isTabActive && styles.active,
+        pressed && {backgroundColor: Colors.tint},
+      ]}
+    >
+      <Image source={getLearningSubjectIcon(name).img} resizeMode="contain" style={styles.icon} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text numberOfLines={1} style={texts.small}>
+        {count}
+      </Text>
+    </Pressable>
+    <View style={[styles.triangle, isTabActive && styles.shown]} />
+  </View>
+);
+
 type Props = {
   data: LearningSubject;
   isTabActive: boolean;
@@ -18,33 +51,7 @@ type Props = {
 /** A subject in the strip above its chapters. */
 export const SubjectTabTile = ({data, isTabActive, chapters, onPress}: Props) => {
   const count = useChapterCountText(data, isTabActive ? chapters : undefined);
-  return (
-    <View style={styles.place}>
-      <Pressable
-        accessibilityRole="tab"
-        aria-selected={isTabActive}
-        onPress={onPress}
-        style={({pressed}) => [
-          styles.tile,
-          isTabActive && styles.active,
-          pressed && {backgroundColor: Colors.tint},
-        ]}
-      >
-        <Image
-          source={getLearningSubjectIcon(data.name).img}
-          resizeMode="contain"
-          style={styles.icon}
-        />
-        <Text numberOfLines={1} style={styles.name}>
-          {data.name}
-        </Text>
-        <Text numberOfLines={1} style={texts.small}>
-          {count}
-        </Text>
-      </Pressable>
-      <View style={[styles.triangle, isTabActive && styles.shown]} />
-    </View>
-  );
+  return <SubjectTile {...{name: data.name, count, isTabActive, onPress}} />;
 };
 
 const styles = StyleSheet.create({

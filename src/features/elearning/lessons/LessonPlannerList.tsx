@@ -1,0 +1,144 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import nothingPlanned from '@/Assets/Images/CommonIcon/no_lesson_plan.png';
+import headerPicture from '@/Assets/Images/lesson_planner_header.png';
+import {ChoiceField} from '@/components/forms/ChoiceField';
+import {useChoices} from '@/components/forms/useChoices';
+import {CollapsibleList} from '@/components/headers/CollapsibleList';
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import {sameId} from '@/components/text/sameId';
+import type {Choice, Id} from '@/contract/common';
+import type {ScreenProps} from '@/navigation/params';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {LPClasses, LPClassSections, LPSubjectChapterDetails, LPSubjects} from './lessonService';
+import {PlanCard} from './PlanCard';
+import {PlannerSubjectTile} from './PlannerSubjectTile';
+
+/** Which chapters are unfolded; they belong to one loaded plan and to no other. */
+type Unfolded = {plan?: unknown; places: readonly number[]};
+
+/** The plan of a section: the chapters of a subject with their days, and how far they have come. */
+export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlannerList'>) {
+  const [schoolClass, setSchoolClass] = useState<Choice>();
+  const [section, setSection] = useState<Choice>();
+  const [chosen, setChosen] = useState<Id>();
+  const [unfolded, setUnfolded] = useState<Unfolded>({places: []});
+  const [classid, sectionid] = [schoolClass?.id, section?.id];
+
+  const classes = useLoad(LPClasses);
+  const sections = useChoices(
+    async () => (await LPClassSections(classid!)).section_array,
+    [classid],
+  );
+  const {data: subjects = [], load: subjectLoad} = useChoices(
+    async () => (await LPSubjects(classid!, sectionid!)).subject_array,
+    [sectionid, classid],
+  );
+  const subject = subjects.find(({subjectid}) => sameId(subjectid, chosen)) ?? subjects[0];
+  const {data: plan, ...planLoad} = useLoad(
+    async () => subject && LPSubjectChapterDetails(classid!, sectionid!, subject.subjectid),
+    [classid, sectionid, subject?.subjectid],
+  );
+  const load = subject ? planLoad : {...subjectLoad, busy: subjectLoad.busy && !!section};
+
+  const places = unfolded.plan === plan ? unfolded.places : [];
+  const fold = (place: number) =>
+    setUnfolded({
+      plan,
+      places: places.includes(place) ? places.filter(one => one !== place) : [...places, place],
+    });
+
+  return (
+    <CollapsibleList
+      source={headerPicture}
+      text3="Lesson Planner"
+      onPress={navigation.goBack}
+      {...load}
+      busyTitle="Loading..."
+      rows={plan?.chapter_array}
+      head={
+        <View style={styles.head}>
+          <View style={styles.choices}>
+            <View style={styles.half}>
+              <ChoiceField
+                label="Class"
+                placeholder="Select"
+                data={present(classes.data?.class_array)}
+                load={classes}
+                selectedValue={schoolClass}
+                setSelectedValue={next => {
+                  setSchoolClass(next);
+                  setSection(undefined);
+                }}
+              />
+            </View>
+            <View style={styles.half}>
+              <ChoiceField
+                {...sections}
+                label="Section"
+                placeholder="Select"
+                notYet={schoolClass ? undefined : 'Please select class'}
+                selectedValue={section}
+                setSelectedValue={next => {
+                  setSection(next);
+                  setChosen(undefined);
+                }}
+              />
+            </View>
+          </View>
+          {subjects.length > 0 && (
+            <ScrollView
+              horizontal
+              accessibilityRole="tablist"
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.strip}
+            >
+              {subjects.map(one => (
+                <PlannerSubjectTile
+                  key={one.subjectid}
+                  data={one}
+                  isTabActive={one === subject}
+                  onPress={() => setChosen(one.subjectid)}
+                />
+              ))}
+            </ScrollView>
+          )}
+          <View style={styles.subject}>
+            {subject && (
+              <Text accessibilityRole="header" style={texts.heading}>
+                {subject.name}
+              </Text>
+            )}
+            <Text style={texts.detail}>{subject?.chaptercount || 0} Chapters</Text>
+          </View>
+        </View>
+      }
+      renderRow={(chapter, place) => (
+        <PlanCard
+          chapter={chapter}
+          serialNo={place + 1}
+          isOpen={places.includes(place)}
+          onFold={() => fold(place)}
+        />
+      )}
+      extraData={unfolded}
+      empty={{
+        icon: nothingPlanned,
+        message: 'No Lessons Plans',
+        longMsg: section ? undefined : 'Choose a class and a section to see what is planned.',
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {gap: 14, paddingTop: 20},
+  choices: {flexDirection: 'row', gap: 12, paddingHorizontal: 16},
+  half: {flex: 1},
+  strip: {gap: 10, paddingHorizontal: 16},
+  subject: {paddingTop: 10, marginHorizontal: 16, borderTopWidth: 1, borderColor: Colors.line},
+});

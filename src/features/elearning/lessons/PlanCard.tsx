@@ -1,0 +1,90 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import unfoldIcon from '@/Assets/Images/lp_drop_down.png';
+import foldIcon from '@/Assets/Images/lp_drop_up.png';
+import doneIcon from '@/Assets/Images/topic_done.png';
+import underWayIcon from '@/Assets/Images/topic_inprocess.png';
+import {PictureButton} from '@/components/forms/PictureButton';
+import {ListCard} from '@/components/lists/ListCard';
+import {StatusChip} from '@/components/lists/StatusChip';
+import {present} from '@/components/states/present';
+import {chipColours} from '@/components/text/colours';
+import type {LessonPlanChapter, LessonPlanTopic} from '@/contract/lessons';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {isCompleted, wholePercent} from './coverage';
+
+/** Days are shown as the school wrote them. */
+const period = (from?: string | null, end?: string | null) => `${from || 'NA'} - ${end || 'NA'}`;
+
+type Props = {
+  chapter: LessonPlanChapter;
+  /** from 1 */
+  serialNo: number;
+  isOpen: boolean;
+  onFold: () => void;
+};
+
+/** When a chapter is to be taught and how far it has come; it unfolds to its topics. */
+export const PlanCard = ({chapter, serialNo, isOpen, onFold}: Props) => {
+  const covered = wholePercent(chapter.coverage_percentage) || 0;
+  const topics = present(chapter.topic_array);
+  return (
+    <ListCard>
+      <View style={styles.line}>
+        <Text numberOfLines={2} style={[texts.name, styles.grows]}>
+          {serialNo}. {chapter.name}
+        </Text>
+        <StatusChip
+          text={isCompleted(chapter.chapter_coverage_status_id) ? 'DONE' : 'OVER DUE'}
+          colours={covered === 100 ? chipColours.good : chipColours.bad}
+        />
+      </View>
+      <Text style={texts.detail}>{period(chapter.chapter_fromdate, chapter.chapter_enddate)}</Text>
+      <View style={styles.progress}>
+        <Text style={texts.label}>Progress</Text>
+        <StatusChip text={`${covered}%`} colours={chipColours.waiting} />
+        <View style={styles.grows} />
+        {topics.length > 0 && (
+          <PictureButton
+            name={`${isOpen ? 'Hide' : 'Show'} the topics of ${chapter.name ?? ''}`}
+            source={isOpen ? foldIcon : unfoldIcon}
+            size={24}
+            onPress={onFold}
+          />
+        )}
+      </View>
+      {isOpen && topics.map((topic, place) => <PlannedTopic key={place} topic={topic} />)}
+    </ListCard>
+  );
+};
+
+const PlannedTopic = ({topic}: {topic: LessonPlanTopic}) => {
+  const isDone = isCompleted(topic.topic_coverage_status_id);
+  return (
+    <View style={styles.topic}>
+      <View style={styles.line}>
+        <Text numberOfLines={2} style={[texts.fact, styles.grows]}>
+          {topic.topicname}
+        </Text>
+        <View style={styles.status}>
+          <Image source={isDone ? doneIcon : underWayIcon} style={styles.icon} />
+          <Text style={[texts.small, {color: (isDone ? chipColours.good : chipColours.bad).color}]}>
+            {isDone ? 'Completed' : 'Inprogress'}
+          </Text>
+        </View>
+      </View>
+      <Text style={texts.small}>{period(topic.topic_fromdate, topic.topic_enddate)}</Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'flex-start', gap: 10},
+  grows: {flex: 1},
+  progress: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32},
+  topic: {gap: 2, paddingTop: 10, marginTop: 4, borderTopWidth: 1, borderColor: Colors.line},
+  status: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  icon: {width: 16, height: 16},
+});

@@ -15,6 +15,7 @@ import {receiveMails, receiveStaffMails, type NewMails} from './data/mailboxes';
 import {signaturesOf} from './endpoints/consent';
 import {heldMarks} from './endpoints/markentry';
 import {publishResult, setAchievements} from './endpoints/progress';
+import {addTasks} from './endpoints/staffWork';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
 
 type Reply = {status: number; type?: string; bytes?: string | Buffer; location?: string};
@@ -126,6 +127,9 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     /** A student gets more achievements. */
     achievements: ({count, ...target}: {count?: number} & Target = {}) =>
       setAchievements(studentAt(target).student, count),
+    /** The sample teacher gets, and gives, so many more tasks. */
+    tasks: ({school = 'greenvalley', count}: {count?: number} & Target = {}) =>
+      addTasks(world.schoolAt(school)!, count),
     /** A student's running tests get other times; a photo is approved, or waits. */
     changeQuiz: ({school, user, ...change}: QuizChange & Target) =>
       changeQuiz(studentAt({school, user}).student, change),
@@ -152,6 +156,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'POST _demo/homework': controls.homework,
     'POST _demo/result': controls.result,
     'POST _demo/achievements': controls.achievements,
+    'POST _demo/tasks': controls.tasks,
     'POST _demo/quiz': controls.changeQuiz,
     'GET _demo/quiz': () => controls.quizzes(),
     'GET _demo/marks': () => controls.marks(),

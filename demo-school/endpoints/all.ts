@@ -35,6 +35,7 @@ import {staffHomework} from './staffHomework';
 import {staffLeave} from './staffLeave';
 import {staffMail} from './staffMail';
 import {staffSessions} from './staffSessions';
+import {staffWork} from './staffWork';
 import {syllabus} from './syllabus';
 import {transport} from './transport';
 import {visitors} from './visitors';
@@ -80,6 +81,7 @@ const features: Endpoints[] = [
   requisitions,
   adminReports,
   visitors,
+  staffWork,
 ];
 
 const all = <Kind extends keyof Endpoints>(kind: Kind) =>

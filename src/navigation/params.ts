@@ -53,6 +53,7 @@ import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
 import type {ApprovalRequisition, ComplaintRegister} from '@/contract/stafftools';
+import type {AdhocTask, LeadTravelRecord, SalarySlip} from '@/contract/staffwork';
 
 import type {RouteName} from './routes';
 
@@ -248,6 +249,21 @@ type RouteParams = {
     status_array: Choice[];
     requisitiontype?: string;
   };
+  /** `data` is '' for a new visit, as for a new task; `onGoBack` hears that one was saved */
+  MyDayStart: {isUpdate: boolean; data: LeadTravelRecord | ''; onGoBack?: () => void} | undefined;
+  LeadSearch: {onGoBack?: (lead: Choice) => void} | undefined;
+  CreateAssignTask: {isUpdate: boolean; data: AdhocTask | ''; onGoBack?: () => void} | undefined;
+  MyTaskDetails: {item: AdhocTask; statusArray?: Choice[]; onGoBack?: () => void};
+  /** a page to choose one of `teacherarray`, whatever it lists; `hide` is for its search field */
+  AssignToSearch:
+    | {
+        teacherarray?: Choice[];
+        onGoBack?: (choice: Choice) => void;
+        viewTitle?: string;
+        hide?: 'none';
+      }
+    | undefined;
+  PayslipDetails: {data: SalarySlip; Salary_Months?: Choice[]};
   /** `comeFrom` is the title of all three */
   TeamLeave: {comeFrom?: string} | undefined;
   LeaveDetails: {item: ClassLeaveRecord; comeFrom?: string};

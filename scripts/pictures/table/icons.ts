@@ -45,6 +45,9 @@ const icons: Record<string, Row> = {
   'SaleItem/Download': ['download-simple-bold', primary, 24],
   'Payslip/payslip_download': ['download-simple-bold', primary, 24],
   plusIcon: ['plus-bold', primary, 24],
+  my_task_icon: ['clipboard-text-fill', primary, 24],
+  'Myday/myday_meeting_icon': ['handshake-fill', primary, 24],
+  'Myday/myday_travell_icon': ['car-profile-fill', primary, 24],
   imageCollection: ['images', primary, 28],
 
   // arrows

@@ -14,7 +14,7 @@ import {Colors} from '@/styling/variables';
 
 import {classes} from './admissionSamples';
 import {rangeText, withDay, type DayRange} from './dayRange';
-import {DrawnButton} from './Drawn';
+import {DrawnButton} from '@/components/forms/Drawn';
 
 type Shown = 'filter' | 'calendar' | undefined;
 type Props = {shown: Shown; show: (next: Shown) => void};

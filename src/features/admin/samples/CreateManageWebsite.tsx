@@ -11,7 +11,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {DrawnButton, DrawnField} from './Drawn';
+import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
 
 /** The form for the pop-up of the school's website. */
 export default function CreateManageWebsite({

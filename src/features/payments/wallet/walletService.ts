@@ -1,5 +1,6 @@
 import type {ApiReply, Id} from '@/contract/common';
 import type {WalletStatement} from '@/contract/fees';
+import type {SalarySlipsReply} from '@/contract/staffwork';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -10,8 +11,4 @@ export const fetchWalletTransactionHistory = async (studentprofileid: Id) =>
 
 /** The payslips of a salary year, for the staff. */
 export const fetchSalaryDetail = async (year: Id) =>
-  apiClient.ask<ApiReply<{salary_slip_data?: unknown[]}>>(
-    resolveRoute('paySlip.index'),
-    undefined,
-    {year},
-  );
+  apiClient.ask<SalarySlipsReply>(resolveRoute('paySlip.index'), undefined, {year});

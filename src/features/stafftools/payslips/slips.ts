@@ -1,0 +1,21 @@
+import {present} from '@/components/states/present';
+import {sameId} from '@/components/text/sameId';
+import type {AcademicSession, Choice, Id} from '@/contract/common';
+import type {SalarySlip} from '@/contract/staffwork';
+
+/** The running salary year; the last of the list where none is marked. */
+export const activeYear = (years: readonly AcademicSession[] = []) =>
+  years.findLast(({active}) => Number(active) === 1) ?? years.at(-1);
+
+export const monthName = (months: readonly Choice[] = [], monthid?: Id) =>
+  months.find(({id}) => sameId(id, monthid))?.name ?? '';
+
+/** The heads of one side of a slip with their amounts, however the school has grouped them. */
+export const headsOf = (details: SalarySlip['earning_details']) =>
+  present(details).flatMap(group => Object.entries(group));
+
+/** How much of what was earned was paid, from 0 to 1. */
+export const paidShare = ({totalpaidsalary, totalearningsalarymonthly}: SalarySlip) =>
+  Number(totalearningsalarymonthly)
+    ? Number(totalpaidsalary) / Number(totalearningsalarymonthly)
+    : 0;

@@ -1,0 +1,161 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import headerPicture from '@/Assets/Images/mytask_header_icon.png';
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {FormPage} from '@/components/forms/FormPage';
+import {PickField} from '@/components/forms/PickField';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {TextField} from '@/components/forms/TextField';
+import {useForm, type Schema} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {DatePopup} from '@/components/popups/DatePopup';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import type {Choice} from '@/contract/common';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+
+import {PhotoField} from '../PhotoField';
+import {choiceOf, estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
+import {sendTask} from './taskService';
+
+type Values = {
+  name: string;
+  priority?: Choice;
+  assignee?: Choice;
+  estimate: string;
+  description: string;
+  photo?: LocalAttachment;
+};
+
+const rules: Partial<Schema<Values>> = {
+  name: [['Please enter task name', name => name !== '']],
+  priority: [['Please Select priority ', priority => priority !== undefined]],
+  assignee: [['Please select assign to', assignee => assignee !== undefined]],
+  estimate: [['Please select estimated date', estimate => estimate !== '']],
+};
+
+/** Gives a colleague something to do, or corrects what was given. */
+export default function CreateAssignTask({navigation, route}: ScreenProps<'CreateAssignTask'>) {
+  const {data, onGoBack} = route.params ?? {};
+  const task = data || undefined;
+  const {employeeId, task_priorities_list, teacherarray} = useEmployee();
+  const [created] = useState(() => (task ? (task.creationdatetime ?? '') : openedAt()));
+  const [isChoosingDay, setIsChoosingDay] = useState(false);
+  const {values, set, field, ...form} = useForm<Values>(rules, {
+    alerts: true,
+    initial: {
+      name: task?.taskname ?? '',
+      priority: choiceOf(task_priorities_list, task?.priorityid),
+      assignee: choiceOf(
+        task && [{id: task.assignedto ?? '', name: task.assignedtoname ?? ''}],
+        task?.assignedto,
+      ),
+      estimate: task?.expected_completiondate ?? '',
+      description: task?.description ?? '',
+    },
+  });
+  const fileName = fileNameOf(values.photo, task?.attachment);
+  const sending = useSending(
+    ({name, priority, assignee, estimate, description, photo}: Values) =>
+      sendTask(
+        'file',
+        {uri: photo?.uri, name: fileName, type: photo?.type},
+        {
+          taskname: name,
+          description,
+          priorityid: priority?.id ?? '',
+          assignedby: employeeId,
+          taskNumber: task?.taskno ?? '',
+          comment: '',
+          statusid: '',
+          old_statusid: '',
+          assigneddate: created,
+          completiondate: estimate,
+          assignedto: assignee?.id ?? '',
+          oldfilepath: task?.attachment ?? '',
+          id: task?.taskid ?? '',
+        },
+      ),
+    {
+      onSent: () => {
+        onGoBack?.();
+        navigation.goBack();
+      },
+    },
+  );
+  const takeDay = (day: Date) => {
+    if (isPossible(day, created)) {
+      set('estimate', estimateOf(day));
+      setIsChoosingDay(false);
+    } else {
+      ShowAlert('Estimation date should be greater than Creation date');
+    }
+  };
+  return (
+    <FormPage
+      header={
+        <ScreenHeader source={headerPicture} text3="Create Task" onPress={navigation.goBack} />
+      }
+      form={form}
+      sending={sending}
+      buttonTitle={task ? 'Update' : 'Create'}
+      busyTitle="Searching..."
+      notSent="The task was not saved."
+    >
+      <TextField {...field('name')} label="Task Name" placeholder="Enter Task Name" isRequired />
+      <PickField
+        label="Priority"
+        placeholder="Select priority"
+        isRequired
+        value={values.priority?.name}
+        onPress={() =>
+          navigation.navigate('AssignToSearch', {
+            teacherarray: task_priorities_list,
+            viewTitle: 'Select Priority',
+            hide: 'none',
+            onGoBack: chosen => set('priority', chosen),
+          })
+        }
+      />
+      <PickField
+        label="Assign To"
+        placeholder="Select assign to"
+        isRequired
+        value={values.assignee?.name}
+        onPress={() =>
+          navigation.navigate('AssignToSearch', {
+            teacherarray,
+            viewTitle: 'Select Assign To',
+            onGoBack: chosen => set('assignee', chosen),
+          })
+        }
+      />
+      <PickField label="Creation Date" isRequired value={created} />
+      <View>
+        <PickField
+          label="Estimated date"
+          placeholder="Select Estimated date"
+          isRequired
+          icon={calendarIcon}
+          value={shownEstimate(values.estimate)}
+          onPress={() => setIsChoosingDay(true)}
+        />
+        <DatePopup
+          visible={isChoosingDay}
+          date={values.estimate}
+          onDay={takeDay}
+          onClose={() => setIsChoosingDay(false)}
+        />
+      </View>
+      <TextAreaField
+        {...field('description')}
+        label="Description"
+        placeholder="Enter Description..."
+      />
+      <PhotoField title={fileName} setPhoto={photo => set('photo', photo)} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,148 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import headerPicture from '@/Assets/Images/mytask_header_icon.png';
+import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {FormPage} from '@/components/forms/FormPage';
+import {PickField} from '@/components/forms/PickField';
+import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useForm, type Schema} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {present} from '@/components/states/present';
+import {formatDay} from '@/components/text/dates';
+import {LabelValue} from '@/components/text/LabelValue';
+import type {Choice} from '@/contract/common';
+import type {ScreenProps} from '@/navigation/params';
+import {useEmployee} from '@/Store/people';
+
+import {PhotoField} from '../PhotoField';
+import {allStatuses, choiceOf, fileNameOf} from './taskFacts';
+import {TaskComment} from './TaskComment';
+import {sendTask} from './taskService';
+
+type Values = {
+  status?: Choice;
+  assignee?: Choice;
+  priority?: Choice;
+  comment: string;
+  photo?: LocalAttachment;
+};
+
+const rules: Partial<Schema<Values>> = {
+  status: [['Please Select Ststus', status => status?.id !== allStatuses.id]],
+  comment: [['Please enter comments', comment => comment.trim() !== '']],
+};
+
+/** One task that the signed-in employee was given, with what was said about it, and the answer to it. */
+export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDetails'>) {
+  const {item, statusArray, onGoBack} = route.params;
+  const {name, task_priorities_list, teacherarray} = useEmployee();
+  const [files, setFiles] = useState<string>();
+  const {values, set, field, ...form} = useForm<Values>(rules, {
+    alerts: true,
+    initial: {
+      status: {id: item.statusid ?? '', name: item.status ?? ''},
+      assignee: {id: item.assignedto ?? '', name: name ?? ''},
+      priority: choiceOf(task_priorities_list, item.priorityid),
+      comment: '',
+    },
+  });
+  const fileName = fileNameOf(values.photo);
+  const sending = useSending(
+    ({status, assignee, priority, comment, photo}: Values) =>
+      sendTask(
+        'file1',
+        {uri: photo?.uri, name: fileName, type: photo?.type},
+        {
+          taskname: item.taskname ?? '',
+          description: item.description ?? '',
+          priorityid: priority?.id ?? '',
+          assignedby: item.assignedby ?? '',
+          taskNumber: item.taskno ?? '',
+          comment,
+          statusid: status?.id ?? '',
+          old_statusid: item.statusid ?? '',
+          assigneddate: item.assigndate ?? '',
+          completiondate: item.expected_completiondate ?? '',
+          assignedto: assignee?.id ?? '',
+          id: item.taskid,
+          oldfilepath: item.attachment ?? '',
+        },
+      ),
+    {
+      onSent: () => {
+        onGoBack?.();
+        navigation.goBack();
+      },
+    },
+  );
+  const comments = present(item.comment_array);
+  const boxes = [
+    ['status', 'Status', 'Select Status', 'Select Status', statusArray],
+    ['assignee', 'Assign to:', '', 'Select Assign To', teacherarray],
+    ['priority', 'Priority:', 'Select priority', 'Select Priority', task_priorities_list],
+  ] as const;
+  return (
+    <FormPage
+      header={
+        <ScreenHeader source={headerPicture} text3="My Details" onPress={navigation.goBack} />
+      }
+      form={form}
+      sending={sending}
+      buttonTitle="Submit"
+      onCancel={navigation.goBack}
+      busyTitle="Loading..."
+      notSent="Your answer was not saved."
+    >
+      <View style={styles.head}>
+        <ProfileImageView image_url={item.assignedbyimage} />
+        <View style={styles.facts}>
+          <LabelValue label="Assigned By:" value={item.assignedbyname} missing="NA" />
+          <LabelValue label="Task No:" value={item.taskno} missing="NA" />
+          <LabelValue label="Date:" value={formatDay(item.assigndate)} missing="NA" />
+        </View>
+      </View>
+      {boxes.map(([box, label, placeholder, viewTitle, choices]) => (
+        <PickField
+          key={box}
+          label={label}
+          placeholder={placeholder}
+          value={values[box]?.name}
+          onPress={() =>
+            navigation.navigate('AssignToSearch', {
+              teacherarray: choices && [...choices],
+              viewTitle,
+              onGoBack: chosen => set(box, chosen),
+            })
+          }
+        />
+      ))}
+      <View style={styles.facts}>
+        <LabelValue isStacked label="Task name:" value={item.taskname} missing="NA" />
+        <LabelValue isStacked label="Description:" value={item.description} missing="NA" />
+      </View>
+      <TextAreaField {...field('comment')} label="Comments" placeholder="Enter comment" />
+      <PhotoField title={fileName} setPhoto={photo => set('photo', photo)} />
+      {comments.length > 0 && (
+        <View>
+          {comments.map((comment, place) => (
+            <TaskComment key={place} comment={comment} onFilePress={setFiles} />
+          ))}
+        </View>
+      )}
+      <AttachmentListModal
+        isModalVisible={files !== undefined}
+        toggleModal={() => setFiles(undefined)}
+        data={files}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'center', gap: 14},
+  facts: {flex: 1, gap: 6},
+});

@@ -1,0 +1,63 @@
+import {StyleSheet} from 'react-native';
+
+import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
+import taskIcon from '@/Assets/Images/my_task_icon.png';
+import {readStoredFiles} from '@/components/files/readStoredFiles';
+import {ListCard} from '@/components/lists/ListCard';
+import {StatusChip} from '@/components/lists/StatusChip';
+import {formatDay} from '@/components/text/dates';
+import {IconText} from '@/components/text/IconText';
+import {LabelValue} from '@/components/text/LabelValue';
+import type {AdhocTask} from '@/contract/staffwork';
+import {texts} from '@/styling/texts';
+
+import {PersonLine} from '../PersonLine';
+import {statusColours} from './taskFacts';
+
+type Props = {
+  task: AdhocTask;
+  person: {name?: string; photo?: string};
+  onPress: () => void;
+  onFilePress: (files: string) => void;
+};
+
+/** One task with its status, and who gave it or does it. */
+export const TaskCard = ({task, person, onPress, onFilePress}: Props) => {
+  const {taskno, taskname, statusid, status, assigndate, attachment = ''} = task;
+  const colours = statusColours[String(statusid)];
+  return (
+    <ListCard
+      onPress={onPress}
+      headerColour={colours?.band}
+      header={
+        <>
+          <IconText
+            icon={taskIcon}
+            size={20}
+            tintColor={colours?.icon}
+            textStyle={texts.value}
+            style={styles.number}
+          >
+            Task No.: {taskno}
+          </IconText>
+          {status ? <StatusChip text={status} colours={colours} /> : null}
+        </>
+      }
+      footer={
+        <>
+          <PersonLine {...person} />
+          {readStoredFiles(attachment).length > 0 && (
+            <IconText icon={clipIcon} onPress={() => onFilePress(attachment)} style={styles.file}>
+              1 Attachment
+            </IconText>
+          )}
+        </>
+      }
+    >
+      <LabelValue label="Date :" value={formatDay(assigndate)} missing="NA" />
+      <LabelValue label="Task name:" value={taskname} missing="NA" />
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({number: {flex: 1}, file: {alignSelf: 'center'}});

@@ -1,0 +1,99 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import noTasks from '@/Assets/Images/CommonIcon/no_task_found.png';
+import headerPicture from '@/Assets/Images/mytask_header_icon.png';
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {FilterButtonView} from '@/components/forms/FilterButtonView';
+import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {SearchLine} from '@/components/headers/SearchLine';
+import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {ListBody} from '@/components/states/ListBody';
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
+import type {Choice, Id} from '@/contract/common';
+import type {AdhocTask, AdhocTasksReply} from '@/contract/staffwork';
+import {openRoute} from '@/navigation/container';
+import {globalStyles} from '@/styling/shared';
+
+import {TaskCard} from './TaskCard';
+import {allStatuses, tasksIn} from './taskFacts';
+
+type Props = {
+  title: string;
+  request: (page: number, statusid: Id) => Promise<AdhocTasksReply>;
+  /** who stands on the card */
+  personOf: (task: AdhocTask) => {name?: string; photo?: string};
+  /** `onSaved` shows the list anew, whole */
+  open: (task: AdhocTask, onSaved: () => void, statuses: Choice[]) => void;
+  /** with it, new tasks can be added */
+  add?: (onSaved: () => void) => void;
+};
+
+const whole = {status: allStatuses, search: '', isSearching: false};
+
+/** The tasks that an employee was given, or gave to others. */
+export const TaskList = ({title, request, personOf, open, add}: Props) => {
+  const {data, ...load} = useLoad(() => request(0, ''));
+  const [view, setView] = useState(whole);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [files, setFiles] = useState<string>();
+  const tasks = present(data?.data?.task_array);
+  const statuses = present(data?.data?.task_status_array);
+  const onSaved = () => {
+    setView(whole);
+    void load.reload({isQuiet: true});
+  };
+  return (
+    <View style={globalStyles.page}>
+      <ScreenHeader source={headerPicture} text3={title} onPress={() => openRoute('Dashboard')} />
+      <SearchLine
+        isOpen={view.isSearching}
+        setIsOpen={isSearching => setView({...view, isSearching})}
+        onChangeText={search => setView({...view, search})}
+        placeholder="Search here"
+        autoFocus
+      >
+        <FilterButtonView
+          filterText={view.status === allStatuses ? undefined : `Filter: ${view.status.name}`}
+          onPress={setIsFiltering}
+        />
+      </SearchLine>
+      <ListBody
+        {...load}
+        busyTitle="Loading..."
+        rows={tasksIn(tasks, view)}
+        hasRows={tasks.length > 0}
+        sought={`${view.status.id} ${view.search}`}
+        renderRow={task => (
+          <TaskCard
+            task={task}
+            person={personOf(task)}
+            onPress={() => open(task, onSaved, statuses)}
+            onFilePress={setFiles}
+          />
+        )}
+        keyExtractor={({taskid}) => String(taskid)}
+        contentContainerStyle={add && roomForButton}
+        empty={{icon: noTasks, message: 'No Task Found !'}}
+      />
+      {add && <FloatingButton name="Add task" source={plusIcon} onPress={() => add(onSaved)} />}
+      <SingleChoicePopup
+        visible={isFiltering}
+        flatListData={[allStatuses, ...statuses]}
+        onPressFlatlist={status => {
+          setIsFiltering(false);
+          setView({...whole, status});
+        }}
+        onCancelButton={() => setIsFiltering(false)}
+      />
+      <AttachmentListModal
+        isModalVisible={files !== undefined}
+        toggleModal={() => setFiles(undefined)}
+        data={files}
+      />
+    </View>
+  );
+};

@@ -48,3 +48,41 @@ journey('The albums are those of the chosen month, and a photo opens', async ({p
   await tap(page, 'Close');
   await see(page, new RegExp(`^${lastMonth}, `));
 });
+
+journey('Photos of a trip reach the child they are for, once', async ({page, school}) => {
+  const {accounts} = school.schools()[0]!;
+  const [child] = accounts[0]!.students;
+  const {classname, sectionname, studentname = '', studentprofileid} = child!;
+  await openRoute(page, 'UploadImageScreen', undefined, {employee: 'Teacher'});
+  await tap(page, 'Select Class');
+  await tap(page, `${classname}-${sectionname}`);
+  await tap(page, 'Select');
+  await tap(page, 'Select Student');
+  await page.getByRole('checkbox', {name: studentname}).first().tap();
+  await tap(page, 'Select');
+  await type(page, 'Title', 'Trip to the zoo');
+  for (const photo of ['garden', 'field']) {
+    await tap(page, 'Upload Attachment');
+    const chosen = page.waitForEvent('filechooser');
+    await tap(page, 'Open Gallary');
+    await (await chosen).setFiles(`demo-school/files/camera-${photo}.jpg`);
+    await see(page, `camera-${photo}.jpg`);
+  }
+  await tap(page, 'Upload');
+  await see(page, 'Please select date');
+  await tap(page, 'OK');
+  await tap(page, 'Select Date');
+  await page.getByRole('button', {name: /^1 /}).tap();
+  school.trouble({path: 'api/employee/UpdateMultiplePartStudentImageGallary', kind: 'cut'});
+  await tap(page, 'Upload');
+  await see(page, /^Failed {2}To Save data, due to Error: Cannot connect/);
+  await tap(page, 'OK');
+  await page.getByRole('button', {name: 'Upload', exact: true}).dblclick();
+  await see(page, 'Your photos are in the gallery.');
+  const [, ...sent] = school
+    .requests()
+    .filter(({path}) => path === 'api/employee/UpdateMultiplePartStudentImageGallary');
+  expect(sent.map(({fields}) => fields.studentprofileid)).toEqual([String(studentprofileid)]);
+  await openRoute(page, 'GalleryMainScreen', undefined, {user: 'student'});
+  await see(page, /, Trip to the zoo$/);
+});

@@ -1,3 +1,4 @@
+import type {ApiReply} from '../../src/contract/common';
 import type {
   DownloadRecord,
   DownloadsReply,
@@ -6,10 +7,11 @@ import type {
   GalleryReply,
   StaffDownloadsReply,
 } from '../../src/contract/media';
-import {currentYear, daysAgo, now} from '../core/dates';
-import {done, filled, onlyFields, type Endpoints} from '../core/endpoints';
-import {attachment, fileAt} from '../core/files';
-import type {Student} from '../core/schools';
+import {currentYear, daysAgo, now, readDay} from '../core/dates';
+import {done, filled, formFiles, onlyFields, required} from '../core/endpoints';
+import type {Endpoints, StaffCall, StudentCall} from '../core/endpoints';
+import {attachment, fileAt, keepUpload} from '../core/files';
+import {kept, type School, type Student} from '../core/schools';
 import {startingAt} from '../core/text';
 import {cameraPictures, events, resources} from '../data/media';
 
@@ -53,13 +55,64 @@ const albums = (place: number): (GalleryAlbumRecord & {month: number})[] =>
     };
   });
 
+/** Photos that the staff sent, for some pupils or for whole sections. */
+type SentAlbum = {
+  month: number;
+  group_name: string;
+  sectionids: string[];
+  profileids: string[];
+  images: GalleryImageRecord[];
+};
+
+const sentAlbums = kept((_: School): SentAlbum[] => []);
+
+const isFor = ({sectionids, profileids}: SentAlbum, student: Student) =>
+  profileids.length
+    ? profileids.includes(String(student.studentprofileid))
+    : sectionids.includes(String(student.sectionid));
+
+const parts = 'title academicyearid sectionid imageDate studentprofileid createdby'.split(' ');
+
+const idsIn = (fields: StaffCall['fields'], name: string) =>
+  required(fields, name)
+    .split(',')
+    .map(id => id.trim())
+    .filter(Boolean);
+
+const keepAlbum = (call: StaffCall) => {
+  const {school, fields} = call;
+  const photos = formFiles(call, [...parts, 'files']);
+  onlyFields(fields, ...parts);
+  ['academicyearid', 'createdby'].forEach(name => filled(fields, name));
+  const day = readDay(filled(fields, 'imageDate'));
+  const title = required(fields, 'title');
+  sentAlbums(school).push({
+    month: day.month() + 1,
+    group_name: [day.format('MMMM'), title].filter(Boolean).join(', '),
+    sectionids: idsIn(fields, 'sectionid'),
+    profileids: idsIn(fields, 'studentprofileid'),
+    images: photos.map(upload => {
+      const {filename, servingUrl} = keepUpload(school, upload);
+      return {
+        image_name: filename,
+        image_title: title || filename,
+        image_type: 'image',
+        image_path_url: servingUrl,
+      };
+    }),
+  });
+};
+
 const placeOf = ({studentprofileid}: Student) => (studentprofileid - 1) % 100;
 
-const albumsOf = (student: Student, month?: string): GalleryReply => ({
+const albumsOf = ({school, student}: StudentCall, month?: string): GalleryReply => ({
   ...done,
   data: {
-    // One child has none.
-    gallary_data: (placeOf(student) === 2 ? [] : albums(placeOf(student)))
+    gallary_data: [
+      // One child has none.
+      ...(placeOf(student) === 2 ? [] : albums(placeOf(student))),
+      ...sentAlbums(school).filter(album => isFor(album, student)),
+    ]
       .filter(album => !month || String(album.month) === month)
       .map(({group_name, images}) => ({group_name, images})),
   },
@@ -67,19 +120,19 @@ const albumsOf = (student: Student, month?: string): GalleryReply => ({
 
 /** Teachers get a record for each photo, administrators its path on the school's server. */
 const staffAlbums = (
-  query: Record<string, string>,
-  pathOf: (address: string) => GalleryImageRecord['image_path'],
+  {school, query}: StaffCall,
+  pathOf: (address: string, place: number) => GalleryImageRecord['image_path'],
 ): GalleryReply => {
   onlyFields(query, 'academicyearid', 'employeeid');
   filled(query, 'employeeid');
   return {
     ...done,
     data: {
-      gallary_data: albums(1).map(({group_name, images}) => ({
+      gallary_data: [...albums(1), ...sentAlbums(school)].map(({group_name, images}) => ({
         group_name,
-        images: images?.map(image => ({
+        images: images?.map((image, place) => ({
           ...image,
-          image_path: pathOf(image.image_path_url ?? ''),
+          image_path: pathOf(image.image_path_url ?? '', place),
           image_path_url: image.image_type === 'url' ? image.image_path_url : '',
         })),
       })),
@@ -93,9 +146,10 @@ export const media: Endpoints = {
       onlyFields(query);
       return {...done, data: {download_array: downloads(placeOf(student))}};
     },
-    'GET api/mobile/imageGallery': ({student, query}) => {
+    'GET api/mobile/imageGallery': call => {
+      const {query} = call;
       onlyFields(query, 'studentprofileid', ...('monthid' in query ? ['monthid'] : []));
-      return albumsOf(student, query.monthid);
+      return albumsOf(call, query.monthid);
     },
   },
   staff: {
@@ -104,9 +158,17 @@ export const media: Endpoints = {
       const isCurrent = String(fields.academicyearid) === String(currentYear().id);
       return {...done, data: {downloads: isCurrent ? downloads(1) : []}};
     },
-    'GET api/employee/StudentImageGallary': ({query}) =>
-      staffAlbums(query, address => ({cloud_front_serving_url: address})),
-    'GET api/admin/StudentImageGallary': ({query}) =>
-      staffAlbums(query, address => address.replace(/^.*(?=\/files\/)/, '')),
+    'GET api/employee/StudentImageGallary': call =>
+      staffAlbums(call, address => ({cloud_front_serving_url: address})),
+    // Every other path comes without its first slash.
+    'GET api/admin/StudentImageGallary': call =>
+      staffAlbums(call, (address, place) => {
+        const path = address.replace(/^.*(?=\/(files|uploads)\/)/, '');
+        return place % 2 ? path.slice(1) : path;
+      }),
+    'POST api/employee/UpdateMultiplePartStudentImageGallary': (call): ApiReply => {
+      keepAlbum(call);
+      return {message: 'Data Saved'};
+    },
   },
 };

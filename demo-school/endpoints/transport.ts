@@ -1,11 +1,13 @@
 import type {
+  StaffTransportRecord,
+  StaffTransportReply,
   TransportRecord,
   TransportReply,
   VehiclePositionRecord,
   VehiclePositionReply,
 } from '../../src/contract/campus';
 import {now} from '../core/dates';
-import {done, filled, required, type Endpoints} from '../core/endpoints';
+import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';
 import {Page} from '../core/replies';
 import {refuse} from '../core/request';
@@ -50,6 +52,31 @@ const transportOf = (school: School, student: Student): TransportRecord => {
     drop_conductor_contactno: '',
     drop_conductor_imageurl: fileAt('teacher-man-3.png'),
   };
+};
+
+/** The school has not filled in everything. */
+const staffTransport: StaffTransportRecord = {
+  first_incharge_name: 'Kamla Devi',
+  first_incharge_contactno: '9412055510',
+  firstincharge_imageurl: fileAt('teacher-woman-2.png'),
+  driver_name: 'Mahesh Thapa',
+  driver_contactno: '9412055512',
+  driver_imageurl: fileAt('teacher-man-2.png'),
+  conductor_name: 'Suresh Lal',
+  conductor_contactno: '9412055513',
+  conductor_imageurl: '',
+  drop_first_incharge_name: 'Harish Bora',
+  second_incharge_contactno: '9412055511',
+  drop_firstincharge_imageurl: fileAt('teacher-man-1.png'),
+  drop_driver_name: '',
+  drop_driver_contactno: '9412055514',
+  drop_conductor_name: 'Suresh Lal',
+  pickup_route: `Route 2 – ${stops[0]}`,
+  pickup_stop: stops[4],
+  pickup_time: '07:05 AM',
+  drop_route: '',
+  drop_stop: stops[4],
+  drop_time: '03:20 PM',
 };
 
 const roundMinutes = 8;
@@ -113,6 +140,10 @@ export const transport: Endpoints = {
     },
   },
   staff: {
+    'GET api/employee/TransportDetails': ({query}): StaffTransportReply => {
+      onlyFields(query);
+      return {...done, data: {transport_data: staffTransport}};
+    },
     'POST api/employee/studentTransportData': ({school, fields}): TransportReply => {
       const id = required(fields, 'studentprofileid');
       const student = school.accounts

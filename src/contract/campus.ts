@@ -100,6 +100,23 @@ export type TransportRecord = {
 /** Without transport some servers send an empty list in place of the record. */
 export type TransportReply = ApiReply<{transport_data?: TransportRecord}>;
 
+/** How an employee travels, with a crew for each way. */
+export type StaffTransportRecord = Omit<
+  TransportRecord,
+  'drop_first_incharge_contactno' | `${string}tracking_url` | `${string}vehicleno`
+> & {
+  driver_name?: string;
+  driver_contactno?: string;
+  driver_imageurl?: string;
+  conductor_name?: string;
+  conductor_contactno?: string;
+  conductor_imageurl?: string;
+  /** of the incharge on the way home */
+  second_incharge_contactno?: string;
+};
+
+export type StaffTransportReply = ApiReply<{transport_data?: StaffTransportRecord}>;
+
 /** Where a bus is; without a field when that is not known. */
 export type VehiclePositionRecord = {
   /** in decimal degrees */

@@ -1,7 +1,10 @@
+import type {StaffTransportRecord} from '@/contract/campus';
+
 import {data, raise, slice} from '../slice';
 
 type TeacherTransportState = {
-  transportData: unknown[];
+  /** an empty list while there is none */
+  transportData: StaffTransportRecord | never[];
   loading: boolean;
 };
 

@@ -15,6 +15,8 @@ export type FormFile = LocalAttachment | ServerAttachment;
 export const isPicked = (file: FormFile): file is LocalAttachment => 'uri' in file;
 
 type Held = {id?: Id} | ServerAttachment;
+/** `namedByPath`: a photo without a name of its own is called by the end of its path. */
+export type PhotoOptions = GalleryOptions & {namedByPath?: boolean};
 type SetList<T> = (list: (T | LocalAttachment)[]) => void;
 
 /** After a removal the list is shorter than its highest number, so its length would repeat an id. */
@@ -26,9 +28,10 @@ const recordOf = (
   {name, type, size, uri}: PickedFile,
   id: number,
   defaultName: string,
+  namedByPath = false,
 ): LocalAttachment => ({
   id,
-  name: name || defaultName,
+  name: name || (namedByPath ? nameInPath({uri, name: defaultName}) : defaultName),
   type,
   size,
   uri,
@@ -38,14 +41,14 @@ const recordOf = (
 export const pickFromGallery = async <T extends Held>(
   list: T[],
   setList: SetList<T>,
-  photosWanted?: GalleryOptions,
+  {namedByPath, ...photosWanted}: PhotoOptions = {},
 ) => {
   const first = nextId(list);
   const photos = await asErrand(() => pickPhotos(photosWanted));
   setList([
     ...list,
     ...photos.map((photo, index) =>
-      recordOf(photo, first + index, `image_FromGallery${first + index}`),
+      recordOf(photo, first + index, `image_FromGallery${first + index}`, namedByPath),
     ),
   ]);
 };
@@ -54,13 +57,11 @@ export const pickFromGallery = async <T extends Held>(
 export const pickFromCamera = async <T extends Held>(
   list: T[],
   setList: SetList<T>,
-  {frame}: GalleryOptions = {},
+  {frame, namedByPath}: PhotoOptions = {},
 ) => {
   const id = nextId(list);
-  setList([
-    ...list,
-    recordOf(await asErrand(() => takePhoto({frame})), id, `image_FromCamera${id}`),
-  ]);
+  const photo = await asErrand(() => takePhoto({frame}));
+  setList([...list, recordOf(photo, id, `image_FromCamera${id}`, namedByPath)]);
 };
 
 /** What a phone most likely means that opens neither camera nor gallery. */

@@ -1,5 +1,4 @@
 import type {Id, ServerAttachment} from '@/contract/common';
-import type {GalleryOptions} from '@/platform/pickedFile';
 import {useAppDispatch} from '@/Store/hooks';
 import {homework} from '@/Store/slices/homework';
 
@@ -8,9 +7,10 @@ import {
   pickFromDocument,
   pickFromGallery,
   type LocalAttachment,
+  type PhotoOptions,
 } from './pickAttachments';
 
-export type PickOptions = GalleryOptions & {closesAnyway?: boolean; staysAfterPhoto?: boolean};
+export type PickOptions = PhotoOptions & {closesAnyway?: boolean; staysAfterPhoto?: boolean};
 
 /**
  * The three actions of an upload box that fills a list. Its pop-up closes after a pick;
@@ -25,7 +25,7 @@ export const usePickActions = <T extends {id?: Id} | ServerAttachment>(
 ) => {
   const dispatch = useAppDispatch();
   const run = async (
-    pick: (list: T[], setList: typeof setFiles, photos: GalleryOptions) => Promise<unknown>,
+    pick: (list: T[], setList: typeof setFiles, photos: PhotoOptions) => Promise<unknown>,
   ) => {
     const close = () => dispatch(homework.actions.setUploadModalVisible(false));
     try {

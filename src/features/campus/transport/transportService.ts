@@ -1,5 +1,5 @@
 import type {Id} from '@/contract/common';
-import type {TransportReply, VehiclePositionReply} from '@/contract/campus';
+import type {StaffTransportReply, TransportReply, VehiclePositionReply} from '@/contract/campus';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -19,3 +19,7 @@ export const fetchTransportStudent = async (studentprofileid: Id = '') =>
   apiClient.ask<TransportReply>(resolveRoute('studentTransport.StudentDetailsTransport'), {
     studentprofileid,
   });
+
+/** How the signed-in employee travels. */
+export const fetchTeacherTransport = async () =>
+  apiClient.get<StaffTransportReply>(resolveRoute('teacherTransport.index'));

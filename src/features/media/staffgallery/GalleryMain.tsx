@@ -1,0 +1,123 @@
+import {useState} from 'react';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+
+import downIcon from '@/Assets/Images/arrow-down-dark-icon.png';
+import noImages from '@/Assets/Images/galleryNoDataFound.png';
+import plusIcon from '@/Assets/Images/plus-white-icon.png';
+import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
+import {BlueHeader} from '@/components/headers/BlueHeader';
+import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
+import {ListBody} from '@/components/states/ListBody';
+import {useStoredList} from '@/components/states/useStoredList';
+import {useIsUserTypeAdmin, useUserType} from '@/components/text/userType';
+import type {ScreenProps} from '@/navigation/params';
+import {fetchAdminImageGallery, fetchStaffImageGallery} from '@/services/imageGallery';
+import {useEmployee} from '@/Store/people';
+import {gallery} from '@/Store/slices/gallery';
+import {globalStyles} from '@/styling/shared';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {visibleAlbums} from '../gallery/albums';
+import {GalleryAlbumGrid} from '../gallery/GalleryAlbumGrid';
+import {LatestPhotosSlider} from '../gallery/LatestPhotosSlider';
+
+/** The school's albums for the staff, who add to them. */
+export default function GalleryMain({navigation}: ScreenProps<'GalleryMain'>) {
+  const {currentacademicyearid: academicyearid, employeeId: employeeid} = useEmployee();
+  const isTeacher = useUserType();
+  const isAdmin = useIsUserTypeAdmin();
+  const [month, setMonth] = useState('');
+  const [isFiltering, setIsFiltering] = useState(false);
+  const toggleFilter = () => setIsFiltering(!isFiltering);
+  const {rows, ...load} = useStoredList({
+    request: async () => {
+      const fetchAlbums = isTeacher
+        ? fetchStaffImageGallery
+        : isAdmin
+          ? fetchAdminImageGallery
+          : undefined;
+      return fetchAlbums?.({academicyearid, employeeid});
+    },
+    rowsOf: reply => reply && (reply.data?.gallary_data ?? []),
+    stored: state => state.gallery.images,
+    store: gallery.actions.setImageGallery,
+  });
+  const albums = visibleAlbums(rows, month);
+  return (
+    <View style={globalStyles.page}>
+      <BlueHeader heading="Image Gallery" navigation={navigation} />
+      <ListBody
+        key={month} // another month starts at the top
+        {...load}
+        rows={albums}
+        head={
+          <>
+            <View style={styles.top}>
+              <View style={styles.line}>
+                <Text role="heading" style={texts.title}>
+                  All Images
+                </Text>
+                <Pressable
+                  role="button"
+                  onPress={toggleFilter}
+                  style={({pressed}) => [styles.month, pressed && styles.pressed]}
+                >
+                  <Text style={texts.fact}>{month || 'Select Month'}</Text>
+                  <Image source={downIcon} resizeMode="contain" style={styles.icon} />
+                </Pressable>
+              </View>
+              <Text style={texts.detail}>Because every photo has a story to tell.</Text>
+            </View>
+            {!month && albums.length > 0 && <LatestPhotosSlider data={albums} isfromTeacher />}
+          </>
+        }
+        renderRow={(album, place) => (
+          <GalleryAlbumGrid data={album} place={place} navigation={navigation} isfromTeacher />
+        )}
+        contentContainerStyle={roomForButton}
+        empty={{
+          imgSource: noImages,
+          heading: 'HUH! No images found!',
+          subheading: 'Come back later to find some Images.',
+          searchNotFoundPageStyle: styles.empty,
+        }}
+      />
+      <FloatingButton
+        name="Upload photos"
+        source={plusIcon}
+        onPress={() => navigation.navigate('UploadImageScreen')}
+      />
+      <MonthFilterModal
+        isModalVisible={isFiltering}
+        toggleModal={toggleFilter}
+        setSelectedMonths={setMonth}
+        loadsGallery={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {padding: 16, gap: 2},
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+  month: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.line,
+  },
+  pressed: {backgroundColor: Colors.tint},
+  icon: {width: 14, height: 14},
+  empty: {height: 480},
+});

@@ -1,0 +1,138 @@
+import {useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+
+import backIcon from '@/Assets/Images/back-white.png';
+import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {PickedFiles} from '@/components/files/PickedFiles';
+import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
+import {usePickActions} from '@/components/files/usePickActions';
+import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
+import {DayField} from '@/components/forms/DayField';
+import {FormPage} from '@/components/forms/FormPage';
+import {StudentsField} from '@/components/forms/StudentsField';
+import {TextField} from '@/components/forms/TextField';
+import {useForm} from '@/components/forms/useForm';
+import {useSending} from '@/components/forms/useSending';
+import {HeaderBar} from '@/components/headers/HeaderBar';
+import {ShowAlert} from '@/components/popups/ShowAlert';
+import type {Id} from '@/contract/common';
+import type {SchoolSection} from '@/contract/employee';
+import {openRoute} from '@/navigation/container';
+import {showToast} from '@/platform/toast';
+import type {StudentChoice} from '@/services/studentList';
+import {useEmployee} from '@/Store/people';
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+import {uploadPhotos} from './photoService';
+
+const empty = {
+  year: undefined as {id?: Id; name?: string} | undefined,
+  classes: [] as SchoolSection[],
+  /** the classes whose students are offered: the ticks count once their list has closed */
+  sections: '',
+  students: [] as StudentChoice[],
+  title: '',
+  date: '',
+  photos: [] as LocalAttachment[],
+};
+
+/** All but the date may stay empty. */
+const rules = {date: [['Please select date', (date: string) => date !== '']]} as const;
+
+const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
+
+/** Hands photos to the students of the chosen classes. */
+export default function UploadImageScreen() {
+  const employee = useEmployee();
+  const form = useForm(rules, {
+    initial: {
+      ...empty,
+      year: {id: employee.currentacademicyearid, name: employee.currentacademicyear},
+    },
+    alerts: true,
+  });
+  const {values, set, fill, field, choice} = form;
+  const academicyearid = values.year?.id ?? '';
+
+  const [progress, setProgress] = useState(0);
+  const sending = useSending(
+    async ({title, date, classes, students, photos}: typeof empty) => {
+      setProgress(0);
+      return uploadPhotos(
+        {
+          title,
+          academicyearid,
+          sectionid: idsOf(classes),
+          imageDate: date,
+          studentprofileid: students.map(({studentprofileid}) => studentprofileid).join(),
+          createdby: employee.employeeId,
+        },
+        photos,
+        setProgress,
+      );
+    },
+    {
+      isSent: reply => reply?.message === 'Data Saved',
+      onSent: () => {
+        showToast({text: 'Your photos are in the gallery.', kind: 'success'});
+        openRoute('Dashboard');
+      },
+      onRefused: reason => ShowAlert(`Failed  To Save data, due to Error: ${reason}`),
+    },
+  );
+  const pickActions = usePickActions(values.photos, photos => set('photos', photos), {
+    several: false,
+    frame: 'whole',
+    namedByPath: true,
+  });
+
+  return (
+    <FormPage
+      header={
+        <HeaderBar source={backIcon} onPress={() => openRoute('GalleryMain')}>
+          <Text role="heading" style={styles.heading}>
+            Upload Image
+          </Text>
+        </HeaderBar>
+      }
+      form={form}
+      sending={sending}
+      buttonTitle="Upload"
+      busyTitle={`Uploading ${Math.floor(progress * 10) * 10} %`}
+    >
+      <ChoiceField
+        {...choice('year')}
+        label="Academic Year"
+        data={employee.academicyear_array}
+        setSelectedValue={year => fill({year, classes: [], sections: '', students: []})}
+      />
+      <MultipleChoiceField
+        {...choice('classes')}
+        label="Class"
+        placeholder="Select Class"
+        data={employee.teacher_section_array}
+        isShowFullName
+        onClosed={classes => {
+          const sections = idsOf(classes);
+          if (sections !== values.sections) {
+            fill({sections, students: []});
+          }
+        }}
+      />
+      <StudentsField {...choice('students')} of={{sections: values.sections, academicyearid}} />
+      <TextField {...field('title')} label="Title" placeholder="Enter Tittle" />
+      <DayField {...choice('date')} label="Date" placeholder="Select Date" pattern="DD-MM-YYYY" />
+      <UploadAttachmentCard
+        {...pickActions}
+        title="Upload Attachment"
+        words={{heading: 'Choose From :', gallery: 'Open Gallary'}}
+      />
+      <PickedFiles files={values.photos} setFiles={photos => set('photos', photos)} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {...texts.title, marginLeft: 10, color: Colors.white},
+});

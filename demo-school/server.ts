@@ -12,6 +12,7 @@ import {setAssignments} from './data/assignments';
 import {employeeRecord} from './data/employee';
 import {setHomework} from './data/homeworkLists';
 import {receiveMails, receiveStaffMails, type NewMails} from './data/mailboxes';
+import {visitorCounts} from './data/visitors';
 import {signaturesOf} from './endpoints/consent';
 import {heldMarks} from './endpoints/markentry';
 import {publishResult, setAchievements} from './endpoints/progress';
@@ -133,6 +134,9 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     /** A student's running tests get other times; a photo is approved, or waits. */
     changeQuiz: ({school, user, ...change}: QuizChange & Target) =>
       changeQuiz(studentAt({school, user}).student, change),
+    /** So many parents came to the school, and as many others. */
+    visitors: ({school = 'greenvalley', count = 1000}: {count?: number} & Target = {}) =>
+      void Object.assign(visitorCounts(world.schoolAt(school)!), {parents: count, others: count}),
     /** Every mark that the school holds of the subjects in which its teacher enters them. */
     marks: ({school = 'greenvalley'}: Target = {}) => heldMarks(world.schoolAt(school)!),
     /** What the school holds of a student's tests. */
@@ -157,6 +161,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     'POST _demo/result': controls.result,
     'POST _demo/achievements': controls.achievements,
     'POST _demo/tasks': controls.tasks,
+    'POST _demo/visitors': controls.visitors,
     'POST _demo/quiz': controls.changeQuiz,
     'GET _demo/quiz': () => controls.quizzes(),
     'GET _demo/marks': () => controls.marks(),

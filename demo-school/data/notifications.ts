@@ -27,6 +27,17 @@ export const notifications: [number, string, string][] = [
   [0, 'Student Circular', 'Parent-teacher meeting this Saturday'],
 ];
 
+/** What an employee's phone holds. */
+export const staffNotifications: typeof notifications = [
+  [6, 'News', 'Our athletes bring home seven medals'],
+  [
+    2,
+    'Cheque Bounce',
+    'Cheque no. 004512 of Green Valley’s transport fee was returned by the bank.',
+  ],
+  [0, 'Student Fees', 'Fees of 46 students came in today.'],
+];
+
 export const otherReports = [
   {reportname: 'Health Report', page: 'health-report.html', from: 60, to: 30},
   {reportname: 'Holistic Progress Card', page: 'holistic-progress-card.html', from: 200, to: 55},

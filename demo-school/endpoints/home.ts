@@ -16,21 +16,26 @@ import {done, filled, required, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';
 import {dueToday, ledgersOf} from '../core/ledger';
 import {refuse} from '../core/request';
-import {kept, type School, type Student} from '../core/schools';
+import {kept, type School, type Student, type Teacher} from '../core/schools';
 import {runningClass} from '../data/liveClasses';
-import {notifications, otherReports} from '../data/notifications';
+import {notifications, otherReports, staffNotifications} from '../data/notifications';
 import {studentRecord} from './signin';
 
-const notificationsOf = kept((student: Student) =>
-  notifications.map(([days, applicationname, message], index): NotificationItem => ({
-    summaryid: student.studentprofileid * 100 + index,
+const noticesFrom = (list: typeof notifications, firstId: number) =>
+  list.map(([days, applicationname, message], index): NotificationItem => ({
+    summaryid: firstId + index,
     applicationname,
     message,
     datetime: daysAgo(days)
       .hour(9)
       .add(index * 17, 'minute')
       .format(`${DMY} HH:mm`),
-  })),
+  }));
+
+const notificationsOf = kept((person: Student | Teacher) =>
+  'studentprofileid' in person
+    ? noticesFrom(notifications, person.studentprofileid * 100)
+    : noticesFrom(staffNotifications, person.id * 100),
 );
 
 /** What needs attention now; some pupils have fewer alerts, every fifth none. */
@@ -100,18 +105,6 @@ export const home: Endpoints = {
       filled(query, 'studentprofileid');
       return {...done, data: {circular_count: 3, homework_count: 2, mailbox_count: 4}};
     },
-    'GET api/mobile/notificationhistory': ({query, student}): NotificationReply => {
-      required(query, 'studentprofileid');
-      required(query, 'registrationid');
-      return {...done, data: {notification_array: notificationsOf(student)}};
-    },
-    'PUT api/mobile/seennotification': ({query, student}): ApiReply => {
-      required(query, 'studentprofileid');
-      required(query, 'registrationid');
-      const id = filled(query, 'summaryid');
-      const known = notificationsOf(student).some(({summaryid}) => String(summaryid) === id);
-      return known ? done : refuse(400, 'There is no such notification');
-    },
     'GET api/mobile/otherReport': ({query}): OtherReportReply => {
       filled(query, 'studentid');
       const resultArray = otherReports.map(({reportname, page, from, to}) => ({
@@ -121,6 +114,22 @@ export const home: Endpoints = {
         report: fileAt(page),
       }));
       return {...done, data: {resultArray}};
+    },
+  },
+  shared: {
+    'GET api/mobile/notificationhistory': ({query, student, employee}): NotificationReply => {
+      required(query, 'studentprofileid');
+      required(query, 'registrationid');
+      return {...done, data: {notification_array: notificationsOf((student ?? employee)!)}};
+    },
+    'PUT api/mobile/seennotification': ({query, student, employee}): ApiReply => {
+      required(query, 'studentprofileid');
+      required(query, 'registrationid');
+      const id = filled(query, 'summaryid');
+      const known = notificationsOf((student ?? employee)!).some(
+        ({summaryid}) => String(summaryid) === id,
+      );
+      return known ? done : refuse(400, 'There is no such notification');
     },
   },
 };

@@ -10,7 +10,7 @@ export type ReportQuery = {todate: string; daycount: string};
 
 /** How often the school's people signed in, by day and by device. */
 export type LoginReport = {
-  categoryArray?: string[];
+  categoryArray?: (string | null)[];
   /** the teachers */
   seriesArray?: (ReportSeries | null)[];
   studentseriesArray?: (ReportSeries | null)[];
@@ -21,7 +21,10 @@ export type LoginReportReply = ApiReply<LoginReport>;
 export type TodayFeeEntry = {name?: string; amount?: Count; color_code?: string};
 export type TodayFeeReply = ApiReply<{payment_array?: (TodayFeeEntry | null)[]}>;
 
-export type FeeReport = {category_array?: string[]; admission_array?: (ReportSeries | null)[]};
+export type FeeReport = {
+  category_array?: (string | null)[];
+  admission_array?: (ReportSeries | null)[];
+};
 export type FeeReportReply = ApiReply<FeeReport>;
 
 export type TaughtSubject = {subject_name?: string; class_section?: string};

@@ -44,7 +44,7 @@ export const groupedBarChartData = (
 ): GroupedBarChartData => {
   const legend_list = series.map(({name = ''}) => name);
   const valuesOf = ({data = []}: ReportSeries) =>
-    Object.fromEntries(labels.map((label, index) => [label, data[index]]));
+    Object.fromEntries(labels.map((label, index) => [label, data[index] ?? undefined]));
   return {
     title,
     detail: {

@@ -18,7 +18,7 @@ import {DateChangeView} from '../DateChangeView';
 import {partOf} from '../partOf';
 import {feeReport, fetchTodayfee} from './reportService';
 import {TodayFees} from './TodayFees';
-import {reportRows, useWeek} from './week';
+import {dayLabels, reportRows, useWeek} from './week';
 
 /** Of the bars, by the place of their series in the report. */
 const barColours = [
@@ -27,8 +27,8 @@ const barColours = [
 ];
 
 const Report = ({report, isTable}: {report: FeeReport; isTable: boolean}) => {
-  const {category_array: days = [], admission_array} = report;
-  const series = present(admission_array);
+  const days = dayLabels(report.category_array);
+  const series = present(report.admission_array);
   const names = series.map(({name = ''}) => name);
   const colours = names
     .slice(0, barColours.length)

@@ -15,14 +15,15 @@ import {DateChangeView} from '../DateChangeView';
 import {partOf} from '../partOf';
 import {deviceColours, HeaderView} from './HeaderView';
 import {fetchUserLoginInfo} from './reportService';
-import {reportRows, useWeek} from './week';
+import {dayLabels, reportRows, useWeek} from './week';
 
 /** For administrators: how many teachers and students signed in on seven days, and with what. */
 export default function LoginInfo({navigation}: ScreenProps<'LoginInfo'>) {
   const {data, pick, ...load} = useWeek(todate =>
     partOf(fetchUserLoginInfo({daycount: '7', todate}), reply => reply.data),
   );
-  const {categoryArray: days = [], seriesArray, studentseriesArray} = data?.report ?? {};
+  const {categoryArray, seriesArray, studentseriesArray} = data?.report ?? {};
+  const days = dayLabels(categoryArray);
   const teachers = present(seriesArray);
   const names = teachers.map(({name = ''}) => name);
   const reports = [

@@ -32,6 +32,9 @@ export const useWeek = <Report>(fetchReport: (todate: string) => Promise<Report>
   return {...load, pick};
 };
 
+/** A report's days, each in its place: the values follow their order. */
+export const dayLabels = (days: (string | null)[] = []) => days.map(day => day ?? '');
+
 const sameName = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /** A row for each day: its label and under each name the value of the series called so. */

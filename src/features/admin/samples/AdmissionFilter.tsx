@@ -3,12 +3,14 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import filterIcon from '@/Assets/Images/filterSecondaryIcon.png';
 import {PickField} from '@/components/forms/PickField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BottomModal} from '@/components/popups/BottomModal';
-import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
+import {HangingCard} from '@/components/popups/HangingCard';
 import {MonthCalendar} from '@/components/popups/MonthCalendar';
 import {PopupLayer} from '@/components/popups/PopupLayer';
+import {IconText} from '@/components/text/IconText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -33,7 +35,9 @@ export const AdmissionFilter = ({shown, show}: Props) => {
       >
         <HangingCard>
           <View style={styles.card}>
-            <PopupHeading>Filter</PopupHeading>
+            <IconText icon={filterIcon} size={20} textStyle={texts.heading}>
+              Filter
+            </IconText>
             <PickField
               label="Date"
               value={rangeText(range)}

@@ -18,37 +18,39 @@ const options = [
 export default function ManageWebsitePopUp({navigation}: ScreenProps<'ManageWebsitePopUp'>) {
   const [chosen, setChosen] = useState<string>();
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.middle}>
-      <View style={styles.card}>
-        <Image source={cross} style={styles.cross} />
-        <Text accessibilityRole="header" style={styles.title}>
-          Select an Option
-        </Text>
-        {options.map(option => {
-          const isChosen = option.title === chosen;
-          return (
-            <Pressable
-              key={option.title}
-              accessibilityRole="button"
-              aria-selected={isChosen}
-              onPress={() => {
-                setChosen(option.title);
-                navigation.navigate('CreateManageWebsite', option);
-              }}
-              style={[styles.option, isChosen && styles.chosen]}
-            >
-              <Text style={[texts.name, isChosen && styles.light]}>{option.title}</Text>
-            </Pressable>
-          );
-        })}
-        <SampleNote>The website’s pop-up can’t be changed from the app yet.</SampleNote>
-      </View>
-    </ScrollView>
+    <View style={styles.page}>
+      <SampleNote>The website’s pop-up can’t be changed from the app yet.</SampleNote>
+      <ScrollView contentContainerStyle={styles.middle}>
+        <View style={styles.card}>
+          <Image source={cross} style={styles.cross} />
+          <Text accessibilityRole="header" style={styles.title}>
+            Select an Option
+          </Text>
+          {options.map(option => {
+            const isChosen = option.title === chosen;
+            return (
+              <Pressable
+                key={option.title}
+                accessibilityRole="button"
+                aria-selected={isChosen}
+                onPress={() => {
+                  setChosen(option.title);
+                  navigation.navigate('CreateManageWebsite', option);
+                }}
+                style={[styles.option, isChosen && styles.chosen]}
+              >
+                <Text style={[texts.name, isChosen && styles.light]}>{option.title}</Text>
+              </Pressable>
+            );
+          })}
+        </View>
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {backgroundColor: '#DCE6F0'},
+  page: {flex: 1, backgroundColor: '#DCE6F0'},
   middle: {flexGrow: 1, justifyContent: 'center', paddingVertical: 24, paddingHorizontal: 18},
   card: {gap: 12, padding: 20, borderRadius: 16, backgroundColor: Colors.white},
   cross: {alignSelf: 'flex-end', width: 32, height: 32},

@@ -1,9 +1,9 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import noData from '@/Assets/Images/E-connect/EconnectNDF.png';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {ListCard} from '@/components/lists/ListCard';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
@@ -28,8 +28,7 @@ const looks = {
 export default function ClassWiseAttendanceList({
   navigation,
 }: ScreenProps<'ClassWiseAttendanceList'>) {
-  const [isSearching, setIsSearching] = useState(false);
-  const [search, setSearch] = useState('');
+  const {search, line} = useSearchLine();
   return (
     <CollapsibleList
       text3="Student Attendance"
@@ -41,16 +40,7 @@ export default function ClassWiseAttendanceList({
       head={
         <>
           <SampleNote />
-          <SearchLine
-            isOpen={isSearching}
-            setIsOpen={isOpen => {
-              setIsSearching(isOpen);
-              setSearch('');
-            }}
-            onChangeText={setSearch}
-            placeholder="Search"
-            autoFocus
-          >
+          <SearchLine {...line} placeholder="Search" autoFocus>
             <Text accessibilityRole="header" style={texts.heading}>
               Pre. Nursery-A
             </Text>

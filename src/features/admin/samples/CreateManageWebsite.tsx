@@ -7,6 +7,7 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {SampleNote} from '@/components/states/SampleNote';
+import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -14,13 +15,10 @@ import {Colors} from '@/styling/variables';
 import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
 
 /** The form for the pop-up of the school's website. */
-export default function CreateManageWebsite({
-  navigation,
-  route,
-}: ScreenProps<'CreateManageWebsite'>) {
+export default function CreateManageWebsite({route}: ScreenProps<'CreateManageWebsite'>) {
   const {title, heading} = route.params;
   return (
-    <CollapsibleHeaderLayout text3={title} onPress={() => navigation.navigate('Dashboard')}>
+    <CollapsibleHeaderLayout text3={title} onPress={() => openRoute('Dashboard')}>
       <SampleNote>The website’s pop-up can’t be changed from the app yet.</SampleNote>
       <View style={styles.fields}>
         <Text accessibilityRole="header" style={texts.heading}>

@@ -1,10 +1,10 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import headerPicture from '@/Assets/Images/staffDetailsAdmin.png';
 import downIcon from '@/Assets/Images/CommonIcon/down_icon.png';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {present} from '@/components/states/present';
 import {IconText} from '@/components/text/IconText';
@@ -18,8 +18,7 @@ import {Colors} from '@/styling/variables';
 export default function StaffList({navigation, route}: ScreenProps<'StaffList'>) {
   const {departmentname, employee_array} = route.params.selectedDepartment;
   const employees = present(employee_array);
-  const [isSearching, setIsSearching] = useState(false);
-  const [search, setSearch] = useState('');
+  const {search, line} = useSearchLine();
   return (
     <CollapsibleList
       source={headerPicture}
@@ -37,16 +36,7 @@ export default function StaffList({navigation, route}: ScreenProps<'StaffList'>)
             </Text>
             <LabelValue label="Total Employee:" value={employees.length} />
           </View>
-          <SearchLine
-            isOpen={isSearching}
-            setIsOpen={isOpen => {
-              setIsSearching(isOpen);
-              setSearch('');
-            }}
-            onChangeText={setSearch}
-            placeholder="Search Here"
-            autoFocus
-          >
+          <SearchLine {...line} placeholder="Search Here" autoFocus>
             <View style={styles.sort}>
               <IconText icon={downIcon} textStyle={texts.fact} style={styles.reversed}>
                 Sort By

@@ -1,10 +1,10 @@
-import {useState} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import booksPicture from '@/Assets/Images/Downloads/downloadPlaceHolder.png';
 import noData from '@/Assets/Images/Downloads/downloadDataNotFound.png';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
@@ -21,18 +21,11 @@ import {fetchLibraryData} from './libraryService';
 export default function AdminLibrary({navigation}: ScreenProps<'AdminLibrary'>) {
   const {data, ...load} = useLoad(fetchLibraryData);
   const rows = present(data?.data?.[0]?.library_data);
-  const [isSearching, setIsSearching] = useState(false);
-  const [search, setSearch] = useState('');
+  const {search, line} = useSearchLine();
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Librarys" navigation={navigation} />
-      <SearchLine
-        isOpen={isSearching}
-        setIsOpen={setIsSearching}
-        onChangeText={setSearch}
-        placeholder="Search Here"
-        autoFocus
-      >
+      <SearchLine {...line} placeholder="Search Here" autoFocus>
         <Text role="heading" style={texts.heading}>
           Library Books Status
         </Text>

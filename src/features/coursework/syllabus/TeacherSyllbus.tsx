@@ -9,6 +9,7 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {ListBody} from '@/components/states/ListBody';
@@ -43,15 +44,13 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
 
   const [chosenClass, setChosenClass] = useState<Choice>();
   const [isChoosing, setIsChoosing] = useState(false);
-  const [search, setSearch] = useState('');
-  const [isSearching, setIsSearching] = useState(false);
+  const {search, line} = useSearchLine();
   const [seenSave, setSeenSave] = useState(savedAt);
   if (savedAt !== seenSave) {
     // What was saved may be of another class.
     setSeenSave(savedAt);
     setChosenClass(undefined);
-    setSearch('');
-    setIsSearching(false);
+    line.setIsOpen(false);
   }
 
   const [deleted, setDeleted] = useState<readonly Id[]>([]);
@@ -81,16 +80,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3="Syllabus" onPress={() => navigation.goBack()} />
-      <SearchLine
-        isOpen={isSearching}
-        setIsOpen={isOpen => {
-          setIsSearching(isOpen);
-          setSearch('');
-        }}
-        onChangeText={setSearch}
-        placeholder="Search here"
-        autoFocus
-      >
+      <SearchLine {...line} placeholder="Search here" autoFocus>
         <FilterButtonView filterText={chosenClass?.name} onPress={() => setIsChoosing(true)} />
       </SearchLine>
       <ListBody
@@ -130,7 +120,6 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
         onPressFlatlist={choice => {
           setIsChoosing(false);
           setChosenClass(choice);
-          setSearch('');
         }}
         onCancelButton={() => setIsChoosing(false)}
       />

@@ -4,6 +4,7 @@ import {Text, View} from 'react-native';
 import {useSending} from '@/components/forms/useSending';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {TabRow} from '@/components/lists/TabRow';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
@@ -36,15 +37,10 @@ export default function TeacherMeetingRemark({
     () => setDecided([]),
   );
   const [tab, setTab] = useState(0);
-  const [isSearching, setIsSearching] = useState(false);
-  const [search, setSearch] = useState('');
-  const openSearch = (isOpen: boolean) => {
-    setIsSearching(isOpen);
-    setSearch('');
-  };
+  const {search, line} = useSearchLine();
   const openTab = (next: number) => {
     setTab(next);
-    openSearch(false);
+    line.setIsOpen(false);
   };
 
   // The box of a request begins with what was last saved from it; the newest remark stands first.
@@ -96,13 +92,7 @@ export default function TeacherMeetingRemark({
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Meeting Remarks" navigation={navigation} />
-      <SearchLine
-        isOpen={isSearching}
-        setIsOpen={openSearch}
-        onChangeText={setSearch}
-        placeholder="Search Here"
-        autoFocus
-      >
+      <SearchLine {...line} placeholder="Search Here" autoFocus>
         <Text accessibilityRole="header" style={texts.heading}>
           All Meeting Remarks
         </Text>

@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {RequisitionListRow} from '@/components/lists/RequisitionListRow';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
@@ -40,22 +41,12 @@ export default function TeacherRequisitionList({
 
   const [priority, setPriority] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
-  const [isSearching, setIsSearching] = useState(false);
-  const [search, setSearch] = useState('');
+  const {search, line} = useSearchLine();
 
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Alerts & Approvals" navigation={navigation} />
-      <SearchLine
-        isOpen={isSearching}
-        setIsOpen={isOpen => {
-          setIsSearching(isOpen);
-          setSearch('');
-        }}
-        onChangeText={setSearch}
-        placeholder="Search here"
-        autoFocus
-      >
+      <SearchLine {...line} placeholder="Search here" autoFocus>
         <FilterButtonView
           filterText={priority ? `Filter: ${priority}` : undefined}
           onPress={setIsFiltering}

@@ -15,8 +15,9 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {LPClasses, LPClassSections, LPSubjectChapterDetails, LPSubjects} from './lessonService';
-import {PlanCard} from './PlanCard';
+import {PlanCard, PlannedTopic} from './PlanCard';
 import {PlannerSubjectTile} from './PlannerSubjectTile';
+import {planRows} from './planRows';
 
 /** Which chapters are unfolded; they belong to one loaded plan and to no other. */
 type Unfolded = {plan?: unknown; places: readonly number[]};
@@ -59,7 +60,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
       onPress={navigation.goBack}
       {...load}
       busyTitle="Loading..."
-      rows={plan?.chapter_array}
+      rows={planRows(plan?.chapter_array, places)}
       head={
         <View style={styles.head}>
           <View style={styles.choices}>
@@ -117,14 +118,15 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
           </View>
         </View>
       }
-      renderRow={(chapter, place) => (
-        <PlanCard
-          chapter={chapter}
-          serialNo={place + 1}
-          isOpen={places.includes(place)}
-          onFold={() => fold(place)}
-        />
-      )}
+      renderRow={row =>
+        'chapter' in row ? (
+          <PlanCard {...row} serialNo={row.place + 1} onFold={() => fold(row.place)} />
+        ) : (
+          <PlannedTopic {...row} />
+        )
+      }
+      keyExtractor={({id}) => id}
+      getItemType={row => ('chapter' in row ? 'chapter' : 'topic')}
       extraData={unfolded}
       empty={{
         icon: nothingPlanned,

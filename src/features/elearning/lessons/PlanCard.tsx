@@ -26,7 +26,7 @@ type Props = {
   onFold: () => void;
 };
 
-/** When a chapter is to be taught and how far it has come; it unfolds to its topics. */
+/** When a chapter is to be taught and how far it has come; its topics unfold below it. */
 export const PlanCard = ({chapter, serialNo, isOpen, onFold}: Props) => {
   const covered = wholePercent(chapter.coverage_percentage) || 0;
   const topics = present(chapter.topic_array);
@@ -55,15 +55,15 @@ export const PlanCard = ({chapter, serialNo, isOpen, onFold}: Props) => {
           />
         )}
       </View>
-      {isOpen && topics.map((topic, place) => <PlannedTopic key={place} topic={topic} />)}
     </ListCard>
   );
 };
 
-const PlannedTopic = ({topic}: {topic: LessonPlanTopic}) => {
+/** A topic hangs below the card of its chapter. */
+export const PlannedTopic = ({topic, isLast}: {topic: LessonPlanTopic; isLast: boolean}) => {
   const isDone = isCompleted(topic.topic_coverage_status_id);
   return (
-    <View style={styles.topic}>
+    <View style={[styles.topic, isLast && styles.last]}>
       <View style={styles.line}>
         <Text numberOfLines={2} style={[texts.fact, styles.grows]}>
           {topic.topicname}
@@ -84,7 +84,17 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'flex-start', gap: 10},
   grows: {flex: 1},
   progress: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32},
-  topic: {gap: 2, paddingTop: 10, marginTop: 4, borderTopWidth: 1, borderColor: Colors.line},
+  topic: {
+    gap: 2,
+    marginHorizontal: 28,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: Colors.line,
+    backgroundColor: Colors.white,
+  },
+  last: {borderBottomLeftRadius: 12, borderBottomRightRadius: 12},
   status: {flexDirection: 'row', alignItems: 'center', gap: 4},
   icon: {width: 16, height: 16},
 });

@@ -1,0 +1,26 @@
+import {present} from '@/components/states/present';
+import type {LessonPlanChapter, LessonPlanTopic} from '@/contract/lessons';
+
+/** A chapter of a plan, or a topic of one that is unfolded; `place` is the chapter's. */
+export type PlanRow = {id: string; place: number} & (
+  {chapter: LessonPlanChapter; isOpen: boolean} | {topic: LessonPlanTopic; isLast: boolean}
+);
+
+/** The topics are rows of the list themselves, since a chapter may have hundreds. */
+export const planRows = (
+  chapters: readonly (LessonPlanChapter | null)[] | undefined,
+  unfolded: readonly number[],
+): PlanRow[] =>
+  present(chapters).flatMap((chapter, place) => {
+    const isOpen = unfolded.includes(place);
+    const topics = isOpen ? present(chapter.topic_array) : [];
+    return [
+      {id: String(place), place, chapter, isOpen},
+      ...topics.map((topic, at) => ({
+        id: `${place}.${at}`,
+        place,
+        topic,
+        isLast: at === topics.length - 1,
+      })),
+    ];
+  });

@@ -45,7 +45,7 @@ const tiles: Record<string, Row> = {
   'Sms-History/GreenMessageIcon': ['chat-circle-dots-fill', 'green'],
   'StudentDetail/SearchWithBackgroundColor': ['magnifying-glass-bold', 'sky', 40],
   'CommonIcon/filter_with_bg': ['funnel-bold', 'sky', 40],
-  'Transport/Pickup&Drop': ['map-pin-area-fill', 'orange'],
+  'Transport/PickupDrop': ['map-pin-area-fill', 'orange'],
   'Transport/LiveLocation': ['gps-fix-fill', 'green'],
   'Transport/header1': ['steering-wheel-fill', 'sky'],
   'VehicleTrackingImages/bus': ['bus-fill', 'orange'],

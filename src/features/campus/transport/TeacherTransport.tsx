@@ -5,7 +5,7 @@ import headerPicture from '@/Assets/Images/Transport/header.png';
 import crewPicture from '@/Assets/Images/Transport/header1.png';
 import mapPicture from '@/Assets/Images/Transport/LiveLocation.png';
 import callIcon from '@/Assets/Images/Transport/phoneCall1.png';
-import placesPicture from '@/Assets/Images/Transport/Pickup&Drop.png';
+import placesPicture from '@/Assets/Images/Transport/PickupDrop.png';
 import noTransport from '@/Assets/Images/Transport/transportNoDataFound.png';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {ListCard} from '@/components/lists/ListCard';
@@ -21,6 +21,7 @@ import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {teacherTransport} from '@/Store/slices/teacherTransport';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {staffLegs} from './staffLegs';
@@ -84,6 +85,7 @@ export default function TeacherTransport() {
     setSelected(tile);
     setHasMap(hasMap || tile === map);
   };
+  const isLarge = useLargeLetters();
   const showsMap = selected === map && record !== undefined;
 
   return (
@@ -106,7 +108,7 @@ export default function TeacherTransport() {
               role="tab"
               aria-selected={tile === selected}
               onPress={() => select(tile)}
-              style={[styles.tile, tile === selected && styles.selected]}
+              style={[styles.tile, isLarge && styles.wide, tile === selected && styles.selected]}
             >
               <Image source={picture} style={styles.picture} />
               <Text style={styles.caption}>{name}</Text>
@@ -149,6 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: Colors.line,
   },
+  wide: {width: 180},
   selected: {borderColor: Colors.primary, backgroundColor: '#E3F6FE'},
   picture: {width: 48, height: 48},
   caption: {...texts.fact, textAlign: 'center'},

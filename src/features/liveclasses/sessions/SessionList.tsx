@@ -30,8 +30,8 @@ export const SessionList = ({
   ...list
 }: Props) => {
   // By id, so that a refresh leaves open what somebody reads.
-  const [flipped, setFlipped] = useState<readonly Id[]>([]);
-  const flip = (id: Id) =>
+  const [flipped, setFlipped] = useState<readonly string[]>([]);
+  const flip = (id: string) =>
     setFlipped(flipped.includes(id) ? flipped.filter(each => each !== id) : [...flipped, id]);
   return (
     <ListBody
@@ -45,8 +45,8 @@ export const SessionList = ({
           session={session}
           index={index}
           isLive={liveIds.includes(session.id)}
-          isUnfolded={flipped.includes(session.id) !== startsUnfolded}
-          onFold={() => flip(session.id)}
+          isUnfolded={flipped.includes(String(session.id)) !== startsUnfolded}
+          onFold={() => flip(String(session.id))}
           onJoin={() => void onJoin(session)}
           onActions={onActions && (() => onActions(session))}
         />

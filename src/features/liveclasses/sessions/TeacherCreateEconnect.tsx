@@ -61,7 +61,7 @@ export default function TeacherCreateEconnect({
       isSent: isDone,
       confirmation: 2000,
       onSent: reply => {
-        showToast({text: reply?.message || 'Saved Successfully'});
+        showToast({text: reply?.message || 'Saved Successfully', duration: 2500});
         navigation.goBack();
       },
     },
@@ -78,6 +78,9 @@ export default function TeacherCreateEconnect({
         rows.find(({name}) => name === values.subject?.name),
       ),
   );
+  // A name alone can't be sent: without the list it has to be chosen.
+  const isSubjectKnown = subjects.load.busy || values.subject?.id !== undefined;
+
   const {departmentlist, teacherarray = []} = employee;
   const [offered, setOffered] = useState(teacherarray);
 
@@ -125,6 +128,7 @@ export default function TeacherCreateEconnect({
           <ChoiceField
             {...choice('subject')}
             {...subjects}
+            selectedValue={isSubjectKnown ? values.subject : undefined}
             label="Subject"
             placeholder="Select Subjects"
             notYet={classid === undefined ? 'Please select class' : undefined}

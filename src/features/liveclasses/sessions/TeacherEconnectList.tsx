@@ -7,6 +7,7 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {TabPages} from '@/components/lists/TabPages';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
 import {useReturn} from '@/components/states/useReturn';
@@ -33,7 +34,9 @@ export default function TeacherEconnectList({navigation}: ScreenProps<'TeacherEc
   const {data: _, ...load} = useLoad(
     () => fetchTeacherEconnectDetails(employeeId, serverDay(new Date())),
     [],
-    ({data}) => setSessions(before => data?.e_connect_teacher_array ?? before),
+    ({data}) =>
+      // An answer without the list says nothing of it.
+      data?.e_connect_teacher_array && setSessions(present(data.e_connect_teacher_array)),
   );
   const refresh = () => load.reload({isQuiet: true});
   usePolling(refresh, load.busy ? null : 15_000);

@@ -4,6 +4,7 @@ import {useState} from 'react';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
+import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
@@ -45,7 +46,9 @@ export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
   const {data: _, ...load} = useLoad(
     () => fetchUpcomingTeacherEconnectDetails(employeeId, serverDay(dayjs().add(1, 'day'))),
     [],
-    ({data}) => setSessions(before => data?.upcoming_e_connect_teacher_array ?? before),
+    ({data}) =>
+      data?.upcoming_e_connect_teacher_array &&
+      setSessions(present(data.upcoming_e_connect_teacher_array)),
   );
   useReturn(() => void load.reload({isQuiet: true}), isOpen);
 
@@ -55,7 +58,7 @@ export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
   const remove = async ({id}: StaffSessionRecord) => {
     setRemoved(before => [...before, id]);
     try {
-      showToast({text: await deleted(id)});
+      showToast({text: await deleted(id), duration: 2500});
     } catch (failure) {
       setRemoved(before => before.filter(each => each !== id));
       ShowAlert(`The session was not deleted. ${reasonOf(failure)}`);

@@ -178,4 +178,4 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
   );
 }
 
-const styles = StyleSheet.create({fixed: {backgroundColor: Colors.tint, color: Colors.quietText}});
+const styles = StyleSheet.create({fixed: {backgroundColor: Colors.secondWhite, color: Colors.quietText}});

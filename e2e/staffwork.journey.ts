@@ -19,6 +19,8 @@ const addPhoto = async (page: Page) => {
 journey(
   'A visit starts with a lead found by its name, ends with all that was typed once the school takes it, and turns green',
   async ({page, school}) => {
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({latitude: 29.87, longitude: 77.89, accuracy: 300});
     await openRoute(page, 'MyDayListScreen', undefined, teacher);
     await tap(page, 'Start a visit');
     await open(page, 'School Name');
@@ -46,6 +48,10 @@ journey(
     await tap(page, 'END TRIP');
     await see(page, /₹ 120/);
     const sent = school.requests().filter(one => one.path === path);
+    expect(sent[1]!.fields).toMatchObject({
+      latitude: '29.87',
+      meeting_remarks: 'They come on Friday',
+    });
     expect(sent.map(({files}) => files[0]?.filename)).toEqual(['book-fair.png', 'book-fair.png']);
   },
 );

@@ -74,8 +74,10 @@ export default function Payslip({navigation}: ScreenProps<'Payslip'>) {
             }
           >
             <Image source={pictures[place % 3]} style={styles.picture} />
-            <Text style={styles.month}>{monthName(salarymonthlist, slip.monthid)}</Text>
-            <Text style={texts.value}>₹{slip.totalpaidsalary}</Text>
+            <View style={styles.facts}>
+              <Text style={texts.name}>{monthName(salarymonthlist, slip.monthid)}</Text>
+              <Text style={texts.value}>₹{slip.totalpaidsalary}</Text>
+            </View>
             <Image source={arrowIcon} resizeMode="contain" style={styles.arrow} />
           </ListCard>
         )}
@@ -108,6 +110,14 @@ const styles = StyleSheet.create({
   },
   title: {...texts.heading, flex: 1},
   picture: {width: 44, height: 44},
-  month: {...texts.name, flex: 1},
+  // With large letters the amount stands below its month.
+  facts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   arrow: {width: 14, height: 14},
 });

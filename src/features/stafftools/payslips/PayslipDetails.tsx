@@ -13,6 +13,7 @@ import {openAddress} from '@/platform/openAddress';
 import {getDomain} from '@/services/http/apiClient';
 import {joined} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
+import {mostGrowth} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
@@ -87,10 +88,12 @@ export default function PayslipDetails({navigation, route}: ScreenProps<'Payslip
             size={200}
             thickness={20}
           >
-            <Text adjustsFontSizeToFit numberOfLines={1} style={styles.gross}>
+            <Text maxFontSizeMultiplier={mostGrowth} style={texts.title}>
               ₹{data.totalpaidmonthlysalary}
             </Text>
-            <Text style={texts.detail}>Gross Pay</Text>
+            <Text maxFontSizeMultiplier={mostGrowth} style={texts.detail}>
+              Gross Pay
+            </Text>
           </ProgressRing>
         </View>
         <View style={styles.totals}>
@@ -109,7 +112,6 @@ const styles = StyleSheet.create({
   intro: {...texts.body, paddingHorizontal: 16},
   picture: {width: 44, height: 44},
   ring: {alignItems: 'center', paddingVertical: 24},
-  gross: {...texts.title, maxWidth: 150},
   totals: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 30},
   total: {flex: 1, alignItems: 'center', gap: 2},
   head: {flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 2},

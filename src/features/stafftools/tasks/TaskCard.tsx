@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import taskIcon from '@/Assets/Images/my_task_icon.png';
@@ -10,6 +10,7 @@ import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import type {AdhocTask} from '@/contract/staffwork';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {PersonLine} from '../PersonLine';
 import {statusColours} from './taskFacts';
@@ -24,6 +25,7 @@ type Props = {
 /** One task with its status, and who gave it or does it. */
 export const TaskCard = ({task, person, onPress, onFilePress}: Props) => {
   const {taskno, taskname, statusid, status, assigndate, attachment = ''} = task;
+  const isLarge = useLargeLetters();
   const colours = statusColours[String(statusid)];
   return (
     <ListCard
@@ -45,7 +47,9 @@ export const TaskCard = ({task, person, onPress, onFilePress}: Props) => {
       }
       footer={
         <>
-          <PersonLine {...person} />
+          <View style={[styles.person, isLarge && styles.whole]}>
+            <PersonLine {...person} />
+          </View>
           {readStoredFiles(attachment).length > 0 && (
             <IconText icon={clipIcon} onPress={() => onFilePress(attachment)} style={styles.file}>
               1 Attachment
@@ -60,4 +64,9 @@ export const TaskCard = ({task, person, onPress, onFilePress}: Props) => {
   );
 };
 
-const styles = StyleSheet.create({number: {flex: 1}, file: {alignSelf: 'center'}});
+const styles = StyleSheet.create({
+  number: {flex: 1},
+  person: {flex: 1, flexDirection: 'row'},
+  whole: {flexBasis: '100%'},
+  file: {alignSelf: 'center'},
+});

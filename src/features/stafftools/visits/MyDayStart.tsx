@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
 import {nameInPath} from '@/components/files/pickAttachments';
 import {DayField, TimeField} from '@/components/forms/DayField';
@@ -16,7 +16,6 @@ import type {ScreenProps} from '@/navigation/params';
 import type {Place} from '@/platform/Map';
 import {isExact, readPosition} from '@/platform/position';
 import {useEmployee} from '@/Store/people';
-import {Colors} from '@/styling/variables';
 
 import {PhotoField} from '../PhotoField';
 import {
@@ -136,17 +135,18 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
         onPress={pickLead}
       />
       {(isTravelling ? travelFields : meetingFields).map(
-        ([name, label, placeholder, keyboardType]) => (
-          <TextField
-            key={name}
-            {...field(name)}
-            label={label}
-            placeholder={isNew ? placeholder : 'NA'}
-            keyboardType={keyboardType}
-            editable={isNew}
-            style={!isNew && styles.fixed}
-          />
-        ),
+        ([name, label, placeholder, keyboardType]) =>
+          isNew ? (
+            <TextField
+              key={name}
+              {...field(name)}
+              label={label}
+              placeholder={placeholder}
+              keyboardType={keyboardType}
+            />
+          ) : (
+            <PickField key={name} label={label} value={values[name]} placeholder="NA" />
+          ),
       )}
       {isEnding && (
         <>
@@ -177,5 +177,3 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({fixed: {backgroundColor: Colors.secondWhite, color: Colors.quietText}});

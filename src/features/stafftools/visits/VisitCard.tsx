@@ -5,11 +5,13 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {ListCard} from '@/components/lists/ListCard';
 import type {LeadTravelRecord} from '@/contract/staffwork';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {amountOf, coloursOf, iconOf, momentOf} from './visitFacts';
 
 /** One visit; its colours tell whether it runs, and of which kind it is. */
 export const VisitCard = ({visit, onPress}: {visit: LeadTravelRecord; onPress: () => void}) => {
+  const isLarge = useLargeLetters();
   const {band, strong} = coloursOf(visit);
   const facts = [
     ['Purpose :', visit.purpose],
@@ -29,7 +31,7 @@ export const VisitCard = ({visit, onPress}: {visit: LeadTravelRecord; onPress: (
             size={22}
             tintColor={strong}
             textStyle={texts.name}
-            numberOfLines={1}
+            numberOfLines={isLarge ? 3 : 1}
             style={styles.lead}
           >
             {visit.lead_name}

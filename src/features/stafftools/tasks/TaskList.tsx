@@ -9,6 +9,7 @@ import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
@@ -32,41 +33,35 @@ type Props = {
   add?: (onSaved: () => void) => void;
 };
 
-const whole = {status: allStatuses, search: '', isSearching: false};
-
 /** The tasks that an employee was given, or gave to others. */
 export const TaskList = ({title, request, personOf, open, add}: Props) => {
   const {data, ...load} = useLoad(() => request(0, ''));
-  const [view, setView] = useState(whole);
+  const [status, setStatus] = useState(allStatuses);
+  const {search, line} = useSearchLine();
   const [isFiltering, setIsFiltering] = useState(false);
   const [files, setFiles] = useState<string>();
   const tasks = present(data?.data?.task_array);
   const statuses = present(data?.data?.task_status_array);
   const onSaved = () => {
-    setView(whole);
+    setStatus(allStatuses);
+    line.setIsOpen(false);
     void load.reload({isQuiet: true});
   };
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3={title} onPress={() => openRoute('Dashboard')} />
-      <SearchLine
-        isOpen={view.isSearching}
-        setIsOpen={isSearching => setView({...view, isSearching})}
-        onChangeText={search => setView({...view, search})}
-        placeholder="Search here"
-        autoFocus
-      >
+      <SearchLine {...line} placeholder="Search here" autoFocus>
         <FilterButtonView
-          filterText={view.status === allStatuses ? undefined : `Filter: ${view.status.name}`}
+          filterText={status === allStatuses ? undefined : `Filter: ${status.name}`}
           onPress={setIsFiltering}
         />
       </SearchLine>
       <ListBody
         {...load}
         busyTitle="Loading..."
-        rows={tasksIn(tasks, view)}
+        rows={tasksIn(tasks, {status, search})}
         hasRows={tasks.length > 0}
-        sought={`${view.status.id} ${view.search}`}
+        sought={`${status.id} ${search}`}
         renderRow={task => (
           <TaskCard
             task={task}
@@ -83,9 +78,9 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
       <SingleChoicePopup
         visible={isFiltering}
         flatListData={[allStatuses, ...statuses]}
-        onPressFlatlist={status => {
+        onPressFlatlist={chosen => {
           setIsFiltering(false);
-          setView({...whole, status});
+          setStatus(chosen);
         }}
         onCancelButton={() => setIsFiltering(false)}
       />

@@ -48,7 +48,11 @@ it('sends the place of a visit by its type, and what was typed before the type w
     latitude: 30.3,
   });
   expect(endOf(valuesOf(running), running, 9)).toMatchObject({
-    ...{id: 5, lead_id: 7, travel_type_id: 1, user_id: 9, address: '4, Rajpur Road'},
+    id: 5,
+    lead_id: 7,
+    travel_type_id: 1,
+    user_id: 9,
+    address: '4, Rajpur Road',
     longitude: '',
   });
 });

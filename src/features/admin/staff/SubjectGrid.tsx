@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     left: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#00000080',
+    backgroundColor: '#000000B3',
   },
   number: {...texts.figure, color: Colors.white},
 });

@@ -19,7 +19,7 @@ import {fetchStudentInfoClsWise, fetchStudentInfoSecWise} from './studentCountSe
 
 type Request = typeof fetchStudentInfoClsWise;
 
-const Counts = ({summary = {}}: {summary?: StudentCountSummary}) => (
+const Counts = ({summary}: {summary: StudentCountSummary}) => (
   <>
     <CountView
       total_student={summary.total_student_count}
@@ -53,7 +53,7 @@ const CountTable = ({request}: {request: Request}) => {
     <CountsOfYear request={request} year={year} />
   ) : (
     <ScrollView contentContainerStyle={styles.page}>
-      <Counts />
+      <CountView />
     </ScrollView>
   );
 };

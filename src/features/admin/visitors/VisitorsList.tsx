@@ -81,9 +81,12 @@ export default function VisitorsList({navigation}: ScreenProps<'VisitorsList'>) 
             setIsOpen={isOpen => {
               setIsSearching(isOpen);
               setFilter({});
+              setField(0);
             }}
             onChangeText={name => setFilter({name})}
             placeholder="Search here"
+            // not again after a tap on a tab
+            autoFocus={field === 0}
           >
             <Text style={texts.name}>
               Today Visitor : {data && visitors.filter(visitor => cameOn(visitor, today)).length}

@@ -32,7 +32,7 @@ const revision = (subjectid: number): Level => ({
   below: [],
 });
 
-/** What a class learns in a subject of its timetable. "Music", for one, has no chapters. */
+/** What a class learns in a subject of its timetable. "Computer Science", for one, has no chapters. */
 const chaptersOf = (school: School, {classid}: Section, subjectname: string) => {
   const subject = contentOf(school)
     .get(classid)

@@ -13,6 +13,7 @@ import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {coverageStatuses, isCompleted, wholePercent} from './coverage';
 import {diaryRules, valuesOf, withStatus, type DiaryValues} from './diaryForm';
@@ -23,6 +24,7 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
   const {isEdit, item, chapter_array = [], date, ...place} = route.params;
   const {employeeId, currentacademicyearid} = useEmployee();
   const today = serverDay(useToday());
+  const isLarge = useLargeLetters();
   const form = useForm<DiaryValues>(diaryRules, {
     alerts: true,
     initial: isEdit ? valuesOf(item ?? {}, date ?? today) : valuesOf({}, today),
@@ -117,7 +119,7 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
         {...form.choice('status')}
         setSelectedValue={status => fill(withStatus(status))}
       />
-      <View style={styles.half}>
+      <View style={!isLarge && styles.half}>
         <TextField
           isRequired
           label="Coverage Percentage"

@@ -9,6 +9,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {SetSubjectImage} from '@/components/text/subjects';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {isCompleted} from './coverage';
 
@@ -22,12 +23,15 @@ type Props = {
 /** What was taught in one lesson, and how much of it is done. */
 export const DiaryCard = ({entry, isMenuOpen, onMenu, onEdit}: Props) => {
   const colours = isCompleted(entry.coverage_statusid) ? chipColours.good : chipColours.bad;
+  const isLarge = useLargeLetters();
   return (
     <ListCard
       header={
         <>
           <Image source={SetSubjectImage(entry.subjectname)} style={styles.subject} />
-          <Text style={[texts.name, styles.grows]}>{entry.subjectname}</Text>
+          <Text numberOfLines={1} style={[texts.name, styles.grows]}>
+            {entry.subjectname}
+          </Text>
           {isMenuOpen && (
             <Text accessibilityRole="button" onPress={onEdit} style={styles.edit}>
               Edit
@@ -46,8 +50,10 @@ export const DiaryCard = ({entry, isMenuOpen, onMenu, onEdit}: Props) => {
         <View style={styles.topic}>
           <LabelValue label="Topic:" value={entry.topic_name} />
         </View>
-        <View style={styles.coverage}>
-          <StatusChip text={entry.coverage_status ?? ''} colours={colours} />
+        <View style={[styles.coverage, isLarge && styles.line]}>
+          {entry.coverage_status ? (
+            <StatusChip text={entry.coverage_status} colours={colours} />
+          ) : null}
           <Text style={[texts.value, {color: colours.color}]}>{entry.coverage_per ?? 0}%</Text>
         </View>
       </View>

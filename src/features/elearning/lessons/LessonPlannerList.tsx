@@ -14,6 +14,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+import {FieldPair} from './FieldPair';
 import {LPClasses, LPClassSections, LPSubjectChapterDetails, LPSubjects} from './lessonService';
 import {PlanCard, PlannedTopic} from './PlanCard';
 import {PlannerSubjectTile} from './PlannerSubjectTile';
@@ -64,7 +65,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
       head={
         <View style={styles.head}>
           <View style={styles.choices}>
-            <View style={styles.half}>
+            <FieldPair>
               <ChoiceField
                 label="Class"
                 placeholder="Select"
@@ -76,8 +77,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
                   setSection(undefined);
                 }}
               />
-            </View>
-            <View style={styles.half}>
+
               <ChoiceField
                 {...sections}
                 label="Section"
@@ -89,7 +89,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
                   setChosen(undefined);
                 }}
               />
-            </View>
+            </FieldPair>
           </View>
           {subjects.length > 0 && (
             <ScrollView
@@ -108,14 +108,16 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
               ))}
             </ScrollView>
           )}
-          <View style={styles.subject}>
-            {subject && (
-              <Text accessibilityRole="header" style={texts.heading}>
-                {subject.name}
-              </Text>
-            )}
-            <Text style={texts.detail}>{subject?.chaptercount || 0} Chapters</Text>
-          </View>
+          {(subject || !subjectLoad.failure) && (
+            <View style={styles.subject}>
+              {subject && (
+                <Text accessibilityRole="header" style={texts.heading}>
+                  {subject.name}
+                </Text>
+              )}
+              <Text style={texts.detail}>{subject?.chaptercount || 0} Chapters</Text>
+            </View>
+          )}
         </View>
       }
       renderRow={row =>
@@ -139,8 +141,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
 
 const styles = StyleSheet.create({
   head: {gap: 14, paddingTop: 20},
-  choices: {flexDirection: 'row', gap: 12, paddingHorizontal: 16},
-  half: {flex: 1},
+  choices: {paddingHorizontal: 16},
   strip: {gap: 10, paddingHorizontal: 16},
   subject: {paddingTop: 10, marginHorizontal: 16, borderTopWidth: 1, borderColor: Colors.line},
 });

@@ -11,6 +11,7 @@ import {present} from '@/components/states/present';
 import {chipColours} from '@/components/text/colours';
 import type {LessonPlanChapter, LessonPlanTopic} from '@/contract/lessons';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {isCompleted, wholePercent} from './coverage';
@@ -62,10 +63,11 @@ export const PlanCard = ({chapter, serialNo, isOpen, onFold}: Props) => {
 /** A topic hangs below the card of its chapter. */
 export const PlannedTopic = ({topic, isLast}: {topic: LessonPlanTopic; isLast: boolean}) => {
   const isDone = isCompleted(topic.topic_coverage_status_id);
+  const isLarge = useLargeLetters();
   return (
     <View style={[styles.topic, isLast && styles.last]}>
-      <View style={styles.line}>
-        <Text numberOfLines={2} style={[texts.fact, styles.grows]}>
+      <View style={isLarge ? styles.below : styles.line}>
+        <Text numberOfLines={2} style={[texts.fact, !isLarge && styles.grows]}>
           {topic.topicname}
         </Text>
         <View style={styles.status}>
@@ -82,6 +84,7 @@ export const PlannedTopic = ({topic, isLast}: {topic: LessonPlanTopic; isLast: b
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'flex-start', gap: 10},
+  below: {gap: 2},
   grows: {flex: 1},
   progress: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32},
   topic: {

@@ -24,6 +24,7 @@ import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 
 import {DiaryCard} from './DiaryCard';
+import {FieldPair} from './FieldPair';
 import {LMSTeacherDiaries} from './lessonService';
 
 /** What was taught to a section in one subject on one day. */
@@ -79,31 +80,28 @@ export default function TeacherDairyList({navigation}: ScreenProps<'TeacherDairy
         rows={load.data?.teacher_diaries_array}
         head={
           <View style={styles.head}>
-            <View style={styles.line}>
-              <View style={styles.half}>
-                <ChoiceField
-                  label="Section"
-                  placeholder="Select"
-                  isShowFullName
-                  data={sectionarray}
-                  selectedValue={section}
-                  setSelectedValue={next => {
-                    setSection(next);
-                    setSubject(undefined);
-                  }}
-                />
-              </View>
-              <View style={styles.half}>
-                <ChoiceField
-                  {...subjects}
-                  label="Subject"
-                  placeholder="Select"
-                  notYet={section ? undefined : 'Please select section'}
-                  selectedValue={subject}
-                  setSelectedValue={setSubject}
-                />
-              </View>
-            </View>
+            <FieldPair>
+              <ChoiceField
+                label="Section"
+                placeholder="Select"
+                isShowFullName
+                data={sectionarray}
+                selectedValue={section}
+                setSelectedValue={next => {
+                  setSection(next);
+                  setSubject(undefined);
+                }}
+              />
+
+              <ChoiceField
+                {...subjects}
+                label="Subject"
+                placeholder="Select"
+                notYet={section ? undefined : 'Please select section'}
+                selectedValue={subject}
+                setSelectedValue={setSubject}
+              />
+            </FieldPair>
             <DayField
               label="Date"
               notYet={subject ? undefined : 'please select subject'}
@@ -136,6 +134,4 @@ export default function TeacherDairyList({navigation}: ScreenProps<'TeacherDairy
 
 const styles = StyleSheet.create({
   head: {gap: 20, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 4},
-  line: {flexDirection: 'row', gap: 12},
-  half: {flex: 1},
 });

@@ -1,0 +1,22 @@
+import {Children, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {useLargeLetters} from '@/styling/useLargeLetters';
+
+/** Two fields side by side; with large letters one stands below the other. */
+export const FieldPair = ({children}: {children: ReactNode}) => {
+  const isLarge = useLargeLetters();
+  return (
+    <View style={isLarge ? styles.below : styles.beside}>
+      {Children.map(children, child => (
+        <View style={!isLarge && styles.half}>{child}</View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  beside: {flexDirection: 'row', gap: 12},
+  below: {gap: 20},
+  half: {flex: 1},
+});

@@ -18,6 +18,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
 import {PhotoField} from '../PhotoField';
+import {PagedChoiceField} from './PagedChoiceField';
 import {choiceOf, estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
 import {sendTask} from './taskService';
 
@@ -44,7 +45,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
   const {employeeId, task_priorities_list, teacherarray} = useEmployee();
   const [created] = useState(() => (task ? (task.creationdatetime ?? '') : openedAt()));
   const [isChoosingDay, setIsChoosingDay] = useState(false);
-  const {values, set, field, ...form} = useForm<Values>(rules, {
+  const {values, set, field, choice, ...form} = useForm<Values>(rules, {
     alerts: true,
     initial: {
       name: task?.taskname ?? '',
@@ -106,32 +107,22 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
       notSent="The task was not saved."
     >
       <TextField {...field('name')} label="Task Name" placeholder="Enter Task Name" isRequired />
-      <PickField
+      <PagedChoiceField
+        {...choice('priority')}
         label="Priority"
         placeholder="Select priority"
         isRequired
-        value={values.priority?.name}
-        onPress={() =>
-          navigation.navigate('AssignToSearch', {
-            teacherarray: task_priorities_list,
-            viewTitle: 'Select Priority',
-            hide: 'none',
-            onGoBack: chosen => set('priority', chosen),
-          })
-        }
+        choices={task_priorities_list}
+        viewTitle="Select Priority"
+        hide="none"
       />
-      <PickField
+      <PagedChoiceField
+        {...choice('assignee')}
         label="Assign To"
         placeholder="Select assign to"
         isRequired
-        value={values.assignee?.name}
-        onPress={() =>
-          navigation.navigate('AssignToSearch', {
-            teacherarray,
-            viewTitle: 'Select Assign To',
-            onGoBack: chosen => set('assignee', chosen),
-          })
-        }
+        choices={teacherarray}
+        viewTitle="Select Assign To"
       />
       <PickField label="Creation Date" isRequired value={created} />
       <View>

@@ -5,7 +5,6 @@ import headerPicture from '@/Assets/Images/mytask_header_icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {FormPage} from '@/components/forms/FormPage';
-import {PickField} from '@/components/forms/PickField';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
@@ -19,6 +18,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
 import {PhotoField} from '../PhotoField';
+import {PagedChoiceField} from './PagedChoiceField';
 import {allStatuses, choiceOf, fileNameOf} from './taskFacts';
 import {TaskComment} from './TaskComment';
 import {sendTask} from './taskService';
@@ -41,7 +41,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
   const {item, statusArray, onGoBack} = route.params;
   const {name, task_priorities_list, teacherarray} = useEmployee();
   const [files, setFiles] = useState<string>();
-  const {values, set, field, ...form} = useForm<Values>(rules, {
+  const {values, set, field, choice, ...form} = useForm<Values>(rules, {
     alerts: true,
     initial: {
       status: {id: item.statusid ?? '', name: item.status ?? ''},
@@ -106,18 +106,13 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
         </View>
       </View>
       {boxes.map(([box, label, placeholder, viewTitle, choices]) => (
-        <PickField
+        <PagedChoiceField
           key={box}
+          {...choice(box)}
           label={label}
           placeholder={placeholder}
-          value={values[box]?.name}
-          onPress={() =>
-            navigation.navigate('AssignToSearch', {
-              teacherarray: choices && [...choices],
-              viewTitle,
-              onGoBack: chosen => set(box, chosen),
-            })
-          }
+          choices={choices}
+          viewTitle={viewTitle}
         />
       ))}
       <View style={styles.facts}>

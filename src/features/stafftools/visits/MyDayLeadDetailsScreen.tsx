@@ -9,6 +9,7 @@ import {PickField} from '@/components/forms/PickField';
 import {TextField} from '@/components/forms/TextField';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {CalendarPickerView} from '@/components/popups/CalendarPickerView';
+import {SampleNote} from '@/components/states/SampleNote';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ScreenProps} from '@/navigation/params';
 import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
@@ -35,6 +36,7 @@ export default function MyDayLeadDetailsScreen({
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Achievements" navigation={navigation} />
+      <SampleNote>What is typed here is not saved yet.</SampleNote>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         <DrawnField label="Going To  " text="Mettings" icon={meetingIcon} />
         {fields.map(([label, placeholder]) => (

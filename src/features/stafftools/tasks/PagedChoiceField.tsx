@@ -1,0 +1,37 @@
+import type {FieldState} from '@/components/forms/FieldFrame';
+import {PickField} from '@/components/forms/PickField';
+import type {Choice} from '@/contract/common';
+import {openRoute} from '@/navigation/container';
+
+type Props = FieldState & {
+  choices?: readonly Choice[];
+  /** of the page that lists them */
+  viewTitle: string;
+  /** for a list too short to search in */
+  hide?: 'none';
+  selectedValue?: Choice;
+  setSelectedValue: (choice: Choice) => void;
+};
+
+/** A value chosen on a page of its own, where a long list can be searched. */
+export const PagedChoiceField = ({
+  choices = [],
+  viewTitle,
+  hide,
+  selectedValue,
+  setSelectedValue,
+  ...field
+}: Props) => (
+  <PickField
+    {...field}
+    value={selectedValue?.name}
+    onPress={() =>
+      openRoute('AssignToSearch', {
+        teacherarray: [...choices],
+        viewTitle,
+        hide,
+        onGoBack: setSelectedValue,
+      })
+    }
+  />
+);

@@ -2,12 +2,10 @@ import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import downIcon from '@/Assets/Images/arrow-down-dark-icon.png';
-import noImages from '@/Assets/Images/galleryNoDataFound.png';
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
-import {ListBody} from '@/components/states/ListBody';
 import {useStoredList} from '@/components/states/useStoredList';
 import {useIsUserTypeAdmin, useUserType} from '@/components/text/userType';
 import type {ScreenProps} from '@/navigation/params';
@@ -18,9 +16,7 @@ import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {visibleAlbums} from '../gallery/albums';
-import {GalleryAlbumGrid} from '../gallery/GalleryAlbumGrid';
-import {LatestPhotosSlider} from '../gallery/LatestPhotosSlider';
+import {AlbumList} from '../gallery/AlbumList';
 
 /** The school's albums for the staff, who add to them. */
 export default function GalleryMain({navigation}: ScreenProps<'GalleryMain'>) {
@@ -30,7 +26,7 @@ export default function GalleryMain({navigation}: ScreenProps<'GalleryMain'>) {
   const [month, setMonth] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);
-  const {rows, ...load} = useStoredList({
+  const load = useStoredList({
     request: async () => {
       const fetchAlbums = isTeacher
         ? fetchStaffImageGallery
@@ -43,45 +39,26 @@ export default function GalleryMain({navigation}: ScreenProps<'GalleryMain'>) {
     stored: state => state.gallery.images,
     store: gallery.actions.setImageGallery,
   });
-  const albums = visibleAlbums(rows, month);
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Image Gallery" navigation={navigation} />
-      <ListBody
-        key={month} // another month starts at the top
+      <AlbumList
         {...load}
-        rows={albums}
-        head={
-          <>
-            <View style={styles.top}>
-              <View style={styles.line}>
-                <Text role="heading" style={texts.title}>
-                  All Images
-                </Text>
-                <Pressable
-                  role="button"
-                  onPress={toggleFilter}
-                  style={({pressed}) => [styles.month, pressed && styles.pressed]}
-                >
-                  <Text style={texts.fact}>{month || 'Select Month'}</Text>
-                  <Image source={downIcon} resizeMode="contain" style={styles.icon} />
-                </Pressable>
-              </View>
-              <Text style={texts.detail}>Because every photo has a story to tell.</Text>
-            </View>
-            {!month && albums.length > 0 && <LatestPhotosSlider data={albums} isfromTeacher />}
-          </>
-        }
-        renderRow={(album, place) => (
-          <GalleryAlbumGrid data={album} place={place} navigation={navigation} isfromTeacher />
-        )}
+        month={month}
+        hasSlider={month === ''}
+        isfromTeacher
+        navigation={navigation}
         contentContainerStyle={roomForButton}
-        empty={{
-          imgSource: noImages,
-          heading: 'HUH! No images found!',
-          subheading: 'Come back later to find some Images.',
-          searchNotFoundPageStyle: styles.empty,
-        }}
+        action={
+          <Pressable
+            role="button"
+            onPress={toggleFilter}
+            style={({pressed}) => [styles.month, pressed && styles.pressed]}
+          >
+            <Text style={texts.fact}>{month || 'Select Month'}</Text>
+            <Image source={downIcon} resizeMode="contain" style={styles.icon} />
+          </Pressable>
+        }
       />
       <FloatingButton
         name="Upload photos"
@@ -99,14 +76,6 @@ export default function GalleryMain({navigation}: ScreenProps<'GalleryMain'>) {
 }
 
 const styles = StyleSheet.create({
-  top: {padding: 16, gap: 2},
-  line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-  },
   month: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -119,5 +88,4 @@ const styles = StyleSheet.create({
   },
   pressed: {backgroundColor: Colors.tint},
   icon: {width: 14, height: 14},
-  empty: {height: 480},
 });

@@ -34,7 +34,7 @@ export const VisitCard = ({visit, onPress}: {visit: LeadTravelRecord; onPress: (
             numberOfLines={isLarge ? 3 : 1}
             style={styles.lead}
           >
-            {visit.lead_name}
+            {visit.lead_name || 'NA'}
           </IconText>
           <View style={[styles.pill, {backgroundColor: strong}]}>
             <Text style={texts.value}> ₹ {amountOf(visit)}</Text>

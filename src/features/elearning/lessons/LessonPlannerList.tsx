@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import nothingPlanned from '@/Assets/Images/CommonIcon/no_lesson_plan.png';
 import headerPicture from '@/Assets/Images/lesson_planner_header.png';
@@ -14,6 +14,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+import {SubjectStrip} from '../subjects/SubjectStrip';
 import {FieldPair} from './FieldPair';
 import {LPClasses, LPClassSections, LPSubjectChapterDetails, LPSubjects} from './lessonService';
 import {PlanCard, PlannedTopic} from './PlanCard';
@@ -92,12 +93,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
             </FieldPair>
           </View>
           {subjects.length > 0 && (
-            <ScrollView
-              horizontal
-              accessibilityRole="tablist"
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.strip}
-            >
+            <SubjectStrip>
               {subjects.map(one => (
                 <PlannerSubjectTile
                   key={one.subjectid}
@@ -106,7 +102,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
                   onPress={() => setChosen(one.subjectid)}
                 />
               ))}
-            </ScrollView>
+            </SubjectStrip>
           )}
           {(subject || !subjectLoad.failure) && (
             <View style={styles.subject}>
@@ -142,6 +138,5 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
 const styles = StyleSheet.create({
   head: {gap: 14, paddingTop: 20},
   choices: {paddingHorizontal: 16},
-  strip: {gap: 10, paddingHorizontal: 16},
   subject: {paddingTop: 10, marginHorizontal: 16, borderTopWidth: 1, borderColor: Colors.line},
 });

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import nothingYet from '@/Assets/Images/ELearningEmpty.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
@@ -20,6 +20,7 @@ import {Colors} from '@/styling/variables';
 import {fetchSubjects} from '../elearningService';
 import {searched} from '../search/searched';
 import {SubjectChapterList} from './SubjectChapterList';
+import {SubjectStrip} from './SubjectStrip';
 import {SubjectTabTile} from './SubjectTabTile';
 import {useChapterCountText, useChapters} from './useChapters';
 
@@ -82,12 +83,7 @@ export default function ELearningMainScreen({navigation}: ScreenProps<'ELearning
             </Pressable>
           </View>
           <View>
-            <ScrollView
-              horizontal
-              accessibilityRole="tablist"
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.strip}
-            >
+            <SubjectStrip>
               {subjects.map(one => (
                 <SubjectTabTile
                   key={one.id}
@@ -97,7 +93,7 @@ export default function ELearningMainScreen({navigation}: ScreenProps<'ELearning
                   onPress={() => setChosen(one.id)}
                 />
               ))}
-            </ScrollView>
+            </SubjectStrip>
           </View>
           <SubjectChapterList
             {...chapterLoad}
@@ -127,7 +123,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 10,
   },
-  strip: {gap: 10, paddingHorizontal: 16},
   subject: {paddingTop: 8, paddingHorizontal: 16},
   line: {height: 1, marginVertical: 8, backgroundColor: Colors.line},
 });

@@ -10,10 +10,11 @@ import {TextField} from '@/components/forms/TextField';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {CalendarPickerView} from '@/components/popups/CalendarPickerView';
 import {SampleNote} from '@/components/states/SampleNote';
-import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ScreenProps} from '@/navigation/params';
 import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
 import {globalStyles} from '@/styling/shared';
+
+import {FieldPair} from './FieldPair';
 
 const fields = [
   ['School Name  ', 'Enter School Name'],
@@ -42,7 +43,7 @@ export default function MyDayLeadDetailsScreen({
         {fields.map(([label, placeholder]) => (
           <TextField key={label} label={label} placeholder={placeholder} />
         ))}
-        <TwoColumns>
+        <FieldPair>
           {['End Date  ', 'End Time  '].map(label => (
             <PickField
               key={label}
@@ -53,7 +54,7 @@ export default function MyDayLeadDetailsScreen({
               onPress={() => setIsOpen(true)}
             />
           ))}
-        </TwoColumns>
+        </FieldPair>
         <DrawnField label="" text="Upload Attachment" icon={uploadIcon} />
       </ScrollView>
       <PageFoot>

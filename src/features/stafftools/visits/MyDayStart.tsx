@@ -11,13 +11,13 @@ import {useSending} from '@/components/forms/useSending';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
-import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ScreenProps} from '@/navigation/params';
 import type {Place} from '@/platform/Map';
 import {isExact, readPosition} from '@/platform/position';
 import {useEmployee} from '@/Store/people';
 
 import {PhotoField} from '../PhotoField';
+import {FieldPair} from './FieldPair';
 import {
   endOf,
   endRules,
@@ -159,7 +159,7 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
               keyboardType={keyboardType}
             />
           ))}
-          <TwoColumns>
+          <FieldPair>
             <DayField
               {...choice('nextDate')}
               label="Next Date"
@@ -167,7 +167,7 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
               pattern="DD MMM, YY"
             />
             <TimeField {...choice('nextTime')} label="Next Time " placeholder="Select Time" />
-          </TwoColumns>
+          </FieldPair>
           <PhotoField
             title={file ? nameInPath(file) : 'Upload file'}
             setPhoto={photo => set('file', photo)}

@@ -276,6 +276,9 @@ type RouteParams = {
   /** the remarks that were just saved on one of the meetings */
   TeacherMeetingRemark: {saved?: {id: Id; text: string}} | undefined;
   MeetingRemarkDetail: {navigationData: VisitorMeeting & {employeeid: Id}};
+  MeetingRemarksDetails: Partial<SampleVisitor> | undefined;
+  AppointmentRemarkDetails: Partial<SampleVisitor> | undefined;
+  searchStudentProfile: Partial<SampleStudent> | undefined;
 };
 
 /** One pupil's answer to a homework; a sample page names no pupil. */
@@ -327,6 +330,23 @@ type RosterParams = {date: string; statusArray?: StudentAttendanceStatus[]} & (
       selectedSectionId?: Id;
     }
 );
+
+/** A visitor's request and a student's documents, as the sample pages hand them on. */
+export type SampleVisitor = Record<
+  | 'Name'
+  | 'Status'
+  | 'Regarding'
+  | 'PhoneNumber'
+  | 'VisitorPass'
+  | 'TimeIn'
+  | 'TimeOut'
+  | 'Address',
+  string
+>;
+export type SampleStudent = Record<
+  'Name' | 'Class' | 'EnrollmentNo' | 'DocumentUploadDate',
+  string
+>;
 
 type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]

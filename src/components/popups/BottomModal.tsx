@@ -12,6 +12,8 @@ export type BottomModalProps = {
   toggleModal: () => void;
   isCrossButtonActive?: boolean;
   setChecked?: (checked: false) => void;
+  /** the back button, where it does something else than the cross */
+  onBack?: () => void;
   label?: string;
   children?: ReactNode;
 };
@@ -25,6 +27,7 @@ export const BottomModal = ({
   toggleModal,
   isCrossButtonActive,
   setChecked,
+  onBack,
   label,
   children,
 }: BottomModalProps) => {
@@ -42,7 +45,7 @@ export const BottomModal = ({
     <PopupLayer
       visible={isModalVisible}
       label={label}
-      onClose={isCrossButtonActive ? close : undefined}
+      onClose={onBack ?? (isCrossButtonActive ? close : undefined)}
     >
       <View style={styles.column}>
         {isCrossButtonActive && <CloseButton onPress={close} style={styles.cross} />}

@@ -1,11 +1,10 @@
-import {Fragment, useDeferredValue} from 'react';
+import {Fragment} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {AppNavigation} from '@/navigation/params';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {useAppSelector} from '@/Store/hooks';
-import {screenHeight} from '@/styling/responsive';
 import {Colors} from '@/styling/variables';
 
 import {AlertsStrip} from '../alerts/AlertsStrip';
@@ -31,12 +30,7 @@ const sections = [
   {list: 'othersDataList', Section: OthersSection},
 ] as const;
 
-type AnySection = (typeof sections)[number];
-
-/** They all but fill a phone: the app stands sooner, and the others follow a moment later. */
-const firstSections = sections.slice(0, 2);
-
-type SectionProps = {section: AnySection; navigation: AppNavigation};
+type SectionProps = {section: (typeof sections)[number]; navigation: AppNavigation};
 
 /** Reads its own list, so that no other news draws its tiles again. */
 const ListedSection = ({section: {list, Section}, navigation}: SectionProps) => {
@@ -59,7 +53,6 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
   const owner = useAppSelector(state => state.dashboard.dataOwner);
   const {isLoading, isRefreshing, refresh} = useDashboardLoads(isDrawerOpen);
   useIdleScreens(modules);
-  const drawnSections = useDeferredValue<readonly AnySection[]>(sections, firstSections);
   const isLow = useWindowDimensions().height < lowWindow;
   const first = (
     <>
@@ -89,13 +82,13 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
           }
         >
           {isLow && <View style={styles.scrolled}>{first}</View>}
-          {drawnSections.map((section, index) => (
+          {sections.map((section, index) => (
             <Fragment key={section.list}>
               {index > 0 && <View style={styles.spacer} />}
               <ListedSection section={section} navigation={navigation} />
             </Fragment>
           ))}
-          {drawnSections === sections ? <FollowUs /> : <View style={styles.awaited} />}
+          <FollowUs />
         </ScrollView>
       </View>
       <LoadingModal title="Refresh" isModalVisible={isLoading && !modules.length} />
@@ -123,6 +116,4 @@ const styles = StyleSheet.create({
   content: {paddingTop: 8, paddingHorizontal: 12},
   scrolled: {marginTop: -8, marginBottom: 12, marginHorizontal: -12, backgroundColor: Colors.white},
   spacer: {height: 12},
-  // whoever scrolls at once has somewhere to go
-  awaited: {height: screenHeight},
 });

@@ -38,7 +38,8 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
   const {employeeId, currentacademicyearid, classarray = []} = useEmployee();
   const {data, ...load} = useLoad(
     () => fetchTeacherSyllabus(employeeId, currentacademicyearid, isAdmin),
-    [employeeId, currentacademicyearid, isAdmin],
+    // After a save no older entry may be edited: it would bring its old text and file back.
+    [employeeId, currentacademicyearid, isAdmin, savedAt],
   );
   useReturn(() => void load.reload({isQuiet: true}));
 

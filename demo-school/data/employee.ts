@@ -9,6 +9,7 @@ import {communicationTypes} from './mails';
 import {attendanceStatuses} from './marks';
 import {classNames} from './people';
 import {
+  allPupils,
   classesAround,
   colleagues,
   departments,
@@ -25,12 +26,20 @@ const asChoice = ({id, name, fullname, classid}: Section): SchoolSection => ({
   ...{id, name, fullname, classid},
 });
 
+/** Yesterday, today, around the end of the week, next month; then the days of this month in turn. */
+const birthdayAt = (index: number) => {
+  const daysAhead = [-1, 0, 0, 1, 7, 8, 35][index];
+  return daysAhead === undefined
+    ? today().date((index % today().daysInMonth()) + 1)
+    : daysAgo(-daysAhead);
+};
+
 /**
  * The school's first teacher, class teacher of `student`, with the choice lists of the staff screens. As
  * an administrator she may write to all sections, her own first.
  */
 export const employeeRecord = (school: School, isAdmin = false): EmployeeRecord => {
-  const {facts, teachers, accounts} = school;
+  const {facts, teachers} = school;
   const me = teachers[0]!;
   const year = currentYear();
   const home = `8, Teachers' Colony, ${facts.city} ${facts.pincode}`;
@@ -38,7 +47,6 @@ export const employeeRecord = (school: School, isAdmin = false): EmployeeRecord 
   const classes = classesAround(school);
   const sections = sectionsOf(school).filter(({classid}) => classes.includes(classid));
   const taught = taughtSections(school);
-  const pupils = accounts.flatMap(({students}) => students);
   return {
     employeeId: me.id,
     name: me.name,
@@ -99,22 +107,24 @@ export const employeeRecord = (school: School, isAdmin = false): EmployeeRecord 
     book_type_array: choices(bookTypes),
     student_library_array: choices(libraries),
     teacher_shelfrack_array: choices(shelves),
-    birthdayteacherarray: teachers.slice(3, 5).map(({name, subject, photo}, index) => ({
-      name,
-      dob: daysAgo(-index).format('DD MMM'),
-      classname: 'VII',
-      sectionname: 'B',
-      designation: `${subject} Teacher`,
+    birthdayteacherarray: colleagues(school, 12).map((colleague, index) => ({
+      name: colleague.name,
+      dob: birthdayAt(index).format('DD MMM'),
+      classname: index % 3 ? 'VII' : '',
+      sectionname: index % 3 ? 'B' : '',
+      designation: colleague.designation,
       adm: `EMP-${1050 + index}`,
-      universal_file_path: photo,
+      universal_file_path: colleague.photo,
     })),
-    birthdaystudentarray: pupils.slice(0, 4).map((pupil, index) => ({
-      name: pupil.studentname,
-      dob: daysAgo(-index).subtract(13, 'year').format(DMY),
-      classname: pupil.classname,
-      sectionname: pupil.sectionname,
-      admissionno: pupil.enrollmentno,
-      universal_file_path: pupil.studentimage,
-    })),
+    birthdaystudentarray: allPupils(school)
+      .slice(0, 150)
+      .map((pupil, index) => ({
+        name: pupil.name,
+        dob: index === 8 ? 'not known' : birthdayAt(index).subtract(13, 'year').format(DMY),
+        classname: pupil.section.classname,
+        sectionname: pupil.section.name,
+        admissionno: pupil.enrollmentno,
+        universal_file_path: pupil.photo,
+      })),
   };
 };

@@ -69,7 +69,13 @@ journey(
     await choose(page, 'Attended By', 'Mother');
     await type(page, 'Teacher Remarks', 'Reads a book a week.');
     await type(page, 'Parent Remarks', 'We are glad.');
+    // The fresh list does not arrive: the talk must stand there all the same.
+    school.trouble({path: 'api/employee/PTMStudentDetails', kind: 'cut'});
     await tap(page, 'Save');
+    await see(page, /Cannot connect/, /Reads a book a week/);
+    await tap(page, `Adm. No.: ${enrollmentno}`);
+    expect(await page.getByLabel('Parent Remarks').inputValue()).toBe('We are glad.');
+    await tap(page, 'Cancel');
     await see(page, 'Completed', 'Total Student: 1');
     await openRoute(page, 'PtmList', undefined, {user: 'student'});
     await see(page, /Reads a book a week/);

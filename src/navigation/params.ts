@@ -128,7 +128,7 @@ type RouteParams = {
   /** `added` changes with each new meeting */
   PTMListScreen: {added?: number} | undefined;
   AddPTM: {sectionarray?: SchoolSection[]; employeeId?: Id} | undefined;
-  PTMStudentList: {ptmid: Id};
+  PTMStudentList: {ptmid: Id; saved?: PtmStudentRecord};
   PTMDetails: {item: PtmStudentRecord; ptmattendbylist?: PtmAttendee[]; ptmid: Id};
   PtmDetails: {
     teacherRemark?: string;

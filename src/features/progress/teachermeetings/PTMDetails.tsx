@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
 import headerIcon from '@/Assets/Images/CommonIcon/ptm_header_icon.png';
@@ -48,7 +49,20 @@ export default function PTMDetails({navigation, route}: ScreenProps<'PTMDetails'
         parent_remark: parent,
         recommendation,
       }),
-    {onSent: navigation.goBack},
+    {
+      // The list may not get its new answer; it must not open this pupil with the old texts again.
+      onSent: () => {
+        const {attendee, teacher, parent, recommendation} = form.values;
+        const saved = {
+          ...item,
+          attendedby: attendee.id,
+          teacher_remarks: teacher,
+          parent_remarks: parent,
+          recommendation,
+        };
+        navigation.dispatch(StackActions.popTo('PTMStudentList', {ptmid, saved}));
+      },
+    },
   );
   return (
     <FormPage

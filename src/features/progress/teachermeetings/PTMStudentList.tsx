@@ -14,6 +14,7 @@ import {useReturn} from '@/components/states/useReturn';
 import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
+import type {PtmStudentRecord} from '@/contract/progress';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -25,8 +26,19 @@ const statuses = ['Pending', 'Completed'].map(name => ({name, value: name}));
 
 /** The pupils of a meeting: whose parents came, and whose have yet to. */
 export default function PTMStudentList({navigation, route}: ScreenProps<'PTMStudentList'>) {
-  const {ptmid} = route.params;
-  const {data, ...load} = useLoad(() => PTMStudentDetails(ptmid), [ptmid]);
+  const {ptmid, saved} = route.params;
+  /** what was saved since the list was asked for, the latest first */
+  const [newer, setNewer] = useState<readonly PtmStudentRecord[]>([]);
+  const [lastSaved, setLastSaved] = useState(saved);
+  if (saved && saved !== lastSaved) {
+    setLastSaved(saved);
+    setNewer([saved, ...newer]);
+  }
+  const {data, ...load} = useLoad(
+    () => PTMStudentDetails(ptmid),
+    [ptmid],
+    () => setNewer([]),
+  );
   useReturn(() => void load.reload({isQuiet: true}));
 
   const [search, setSearch] = useState('');
@@ -34,7 +46,9 @@ export default function PTMStudentList({navigation, route}: ScreenProps<'PTMStud
   const [isFiltering, setIsFiltering] = useState(false);
   const [opened, setOpened] = useState<Id>();
 
-  const students = present(data?.data?.student_array);
+  const students = present(data?.data?.student_array).map(
+    student => newer.find(({studentid}) => sameId(studentid, student.studentid)) ?? student,
+  );
   const shown = students.filter(
     student =>
       (!status || student.status === status) &&

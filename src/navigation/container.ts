@@ -1,5 +1,4 @@
 import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
-import {LogBox} from 'react-native';
 
 import {afterPopups, closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
@@ -8,9 +7,6 @@ import {store} from '@/Store/store';
 import {routeForNotification} from './notificationRoutes';
 import type {ParamList, PlainRoute} from './params';
 import type {RouteName} from './routes';
-
-// Where somebody is gets stored nowhere, so pages may hand functions to those that they open.
-LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 export const container = createNavigationContainerRef<ParamList>();
 

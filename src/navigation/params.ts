@@ -249,18 +249,20 @@ type RouteParams = {
     status_array: Choice[];
     requisitiontype?: string;
   };
-  /** `data` is '' for a new visit, as for a new task; `onGoBack` hears that one was saved */
-  MyDayStart: {isUpdate: boolean; data: LeadTravelRecord | ''; onGoBack?: () => void} | undefined;
-  LeadSearch: {onGoBack?: (lead: Choice) => void} | undefined;
-  CreateAssignTask: {isUpdate: boolean; data: AdhocTask | ''; onGoBack?: () => void} | undefined;
-  MyTaskDetails: {item: AdhocTask; statusArray?: Choice[]; onGoBack?: () => void};
-  /** a page to choose one of `teacherarray`, whatever it lists; `hide` is for its search field */
+  /** `data` is '' for a new visit, as for a new task; `lead` comes back from its search */
+  MyDayStart: {isUpdate: boolean; data: LeadTravelRecord | ''; lead?: Choice} | undefined;
+  /** `savedAt` comes back from the form of a task after each save */
+  MyTaskList: {savedAt?: number} | undefined;
+  AssignTask: {savedAt?: number} | undefined;
+  CreateAssignTask: {isUpdate: boolean; data: AdhocTask | ''; picked?: PickedChoice} | undefined;
+  MyTaskDetails: {item: AdhocTask; statusArray?: Choice[]; picked?: PickedChoice};
+  /** chooses one of `teacherarray`, whatever it lists, for the form `opener`; `hide` is for its search field */
   AssignToSearch:
     | {
         teacherarray?: Choice[];
-        onGoBack?: (choice: Choice) => void;
         viewTitle?: string;
         hide?: 'none';
+        opener?: 'CreateAssignTask' | 'MyTaskDetails';
       }
     | undefined;
   PayslipDetails: {data: SalarySlip; Salary_Months?: Choice[]};
@@ -288,6 +290,9 @@ export type SubmissionParams = {
   Academicyearid?: Id;
   data?: AssignmentRecord;
 };
+
+/** What was chosen on the page with this title. */
+type PickedChoice = {viewTitle?: string; choice: Choice};
 
 type SubtopicParams = {
   subjectName: string;

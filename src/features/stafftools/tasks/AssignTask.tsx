@@ -4,18 +4,15 @@ import {TaskList} from './TaskList';
 import {AssignedAdhocTasks} from './taskService';
 
 /** What the signed-in employee wants from others. */
-export default function AssignTask({navigation}: ScreenProps<'AssignTask'>) {
+export default function AssignTask({navigation, route}: ScreenProps<'AssignTask'>) {
   return (
     <TaskList
       title="Assign Task"
       request={AssignedAdhocTasks}
       personOf={task => ({name: task.assignedtoname, photo: task.assignedtoimage})}
-      open={(data, onGoBack) =>
-        navigation.navigate('CreateAssignTask', {isUpdate: true, data, onGoBack})
-      }
-      add={onGoBack =>
-        navigation.navigate('CreateAssignTask', {isUpdate: false, data: '', onGoBack})
-      }
+      savedAt={route.params?.savedAt}
+      open={data => navigation.navigate('CreateAssignTask', {isUpdate: true, data})}
+      add={() => navigation.navigate('CreateAssignTask', {isUpdate: false, data: ''})}
     />
   );
 }

@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -10,7 +11,7 @@ import {PickPage} from '../PickPage';
 
 /** Chooses one of a list for the page that opened it: a colleague, a priority, a status. */
 export default function AssignToSearch({navigation, route}: ScreenProps<'AssignToSearch'>) {
-  const {teacherarray, onGoBack, viewTitle, hide} = route.params ?? {};
+  const {teacherarray, viewTitle, hide, opener} = route.params ?? {};
   const [search, setSearch] = useState('');
   return (
     <PickPage
@@ -18,10 +19,13 @@ export default function AssignToSearch({navigation, route}: ScreenProps<'AssignT
       onBack={navigation.goBack}
       choices={present(teacherarray).filter(choice => matchesText(choice, ['name'], search))}
       sought={search}
-      onChoose={choice => {
-        onGoBack?.(choice);
-        navigation.goBack();
-      }}
+      onChoose={choice =>
+        opener
+          ? navigation.dispatch(
+              StackActions.popTo(opener, {picked: {viewTitle, choice}}, {merge: true}),
+            )
+          : navigation.goBack()
+      }
       noneFound="Search Not Found !"
     >
       {hide !== 'none' && (

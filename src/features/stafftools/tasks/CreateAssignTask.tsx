@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 
@@ -40,7 +41,7 @@ const rules: Partial<Schema<Values>> = {
 
 /** Gives a colleague something to do, or corrects what was given. */
 export default function CreateAssignTask({navigation, route}: ScreenProps<'CreateAssignTask'>) {
-  const {data, onGoBack} = route.params ?? {};
+  const {data} = route.params ?? {};
   const task = data || undefined;
   const {employeeId, task_priorities_list, teacherarray} = useEmployee();
   const [created] = useState(() => (task ? (task.creationdatetime ?? '') : openedAt()));
@@ -81,10 +82,12 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
         },
       ),
     {
-      onSent: () => {
-        onGoBack?.();
-        navigation.goBack();
-      },
+      onSent: () =>
+        data === undefined
+          ? navigation.goBack()
+          : navigation.dispatch(
+              StackActions.popTo('AssignTask', {savedAt: Date.now()}, {merge: true}),
+            ),
     },
   );
   const takeDay = (day: Date) => {

@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -38,7 +39,7 @@ const rules: Partial<Schema<Values>> = {
 
 /** One task that the signed-in employee was given, with what was said about it, and the answer to it. */
 export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDetails'>) {
-  const {item, statusArray, onGoBack} = route.params;
+  const {item, statusArray} = route.params;
   const {name, task_priorities_list, teacherarray} = useEmployee();
   const [files, setFiles] = useState<string>();
   const {values, set, field, choice, ...form} = useForm<Values>(rules, {
@@ -73,10 +74,8 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
         },
       ),
     {
-      onSent: () => {
-        onGoBack?.();
-        navigation.goBack();
-      },
+      onSent: () =>
+        navigation.dispatch(StackActions.popTo('MyTaskList', {savedAt: Date.now()}, {merge: true})),
     },
   );
   const comments = present(item.comment_array);

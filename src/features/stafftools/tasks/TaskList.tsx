@@ -14,6 +14,7 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
+import {useReturn} from '@/components/states/useReturn';
 import type {Choice, Id} from '@/contract/common';
 import type {AdhocTask, AdhocTasksReply} from '@/contract/staffwork';
 import {openRoute} from '@/navigation/container';
@@ -27,14 +28,15 @@ type Props = {
   request: (page: number, statusid: Id) => Promise<AdhocTasksReply>;
   /** who stands on the card */
   personOf: (task: AdhocTask) => {name?: string; photo?: string};
-  /** `onSaved` shows the list anew, whole */
-  open: (task: AdhocTask, onSaved: () => void, statuses: Choice[]) => void;
+  /** after each save the list stands there whole */
+  savedAt?: number;
+  open: (task: AdhocTask, statuses: Choice[]) => void;
   /** with it, new tasks can be added */
-  add?: (onSaved: () => void) => void;
+  add?: () => void;
 };
 
 /** The tasks that an employee was given, or gave to others. */
-export const TaskList = ({title, request, personOf, open, add}: Props) => {
+export const TaskList = ({title, request, personOf, savedAt, open, add}: Props) => {
   const {data, ...load} = useLoad(() => request(0, ''));
   const [status, setStatus] = useState(allStatuses);
   const {search, line} = useSearchLine();
@@ -42,11 +44,13 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
   const [files, setFiles] = useState<string>();
   const tasks = present(data?.data?.task_array);
   const statuses = present(data?.data?.task_status_array);
-  const onSaved = () => {
+  const [seenSave, setSeenSave] = useState(savedAt);
+  if (savedAt !== seenSave) {
+    setSeenSave(savedAt);
     setStatus(allStatuses);
     line.setIsOpen(false);
-    void load.reload({isQuiet: true});
-  };
+  }
+  useReturn(() => void load.reload({isQuiet: true}));
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3={title} onPress={() => openRoute('Dashboard')} />
@@ -66,7 +70,7 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
           <TaskCard
             task={task}
             person={personOf(task)}
-            onPress={() => open(task, onSaved, statuses)}
+            onPress={() => open(task, statuses)}
             onFilePress={setFiles}
           />
         )}
@@ -74,7 +78,7 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
         contentContainerStyle={add && roomForButton}
         empty={{icon: noTasks, message: 'No Task Found !'}}
       />
-      {add && <FloatingButton name="Add task" source={plusIcon} onPress={() => add(onSaved)} />}
+      {add && <FloatingButton name="Add task" source={plusIcon} onPress={add} />}
       <SingleChoicePopup
         visible={isFiltering}
         flatListData={[allStatuses, ...statuses]}

@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -11,7 +12,7 @@ import {PickPage} from '../PickPage';
 import {callLeadSearch} from './visitService';
 
 /** Finds the lead of a visit by its name. The school is asked at "Search" only. */
-export default function LeadSearch({navigation, route}: ScreenProps<'LeadSearch'>) {
+export default function LeadSearch({navigation}: ScreenProps<'LeadSearch'>) {
   const [text, setText] = useState('');
   const [isAsked, setIsAsked] = useState(false);
   const sought = useRef<string>(undefined);
@@ -28,10 +29,9 @@ export default function LeadSearch({navigation, route}: ScreenProps<'LeadSearch'
       <PickPage
         onBack={navigation.goBack}
         choices={data?.data?.leads}
-        onChoose={lead => {
-          route.params?.onGoBack?.(lead);
-          navigation.goBack();
-        }}
+        onChoose={lead =>
+          navigation.dispatch(StackActions.popTo('MyDayStart', {lead}, {merge: true}))
+        }
         noneFound="Leads Not Found !"
         failure={failure}
         reload={search}

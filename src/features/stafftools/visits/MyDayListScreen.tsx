@@ -6,6 +6,7 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
+import {useReturn} from '@/components/states/useReturn';
 import type {LeadTravelRecord} from '@/contract/staffwork';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
@@ -16,12 +17,9 @@ import {LeadTravels} from './visitService';
 /** The signed-in employee's visits to leads: those that run and those that have ended. */
 export default function MyDayListScreen({navigation}: ScreenProps<'MyDayListScreen'>) {
   const load = useLoad(LeadTravels);
+  useReturn(() => void load.reload({isQuiet: true}));
   const open = (data: LeadTravelRecord | '') =>
-    navigation.navigate('MyDayStart', {
-      isUpdate: data !== '',
-      data,
-      onGoBack: () => void load.reload({isQuiet: true}),
-    });
+    navigation.navigate('MyDayStart', {isUpdate: data !== '', data});
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="My Day" navigation={navigation} />

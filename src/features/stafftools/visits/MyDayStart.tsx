@@ -17,6 +17,7 @@ import {isExact, readPosition} from '@/platform/position';
 import {useEmployee} from '@/Store/people';
 
 import {PhotoField} from '../PhotoField';
+import {useHandedBack} from '../useHandedBack';
 import {FieldPair} from './FieldPair';
 import {
   endOf,
@@ -68,7 +69,7 @@ const useFirstPlace = (isWanted: boolean) => {
 
 /** Starts a visit, ends one that runs, or shows one that has ended. */
 export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'>) {
-  const {data, onGoBack} = route.params ?? {};
+  const {data, lead: found} = route.params ?? {};
   const visit = data || undefined;
   const isNew = !visit;
   const isEnding = visit !== undefined && isRunning(visit);
@@ -81,6 +82,7 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
   });
   const {values, set, field, choice} = form;
   const {type, lead, file} = values;
+  useHandedBack(found, chosen => set('lead', chosen));
   const sending = useSending(
     async (sent: VisitValues) =>
       visit
@@ -89,18 +91,11 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
             sent.file ? {...sent.file, name: nameInPath(sent.file)} : '',
           )
         : AddLeadTravel(startOf(sent, place)),
-    {
-      onSent: () => {
-        onGoBack?.();
-        navigation.goBack();
-      },
-    },
+    {onSent: navigation.goBack},
   );
   const isTravelling = isTravel(type?.id);
   const pickLead = () =>
-    isNew
-      ? navigation.navigate('LeadSearch', {onGoBack: found => set('lead', found)})
-      : ShowAlert(isTravelling ? fixed : fixedSchool);
+    isNew ? navigation.navigate('LeadSearch') : ShowAlert(isTravelling ? fixed : fixedSchool);
   return (
     <FormPage
       header={<BlueHeader heading="Start My Day" navigation={navigation} />}

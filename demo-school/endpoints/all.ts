@@ -6,6 +6,7 @@ import {campus} from './campus';
 import {choiceLists} from './choices';
 import {complaints} from './complaints';
 import {consent} from './consent';
+import {directory} from './directory';
 import {elearning, filmPictures} from './elearning';
 import {feedback} from './feedback';
 import {fees} from './fees';
@@ -81,6 +82,7 @@ const features: Endpoints[] = [
   requisitions,
   adminReports,
   visitors,
+  directory,
   staffWork,
 ];
 

@@ -18,6 +18,8 @@ import {refuse} from '../core/request';
 import type {School, Student} from '../core/schools';
 import {lessonsOf, periods, withTimes} from '../data/lessons';
 import {dayCode} from '../data/marks';
+import {recordOf} from '../data/pupilRecords';
+import {pupilOf} from '../data/roster';
 import {daysOf, eventsOf, holidaysOf} from '../data/schoolDays';
 
 type Values = Record<string, unknown>;
@@ -41,10 +43,9 @@ const dayIn = (values: Values, name: string, form: keyof typeof forms) => {
   return date.date() === day ? date : refuse(400, `There is no ${text}`);
 };
 
-const pupil = (school: School, query: Values) => {
-  const id = filled(query, 'studentid');
-  const all = school.accounts.flatMap(({students}) => students);
-  return all.find(({studentid}) => String(studentid) === id) ?? refuse(404, 'No such student');
+const studentIn = (school: School, query: Values) => {
+  const pupil = pupilOf(school, filled(query, 'studentid')) ?? refuse(404, 'No such student');
+  return recordOf(pupil, school);
 };
 
 const monthOf = (school: School, query: Values, student: Student): AttendanceMonthReply => {
@@ -243,9 +244,9 @@ export const attendance: Endpoints = {
   },
   staff: {
     'GET api/mobile/studentattendance': ({school, query}) =>
-      monthOf(school, query, pupil(school, query)),
+      monthOf(school, query, studentIn(school, query)),
     'GET api/employee/subjectWiseStudentAttendance': ({school, query}) =>
-      periodsOf(school, query, pupil(school, query)),
+      periodsOf(school, query, studentIn(school, query)),
     'POST api/employee/EmployeeCalendar': ({fields}) => {
       required(fields, 'departmentid');
       return staffCalendar(fields);

@@ -19,7 +19,9 @@ import {refuse} from '../core/request';
 import {Page} from '../core/replies';
 import {kept, type School, type Student} from '../core/schools';
 import {startingAt as from} from '../core/text';
+import {recordOf} from '../data/pupilRecords';
 import {groups, meetings, remarks as sampleRemarks, reports} from '../data/progress';
+import {pupilWithProfile} from '../data/roster';
 
 /** Also what the staff enter: their requests change the same lists. */
 export const remarksOf = kept((student: Student, school: School): RemarkRecord[] =>
@@ -119,10 +121,7 @@ export const meetingsOf = kept((student: Student): StudentPtmRecord[] =>
 );
 
 const pupil = (school: School, profile: string) =>
-  school.accounts
-    .flatMap(({students}) => students)
-    .find(({studentprofileid}) => String(studentprofileid) === profile) ??
-  refuse(404, 'There is no such student');
+  recordOf(pupilWithProfile(school, profile) ?? refuse(404, 'There is no such student'), school);
 
 const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 

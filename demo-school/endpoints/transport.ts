@@ -12,6 +12,8 @@ import {fileAt} from '../core/files';
 import {Page} from '../core/replies';
 import {refuse} from '../core/request';
 import {kept, type School, type Student} from '../core/schools';
+import {recordOf} from '../data/pupilRecords';
+import {pupilWithProfile} from '../data/roster';
 import {stops} from '../data/transport';
 
 /** How the school tells where a child's bus is. */
@@ -53,6 +55,11 @@ const transportOf = (school: School, student: Student): TransportRecord => {
     drop_conductor_imageurl: fileAt('teacher-man-3.png'),
   };
 };
+
+const transportReply = (school: School, student: Student): TransportReply => ({
+  ...done,
+  data: {transport_data: trackingOf(student) === 'none' ? {} : transportOf(school, student)},
+});
 
 /** The school has not filled in everything. */
 const staffTransport: StaffTransportRecord = {
@@ -126,10 +133,7 @@ export const transport: Endpoints = {
   student: {
     'GET api/mobile/studentTransportData': ({school, student, query}): TransportReply => {
       filled(query, 'studentprofileid');
-      return {
-        ...done,
-        data: {transport_data: trackingOf(student) === 'none' ? {} : transportOf(school, student)},
-      };
+      return transportReply(school, student);
     },
     'GET api/mobile/vehicleTracking': ({school, student, query}): VehiclePositionReply => {
       filled(query, 'studentprofileid');
@@ -146,13 +150,8 @@ export const transport: Endpoints = {
     },
     'POST api/employee/studentTransportData': ({school, fields}): TransportReply => {
       const id = required(fields, 'studentprofileid');
-      const student = school.accounts
-        .flatMap(({students}) => students)
-        .find(({studentprofileid}) => String(studentprofileid) === id);
-      return {
-        ...done,
-        data: {transport_data: transportOf(school, student ?? refuse(404, 'No such student'))},
-      };
+      const pupil = pupilWithProfile(school, id) ?? refuse(404, 'No such student');
+      return transportReply(school, recordOf(pupil, school));
     },
   },
 };

@@ -17,6 +17,7 @@ import type {
   HomeworkRecord,
   StaffSyllabusRecord,
 } from '@/contract/coursework';
+import type {DirectoryStudentRecord} from '@/contract/directory';
 import type {
   ContentSearched,
   EcontentChapter,
@@ -271,6 +272,8 @@ type RouteParams = {
   LeaveDetails: {item: ClassLeaveRecord; comeFrom?: string};
   TeamLeaveDetails: {item: StaffLeaveRecord; comeFrom?: string};
   LeaveRecordDetails: {item: LeaveRecordEntry};
+  ClassStudentDetail: {className?: string; studentCount?: Id; classId?: Id; sectionId?: Id};
+  StudentProfile: {data: DirectoryStudentRecord};
   StaffList: {selectedDepartment: StaffDepartment};
   StaffDetailsScreen: {staffDetail: StaffDirectoryEntry};
   VisitorDetails: {data: VisitorEntry};

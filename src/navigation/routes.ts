@@ -286,9 +286,9 @@ export const mainRoutes = {
 
   // Class and visitor records
   Appointment: () => import('@/features/records/samples/Appointment'),
-  TeacherStudentList: toCome,
-  ClassStudentDetail: toCome,
-  StudentProfile: toCome,
+  TeacherStudentList: () => import('@/features/records/directory/TeacherStudentList'),
+  ClassStudentDetail: () => import('@/features/records/directory/ClassStudentDetail'),
+  StudentProfile: () => import('@/features/records/directory/StudentProfile'),
   StaffBirthday: () => import('@/features/records/birthdays/StaffBirthday'),
   StudentBirthday: () => import('@/features/records/birthdays/StudentBirthday'),
   MeetingRemarkDetail: () => import('@/features/records/visits/MeetingRemarkDetail'),

@@ -1,8 +1,10 @@
+import type {DirectoryStudentRecord, SectionCountEntry} from '@/contract/directory';
+
 import {data, raise, slice} from '../slice';
 
 type StudentDetailsState = {
-  studnetDetailsData: unknown[];
-  classDetailsData: unknown[];
+  studnetDetailsData: SectionCountEntry[];
+  classDetailsData: DirectoryStudentRecord[];
   loading: boolean;
 };
 

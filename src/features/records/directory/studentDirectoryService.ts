@@ -1,0 +1,21 @@
+import type {Id} from '@/contract/common';
+import type {DirectoryStudentsReply, SectionCountReply} from '@/contract/directory';
+import {apiClient} from '@/services/http/apiClient';
+import {resolveRoute} from '@/services/http/resolveRoute';
+
+/** An employee without a school year sends an empty list. */
+type Year = Id | never[];
+
+export const fetchStudentDetails = async (academicyearid: Year = '') =>
+  apiClient.ask<SectionCountReply>(resolveRoute('teacherStudentDetails.index'), {academicyearid});
+
+export const fetchClassDetails = async (
+  classid: Id = '',
+  academicyearid: Year = '',
+  sectionid: Id = '',
+) =>
+  apiClient.ask<DirectoryStudentsReply>(resolveRoute('teacherStudentDetails.classList'), {
+    classid,
+    academicyearid,
+    sectionid,
+  });

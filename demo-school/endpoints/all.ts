@@ -12,6 +12,7 @@ import {feedback} from './feedback';
 import {fees} from './fees';
 import {outside} from './gateways';
 import {home} from './home';
+import {homes} from './homes';
 import {homework} from './homework';
 import {hostel} from './hostel';
 import {inspections} from './inspections';
@@ -51,6 +52,7 @@ const features: Endpoints[] = [
   staffMail,
   campus,
   choiceLists,
+  homes,
   consent,
   feedback,
   attendance,

@@ -1,6 +1,7 @@
 import type {ApiReply, Choice} from '../../src/contract/common';
 import {done, filled, required, type Endpoints} from '../core/endpoints';
 import {membersOf, pupilsOf, subjectsOf} from '../data/roster';
+import {classList} from './homes';
 
 /** The lists that many of the staff's forms ask for once a class is chosen. */
 export const choiceLists: Endpoints = {
@@ -15,7 +16,10 @@ export const choiceLists: Endpoints = {
     'POST api/employee/StudentService': ({
       school,
       fields,
-    }): ApiReply<{studentarray: (Choice & {studentprofileid: number})[]}> => {
+    }): ApiReply<{studentarray: Partial<Choice>[]}> => {
+      if ('sectionid' in fields) {
+        return classList(school, fields);
+      }
       const ids = required(fields, 'sections').split(',');
       filled(fields, 'academicyearid');
       const pupils = ids.flatMap(id => pupilsOf(school, id.trim()));

@@ -15,6 +15,7 @@ import {forgetOpenedFiles} from '@/platform/openedFiles';
 import {credentialKeeper} from './credentials';
 import {persistConfig} from './persistence';
 import {reducer} from './reducer';
+import {forgetSelectedHome} from './selectedHome';
 
 const standing = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
 
@@ -42,6 +43,7 @@ export const openStore = () => {
       if (state.auth !== auth) {
         if (auth.isLoggedIn && !state.auth.isLoggedIn) {
           forgetOpenedFiles();
+          void forgetSelectedHome();
         }
         // Storing takes a moment otherwise, and the app may be closed right after a sign-in.
         auth = state.auth;

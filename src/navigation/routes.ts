@@ -300,9 +300,9 @@ export const mainRoutes = {
   AppointmentRemarkMain: () => import('@/features/records/samples/VisitorRequests'),
   AppointmentRemarkDetails: () => import('@/features/records/samples/VisitorRequestDetails'),
   BirthdaySound: () => import('@/features/records/samples/BirthdaySound'),
-  TeacherMyStudent: toCome,
-  StudentLocation: toCome,
-  StudentLocationUpdate: toCome,
+  TeacherMyStudent: () => import('@/features/records/myclass/TeacherMyStudent'),
+  StudentLocation: () => import('@/features/records/locations/StudentLocation'),
+  StudentLocationUpdate: () => import('@/features/records/locations/StudentLocationUpdate'),
 
   // Administrator dashboards
   AdmissionScreen: () => import('@/features/admin/samples/AdmissionScreen'),

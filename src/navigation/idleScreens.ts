@@ -35,7 +35,7 @@ export const fetchWhileIdle = (names: RouteName[]) => {
     return; // the development server would have to build each of them
   }
   const waiting = [...new Set(names)]
-    .map(name => (mainRoutes as Record<string, ScreenLoader | null>)[name])
+    .map(name => (mainRoutes as Partial<Record<string, ScreenLoader>>)[name])
     .filter(load => !!load);
   let isOver = false;
   const next = () => {

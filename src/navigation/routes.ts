@@ -1,8 +1,5 @@
 import type {ScreenLoader} from './screens';
 
-/** A screen that is still to be written; none may be left. */
-const toCome = null;
-
 /** Every screen of the sign-in stack, in order; the first is where a signed-out user starts. */
 export const signInRoutes = {
   SchoolCode: () => import('@/features/signin/lookup/SchoolCode'),
@@ -20,7 +17,7 @@ export const signInRoutes = {
   ConnectionLost: () => import('@/app/pages/ConnectionLost'),
   Error404: () => import('@/app/pages/Error404'),
   SomethingWentWrong: () => import('@/app/pages/SomethingWentWrong'),
-} satisfies Record<string, ScreenLoader | null>;
+} satisfies Record<string, ScreenLoader>;
 
 /** Every screen of the main stack. `Dashboard` comes first. */
 export const mainRoutes = {
@@ -320,6 +317,6 @@ export const mainRoutes = {
   CreateManageWebsite: () => import('@/features/admin/samples/CreateManageWebsite'),
   VisitorsList: () => import('@/features/admin/visitors/VisitorsList'),
   VisitorDetails: () => import('@/features/admin/visitors/VisitorDetails'),
-} satisfies Record<string, ScreenLoader | null>;
+} satisfies Record<string, ScreenLoader>;
 
 export type RouteName = keyof typeof signInRoutes | keyof typeof mainRoutes;

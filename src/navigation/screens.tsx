@@ -4,7 +4,6 @@ import {ActivityIndicator, View} from 'react-native';
 import {FadeIn} from '@/platform/FadeIn';
 import {Colors} from '@/styling/variables';
 
-import type {ScreenProps} from './params';
 import {PlainPage} from './PlainPage';
 import {ScreenBoundary} from './ScreenBoundary';
 import {SecondTapShield} from './SecondTapShield';
@@ -62,18 +61,10 @@ const lazyScreen = (load: ScreenLoader): AnyScreen =>
     );
   };
 
-/** Stands for every screen that is still to be written. */
-const ToComePage = ({route}: ScreenProps) => (
-  <PlainPage title="Coming soon" text={`This page (${route.name}) is still being built.`} />
-);
-
 const made = new Map<ScreenLoader, AnyScreen>();
 
 /** The component behind a row of the route table: always the same one for the same row. */
-export const screenOf = (load: ScreenLoader | null): AnyScreen => {
-  if (!load) {
-    return ToComePage;
-  }
+export const screenOf = (load: ScreenLoader): AnyScreen => {
   const screen = made.get(load) ?? lazyScreen(load);
   made.set(load, screen);
   return screen;

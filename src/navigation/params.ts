@@ -250,9 +250,10 @@ type RouteParams = {
     status_array: Choice[];
     requisitiontype?: string;
   };
+  /** `savedAt` comes back from the form after each save, as it does to the tasks */
+  MyDayListScreen: {savedAt?: number} | undefined;
   /** `data` is '' for a new visit, as for a new task; `lead` comes back from its search */
   MyDayStart: {isUpdate: boolean; data: LeadTravelRecord | ''; lead?: Choice} | undefined;
-  /** `savedAt` comes back from the form of a task after each save */
   MyTaskList: {savedAt?: number} | undefined;
   AssignTask: {savedAt?: number} | undefined;
   CreateAssignTask: {isUpdate: boolean; data: AdhocTask | ''; picked?: PickedChoice} | undefined;

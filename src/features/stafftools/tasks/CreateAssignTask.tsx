@@ -1,4 +1,3 @@
-import {StackActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 
@@ -18,6 +17,7 @@ import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
+import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {choiceOf, estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
@@ -83,11 +83,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
       ),
     {
       onSent: () =>
-        data === undefined
-          ? navigation.goBack()
-          : navigation.dispatch(
-              StackActions.popTo('AssignTask', {savedAt: Date.now()}, {merge: true}),
-            ),
+        data === undefined ? navigation.goBack() : navigation.dispatch(backToList('AssignTask')),
     },
   );
   const takeDay = (day: Date) => {

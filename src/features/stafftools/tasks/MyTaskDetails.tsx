@@ -1,4 +1,3 @@
-import {StackActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -18,6 +17,7 @@ import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
+import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {allStatuses, choiceOf, fileNameOf} from './taskFacts';
@@ -74,8 +74,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
         },
       ),
     {
-      onSent: () =>
-        navigation.dispatch(StackActions.popTo('MyTaskList', {savedAt: Date.now()}, {merge: true})),
+      onSent: () => navigation.dispatch(backToList('MyTaskList')),
     },
   );
   const comments = present(item.comment_array);

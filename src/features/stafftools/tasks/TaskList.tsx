@@ -37,7 +37,11 @@ type Props = {
 
 /** The tasks that an employee was given, or gave to others. */
 export const TaskList = ({title, request, personOf, savedAt, open, add}: Props) => {
-  const {data, ...load} = useLoad(() => request(0, ''));
+  const {data, ...load} = useLoad(
+    () => request(0, ''),
+    // No older task may be edited after a save: it would bring its old texts back.
+    [savedAt],
+  );
   const [status, setStatus] = useState(allStatuses);
   const {search, line} = useSearchLine();
   const [isFiltering, setIsFiltering] = useState(false);

@@ -15,8 +15,11 @@ import {VisitCard} from './VisitCard';
 import {LeadTravels} from './visitService';
 
 /** The signed-in employee's visits to leads: those that run and those that have ended. */
-export default function MyDayListScreen({navigation}: ScreenProps<'MyDayListScreen'>) {
-  const load = useLoad(LeadTravels);
+export default function MyDayListScreen({navigation, route}: ScreenProps<'MyDayListScreen'>) {
+  const load = useLoad(LeadTravels, [
+    // A visit that was just ended can't be ended again from its older card.
+    route.params?.savedAt,
+  ]);
   useReturn(() => void load.reload({isQuiet: true}));
   const open = (data: LeadTravelRecord | '') =>
     navigation.navigate('MyDayStart', {isUpdate: data !== '', data});

@@ -16,6 +16,7 @@ import type {Place} from '@/platform/Map';
 import {isExact, readPosition} from '@/platform/position';
 import {useEmployee} from '@/Store/people';
 
+import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {useHandedBack} from '../useHandedBack';
 import {FieldPair} from './FieldPair';
@@ -91,7 +92,12 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
             sent.file ? {...sent.file, name: nameInPath(sent.file)} : '',
           )
         : AddLeadTravel(startOf(sent, place)),
-    {onSent: navigation.goBack},
+    {
+      onSent: () =>
+        data === undefined
+          ? navigation.goBack()
+          : navigation.dispatch(backToList('MyDayListScreen')),
+    },
   );
   const isTravelling = isTravel(type?.id);
   const pickLead = () =>

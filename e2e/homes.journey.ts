@@ -69,8 +69,9 @@ journey(
     await type(page, 'Search here', 'zzz');
     await see(page, 'Students Not Found');
     await tap(page, 'Close search');
-    await press(page.getByRole('button', {name: /^Change the photo/}).nth(3));
-    await tap(page, 'Close');
+    await replacePhoto(page, /^Change the photo of Aarav Sharma/);
+    await see(page, 'The photo of this student is kept by the office.');
+    await tap(page, 'OK');
     await replacePhoto(page, /^Change the photo/);
     await page.locator('img[src*="uploads"]').first().waitFor();
   },

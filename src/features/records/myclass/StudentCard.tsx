@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     width: 52,
     height: 52,
     marginTop: 8,
+    marginBottom: 0,
     borderRadius: 26,
     backgroundColor: Colors.themeSuccess,
   },

@@ -60,10 +60,12 @@ export default function TeacherStudentList({navigation}: ScreenProps<'TeacherStu
                 onChangeText={setSearch}
               />
             </View>
-            <View style={styles.totals}>
-              <LabelValue label="Total Class:" value={school?.totalsectioncount} missing="" />
-              <LabelValue label="Total Students:" value={school?.totalstudentcount} missing="" />
-            </View>
+            {school && (
+              <View style={styles.totals}>
+                <LabelValue label="Total Class:" value={school?.totalsectioncount} missing="" />
+                <LabelValue label="Total Students:" value={school?.totalstudentcount} missing="" />
+              </View>
+            )}
           </>
         }
         renderRow={(section, index) => (

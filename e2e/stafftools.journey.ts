@@ -74,6 +74,9 @@ journey(
     school.trouble({path: 'api/employee/Update_Approval_Requisitions', kind: 'cut'});
     await tap(page, 'Save');
     await see(page, /Cannot connect/);
+    // Not even the old row, whose fresh list never comes, may bring the old status back.
+    const list = 'api/employee/Inventory_Approval_Requisitions';
+    school.trouble({path: list, kind: 'cut', times: 'all'});
     await tap(page, 'Save');
     await see(page, 'Alerts & Approvals', 'REQ-0512');
     await page.getByText('REQ-0509').waitFor({state: 'hidden'});

@@ -1,6 +1,7 @@
 import type {FlashListRef} from '@shopify/flash-list';
 import {useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {useStore} from 'react-redux';
 
 import headerPicture from '@/Assets/Images/mytask_header_icon.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
@@ -20,6 +21,8 @@ import {sameId} from '@/components/text/sameId';
 import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
+import type {RootState} from '@/Store/reducer';
+import {requisition} from '@/Store/slices/requisition';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
@@ -51,8 +54,30 @@ export default function TeacherRequisitionDetails({
   const [statusid, setStatusid] = useState(itemData.statusid);
   const [remark, setRemark] = useState('');
   const [updates, setUpdates] = useState<ItemUpdate[]>([]);
+  const {dispatch, getState} = useStore<RootState>();
+  /** The list may not get its new answer; it must not hand out the old status, which would be saved again. */
+  const keepStatus = () =>
+    dispatch(
+      requisition.actions.setRequisitionArray(
+        getState().requisition.requisitionArray.map(row =>
+          sameId(row?.id, itemData.id) ? {...row, statusid} : row,
+        ),
+      ),
+    );
   const saving = useSending(
-    () => Update_Approval_Requisitions(updates, employeeId, statusid ?? '', itemData.id, remark),
+    async () => {
+      const reply = await Update_Approval_Requisitions(
+        updates,
+        employeeId,
+        statusid ?? '',
+        itemData.id,
+        remark,
+      );
+      if (saysYes(reply)) {
+        keepStatus();
+      }
+      return reply;
+    },
     {isSent: saysYes, onSent: navigation.goBack},
   );
   const listRef = useRef<FlashListRef<RequisitionItem>>(null);

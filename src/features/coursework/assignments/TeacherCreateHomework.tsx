@@ -110,7 +110,14 @@ export default function TeacherCreateHomework({
         placeholder="Select Date"
         pattern="MMM DD, YY"
         {...form.choice('date')}
-        setSelectedValue={day => setUnless('date', day, refusedDate(day, today))}
+        setSelectedValue={day =>
+          setUnless(
+            'date',
+            day,
+            // Nor may it move past a due date that stands already.
+            refusedDate(day, today) ?? (values.duedate && refusedDueDate(values.duedate, day)),
+          )
+        }
       />
       <DayField
         label="Due Date"

@@ -126,9 +126,10 @@ const onFreshPhone = async (browser: Browser, url: string, school: string, sign:
 };
 
 const showRatio = (title: string, unit: string, app: number[], empty: number[]) => {
-  const [own, base] = [median(app), median(empty)];
-  const figures = `${own.toFixed(0)} ${unit} to ${base.toFixed(0)} ${unit}`;
-  console.log(`${title.padEnd(48)} ${(own / base).toFixed(2)}   (${figures})`);
+  // Two runs side by side share what else the machine does; medians of their own may not.
+  const ratio = median(app.map((figure, run) => figure / empty[run]!));
+  const figures = `${median(app).toFixed(0)} ${unit} to ${median(empty).toFixed(0)} ${unit}`;
+  console.log(`${title.padEnd(48)} ${ratio.toFixed(2)}   (${figures})`);
 };
 
 const bench = async () => {

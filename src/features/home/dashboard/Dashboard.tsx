@@ -1,10 +1,11 @@
-import {Fragment} from 'react';
+import {Fragment, useDeferredValue} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {AppNavigation} from '@/navigation/params';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {useAppSelector} from '@/Store/hooks';
+import {screenHeight} from '@/styling/responsive';
 import {Colors} from '@/styling/variables';
 
 import {AlertsStrip} from '../alerts/AlertsStrip';
@@ -30,7 +31,12 @@ const sections = [
   {list: 'othersDataList', Section: OthersSection},
 ] as const;
 
-type SectionProps = {section: (typeof sections)[number]; navigation: AppNavigation};
+type AnySection = (typeof sections)[number];
+
+/** They all but fill a phone: the app stands sooner, and the others follow a moment later. */
+const firstSections = sections.slice(0, 2);
+
+type SectionProps = {section: AnySection; navigation: AppNavigation};
 
 /** Reads its own list, so that no other news draws its tiles again. */
 const ListedSection = ({section: {list, Section}, navigation}: SectionProps) => {
@@ -53,6 +59,7 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
   const owner = useAppSelector(state => state.dashboard.dataOwner);
   const {isLoading, isRefreshing, refresh} = useDashboardLoads(isDrawerOpen);
   useIdleScreens(modules);
+  const drawnSections = useDeferredValue<readonly AnySection[]>(sections, firstSections);
   const isLow = useWindowDimensions().height < lowWindow;
   const first = (
     <>
@@ -82,13 +89,13 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
           }
         >
           {isLow && <View style={styles.scrolled}>{first}</View>}
-          {sections.map((section, index) => (
+          {drawnSections.map((section, index) => (
             <Fragment key={section.list}>
               {index > 0 && <View style={styles.spacer} />}
               <ListedSection section={section} navigation={navigation} />
             </Fragment>
           ))}
-          <FollowUs />
+          {drawnSections === sections ? <FollowUs /> : <View style={styles.awaited} />}
         </ScrollView>
       </View>
       <LoadingModal title="Refresh" isModalVisible={isLoading && !modules.length} />
@@ -116,4 +123,6 @@ const styles = StyleSheet.create({
   content: {paddingTop: 8, paddingHorizontal: 12},
   scrolled: {marginTop: -8, marginBottom: 12, marginHorizontal: -12, backgroundColor: Colors.white},
   spacer: {height: 12},
+  // whoever scrolls at once has somewhere to go
+  awaited: {height: screenHeight},
 });

@@ -3,6 +3,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {DashboardData} from '@/contract/home';
 import {isSame} from '@/contract/isSame';
 import type {SchoolRecord} from '@/contract/school';
+import {withoutNullRows} from '@/contract/withoutNulls';
 
 import {identityOf, profileIdentity, type LinkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';
@@ -59,6 +60,7 @@ export const enterStudent = (
   initial: RootState,
   {student, ...account}: Partial<Account> & {student: DashboardData},
 ): RootState => {
+  // Every screen reads its lists: of school years, of features, of a parent's children.
   const record = withoutNullRows(student);
   const school = account.school === undefined ? state.school.selectedSchool : account.school;
   const identity = profileIdentity(school?.domain, student.studentid);
@@ -85,15 +87,6 @@ export const enterStudent = (
     }),
   };
 };
-
-/** Every screen reads the record's lists: of school years, of features, of a parent's children. */
-const withoutNullRows = (student: DashboardData): DashboardData =>
-  Object.fromEntries(
-    Object.entries(student).map(([name, value]) => [
-      name,
-      Array.isArray(value) ? value.filter(row => row !== null) : value,
-    ]),
-  ) as DashboardData;
 
 /** The record comes with every return to the dashboard: what says the same is not drawn again. */
 const withKnown = <T extends object>(known: T, fresh: T): T => {

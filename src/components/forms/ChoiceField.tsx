@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import {MultipleChoicePopup} from '@/components/popups/MultipleChoicePopup';
 import {NoChoices, type ChoicesLoad} from '@/components/popups/NoChoices';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {present} from '@/components/states/present';
 import {sectionName} from '@/components/text/sectionName';
 import type {Choice, Id} from '@/contract/common';
 
@@ -66,7 +67,7 @@ export const ChoiceField = <Row extends Choice>({
       <SingleChoicePopup
         visible={isOpen}
         title={popupTitle}
-        flatListData={data}
+        flatListData={present(data)}
         isShowFullName={isShowFullName}
         empty={<NoChoices load={load} none={none} />}
         selectedItem={selectedValue?.id}
@@ -112,7 +113,7 @@ export const MultipleChoiceField = <Row extends Choice & {fullname?: string}>({
   ...field
 }: MultipleProps<Row>) => {
   const {isOpen, open, close} = useList(notYet, load);
-  const rows = data ?? [];
+  const rows = present(data);
   const chosenIds = idsOf(selectedValue);
   // Ticks on their way to "APPLY" end with the choice that they began with: a new class starts anew.
   const [draft, setDraft] = useState({from: chosenIds, ticked: selectedValue});

@@ -12,14 +12,14 @@ import {
 } from './pickedFile';
 
 /** Every phone and computer can show a JPEG, which a photo of an iPhone otherwise is not. */
-const camera = {mediaType: 'photo', forceJpg: true} as const;
+export const camera = {mediaType: 'photo', forceJpg: true} as const;
 
 const cancelled = (error: unknown) => (error as {code?: string}).code === 'E_PICKER_CANCELLED';
-const throwCancel = (error: unknown): never => {
+export const throwCancel = (error: unknown): never => {
   throw cancelled(error) ? new PickCancelled('User cancelled image selection') : error;
 };
 
-const recordOf = ({path, mime, size}: Image, filename?: string | null): PickedFile => ({
+export const recordOf = ({path, mime, size}: Image, filename?: string | null): PickedFile => ({
   name:
     mime === 'image/jpeg'
       ? filename?.replace(/\.(heic|heif|png|webp)$/i, '.jpg')

@@ -2,6 +2,7 @@ import type {Place} from '@/platform/Map';
 import {buildSettings} from '@/settings';
 
 import {askOutsideJson} from './http/askOutside';
+import {joined, withQuery} from './http/createClient';
 
 export type FoundPlace = Place & {
   /** its name and address */
@@ -23,10 +24,10 @@ const ask = async (path: string, query: Record<string, string>) => {
   if (!mapsServiceUrl) {
     throw new Error('This build knows no service for places');
   }
-  const pairs = Object.entries({...query, key: mapsServiceKey}).map(
-    ([name, value]) => `${name}=${encodeURIComponent(value)}`,
-  );
-  const address = `${mapsServiceUrl.replace(/\/$/, '')}/maps/api/${path}/json?${pairs.join('&')}`;
+  const address = withQuery(joined(mapsServiceUrl, `maps/api/${path}/json`), {
+    ...query,
+    key: mapsServiceKey,
+  });
   const {status, results} = await askOutsideJson<PlacesReply>(address, {method: 'GET'});
   if (!isAnswer(status)) {
     throw new Error(`The service for places answers ${status ?? 'nothing'}`);

@@ -16,9 +16,9 @@ import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SearchFrame} from '@/components/headers/SearchFrame';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {Separator} from '@/components/headers/Separator';
 import {PersonRow} from '@/components/lists/PersonRow';
-
 import {useLoad} from '@/components/states/useLoad';
 import {matchesText} from '@/components/text/matchesText';
 
@@ -34,8 +34,7 @@ const loadPupils = async () => {
 
 const ListSample = () => {
   const load = useLoad(loadPupils);
-  const [text, setText] = useState('');
-  const [isSearching, setIsSearching] = useState(false);
+  const {search, line} = useSearchLine();
   return (
     <CollapsibleList
       {...load}
@@ -43,12 +42,12 @@ const ListSample = () => {
       text3="My Students"
       onPress={nothing}
       head={
-        <SearchLine isOpen={isSearching} setIsOpen={setIsSearching} onChangeText={setText}>
+        <SearchLine {...line}>
           <Words>All pupils</Words>
         </SearchLine>
       }
-      rows={load.data?.filter(pupil => matchesText(pupil, ['name'], text))}
-      sought={text}
+      rows={load.data?.filter(pupil => matchesText(pupil, ['name'], search))}
+      sought={search}
       hasRows={!!load.data?.length}
       empty={{imgSource: cornerPicture, heading: 'Students Not Found'}}
       renderRow={({name}) => <PersonRow name={name} lines={['Class IV - B']} />}

@@ -1,10 +1,10 @@
-import {ToggleSwitch} from '@/components/forms/ToggleSwitch';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import silent from '@/Assets/Images/silent.png';
 import vibrate from '@/Assets/Images/vibrate.png';
 import volume from '@/Assets/Images/volume.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {ToggleSwitch} from '@/components/forms/ToggleSwitch';
 import {ModalFrame} from '@/components/popups/ModalFrame';
 import {texts} from '@/styling/texts';
 

@@ -4,6 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import nothingPlanned from '@/Assets/Images/CommonIcon/no_lesson_plan.png';
 import headerPicture from '@/Assets/Images/lesson_planner_header.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {useChoices} from '@/components/forms/useChoices';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {present} from '@/components/states/present';
@@ -15,7 +16,6 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {SubjectStrip} from '../subjects/SubjectStrip';
-import {FieldPair} from './FieldPair';
 import {LPClasses, LPClassSections, LPSubjectChapterDetails, LPSubjects} from './lessonService';
 import {PlanCard, PlannedTopic} from './PlanCard';
 import {PlannerSubjectTile} from './PlannerSubjectTile';

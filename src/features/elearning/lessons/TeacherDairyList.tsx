@@ -5,6 +5,7 @@ import nothingYet from '@/Assets/Images/CommonIcon/ptm_no_data_found.png';
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {useChoices} from '@/components/forms/useChoices';
 import {ActionHeader} from '@/components/headers/ActionHeader';
@@ -24,7 +25,6 @@ import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 
 import {DiaryCard} from './DiaryCard';
-import {FieldPair} from './FieldPair';
 import {LMSTeacherDiaries} from './lessonService';
 
 /** What was taught to a section in one subject on one day. */

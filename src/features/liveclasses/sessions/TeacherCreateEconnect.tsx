@@ -4,6 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import headerPicture from '@/Assets/Images/EconnectHeader.png';
 import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
 import {DayField, TimeField} from '@/components/forms/DayField';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
@@ -20,7 +21,6 @@ import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
 import {texts} from '@/styling/texts';
 
-import {FieldPair} from './FieldPair';
 import {
   audienceOf,
   changedSession,

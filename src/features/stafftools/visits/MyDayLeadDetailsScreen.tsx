@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import uploadIcon from '@/Assets/Images/uploadIcon.png';
 import meetingIcon from '@/Assets/Images/Myday/myday_meeting_icon.png';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {PageFoot} from '@/components/forms/PageFoot';
 import {PickField} from '@/components/forms/PickField';
 import {TextField} from '@/components/forms/TextField';
@@ -13,8 +14,6 @@ import {SampleNote} from '@/components/states/SampleNote';
 import type {ScreenProps} from '@/navigation/params';
 import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
 import {globalStyles} from '@/styling/shared';
-
-import {FieldPair} from './FieldPair';
 
 const fields = [
   ['School Name  ', 'Enter School Name'],

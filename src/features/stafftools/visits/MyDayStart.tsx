@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import {nameInPath} from '@/components/files/pickAttachments';
 import {DayField, TimeField} from '@/components/forms/DayField';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {FormPage} from '@/components/forms/FormPage';
 import {PickField} from '@/components/forms/PickField';
 import {TextField} from '@/components/forms/TextField';
@@ -19,7 +20,6 @@ import {useEmployee} from '@/Store/people';
 import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {useHandedBack} from '../useHandedBack';
-import {FieldPair} from './FieldPair';
 import {
   endOf,
   endRules,

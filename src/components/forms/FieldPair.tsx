@@ -7,7 +7,7 @@ import {useLargeLetters} from '@/styling/useLargeLetters';
 export const FieldPair = ({children}: {children: ReactNode}) => {
   const isLarge = useLargeLetters();
   return (
-    <View style={isLarge ? styles.stack : styles.row}>
+    <View style={isLarge ? styles.below : styles.beside}>
       {Children.map(children, field => (
         <View style={!isLarge && styles.half}>{field}</View>
       ))}
@@ -16,7 +16,7 @@ export const FieldPair = ({children}: {children: ReactNode}) => {
 };
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 12},
+  beside: {flexDirection: 'row', gap: 12},
+  below: {gap: 24},
   half: {flex: 1},
-  stack: {gap: 24},
 });

@@ -9,6 +9,7 @@ import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {TabRow} from '@/components/lists/TabRow';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
@@ -38,8 +39,7 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
   const [tab, setTab] = useState(0);
   const [month, setMonth] = useState('');
   const [isChoosingMonth, setIsChoosingMonth] = useState(false);
-  const [isSearching, setIsSearching] = useState(false);
-  const [search, setSearch] = useState('');
+  const {search, line} = useSearchLine();
   const [menuOf, setMenuOf] = useState<Id>();
   const [file, setFile] = useState<string>();
   const deletion = useComplaintDeletion(() => void list.reload({isQuiet: true}));
@@ -51,22 +51,12 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
     setMenuOf(undefined);
     void whenOnline(step);
   };
-  const switchSearch = (isOpen: boolean) => {
-    setIsSearching(isOpen);
-    setSearch('');
-  };
 
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Open Complaint" navigation={navigation} />
       <TabRow tabs={complaintTabs} selected={tab} onSelect={setTab} />
-      <SearchLine
-        isOpen={isSearching}
-        setIsOpen={switchSearch}
-        onChangeText={setSearch}
-        placeholder="Search here"
-        autoFocus
-      >
+      <SearchLine {...line} placeholder="Search here" autoFocus>
         <FilterButtonView
           filterText={month ? `Filter: ${month}` : undefined}
           onPress={setIsChoosingMonth}

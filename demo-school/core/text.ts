@@ -12,6 +12,9 @@ export const asHtml = (text: string) =>
     .join('')
     .replace(/(<li>.*<\/li>)/g, '<ul>$1</ul>');
 
+/** Ids travel as numbers or as text. */
+export const same = (one: unknown, other: unknown) => String(one) === String(other);
+
 export const firstName = (name: string) => name.split(' ')[0] ?? name;
 
 /** "Red, Blue" as one of the server's choice lists, numbered from 1. */

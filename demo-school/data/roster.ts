@@ -1,8 +1,8 @@
-import type {Choice, Id} from '../../src/contract/common';
+import type {Choice} from '../../src/contract/common';
 import type {SchoolSection} from '../../src/contract/employee';
 import {fileAt} from '../core/files';
 import {kept, type School, type Student, type Teacher} from '../core/schools';
-import {choices} from '../core/text';
+import {choices, same} from '../core/text';
 import {boys, classNames, families, girls, subjects} from './people';
 
 export type Section = SchoolSection & {
@@ -41,8 +41,6 @@ export type Colleague = {
 const wholeSchool = 2000;
 const taughtSize = 45;
 const letters = ['A', 'B', 'C', 'D', 'E'];
-
-const same = (one: Id, other: unknown) => String(one) === String(other);
 
 /** The pupil of the school's first account. */
 const firstStudent = ({accounts}: School) => accounts[0]!.students[0]!;
@@ -172,7 +170,7 @@ export const groups = choices('Reading Club, Debate Team, Remedial English');
 
 /** `student` is in the first two groups; the last one has no members. */
 export const membersOf = (school: School, groupid: unknown): Pupil[] => {
-  const step = [4, 7][groups.findIndex(({id}) => same(id!, groupid))];
+  const step = [4, 7][groups.findIndex(({id}) => same(id, groupid))];
   const {studentid} = firstStudent(school);
   return step
     ? taughtSections(school)

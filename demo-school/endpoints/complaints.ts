@@ -1,4 +1,4 @@
-import type {ApiReply, Id} from '../../src/contract/common';
+import type {ApiReply} from '../../src/contract/common';
 import type {
   BuildingLayout,
   ComplaintForm,
@@ -11,6 +11,7 @@ import {done, filled, formFiles, onlyFields, type Endpoints} from '../core/endpo
 import {attachment, keepUpload} from '../core/files';
 import {refuse} from '../core/request';
 import {kept, type School} from '../core/schools';
+import {same} from '../core/text';
 import {
   blocks,
   complaintCategories,
@@ -34,8 +35,6 @@ const layout = {
     }),
   ),
 };
-
-const same = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
 
 const placeOf = ([blockName, roomno]: [string, string]) => {
   const block = layout.block_array.find(({name}) => name === blockName)!;

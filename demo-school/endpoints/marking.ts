@@ -14,6 +14,7 @@ import {DMY} from '../core/dates';
 import {done, filled, inOrder, onlyFields, type Endpoints, type StaffCall} from '../core/endpoints';
 import {refuse} from '../core/request';
 import type {School} from '../core/schools';
+import {same} from '../core/text';
 import {
   attendanceStatuses,
   dayMarks,
@@ -35,8 +36,6 @@ import {
 } from '../data/roster';
 
 type Values = Record<string, unknown>;
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 const dayIn = (values: Values, name: string) => {
   const text = filled(values, name);

@@ -4,7 +4,8 @@ import type {
   PtmStudentsReply,
   StudentPtmRecord,
 } from '../../src/contract/progress';
-import {daysAgo, DMY} from '../core/dates';
+import {daysAgo, DMY, readDay} from '../core/dates';
+import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import {kept, type School} from '../core/schools';
@@ -74,16 +75,12 @@ const meetingOf = (school: School, id: string) =>
   meetingsOfSchool(school).find(each => String(each.id) === id) ??
   refuse(404, 'There is no such meeting');
 
-const isDay = (text: string) => /^\d{2}-\d{2}-\d{4}$/.test(text);
-
 export const ptm: Endpoints = {
   staff: {
     'POST api/employee/PTM': ({school, employee, fields}): PtmListReply => {
       onlyFields(fields, 'classid', 'date', 'employeeid');
-      const day = filled(fields, 'date');
-      if (!isDay(day) || filled(fields, 'employeeid') !== String(employee.id)) {
-        refuse(400, 'Name a day and yourself');
-      }
+      checkEmployee(employee, fields);
+      const day = readDay(filled(fields, 'date')).format(DMY);
       const ptmlist = meetingsOfSchool(school)
         .filter(meeting => meeting.day === day)
         .map(({id, about, sectionid}, place) => ({
@@ -98,10 +95,8 @@ export const ptm: Endpoints = {
     'POST api/employee/AddPTM': ({school, employee, fields}) => {
       onlyFields(fields, 'sectionid', 'ptmdate', 'ptmvenue', 'employeeid', 'ptmby', 'id');
       const section = sectionOf(school, filled(fields, 'sectionid'));
-      const day = filled(fields, 'ptmdate');
-      if (!isDay(day) || required(fields, 'employeeid') !== String(employee.id)) {
-        refuse(400, 'Name a day and yourself');
-      }
+      checkEmployee(employee, fields);
+      const day = readDay(filled(fields, 'ptmdate')).format(DMY);
       const meetings = meetingsOfSchool(school);
       meetings.push({
         ...{id: 900 + meetings.length, day, about: filled(fields, 'ptmvenue')},

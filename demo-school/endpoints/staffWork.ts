@@ -13,11 +13,9 @@ import {done, filled, onlyFields, type Endpoints, type StaffCall} from '../core/
 import {attachment, keepUpload} from '../core/files';
 import {refuse, type Upload} from '../core/request';
 import {kept, type School} from '../core/schools';
-import {choices} from '../core/text';
+import {choices, same} from '../core/text';
 import {colleagues} from '../data/roster';
 import {endedMeanwhile, leads, tasks as sampleTasks, taskStatuses, visits} from '../data/staffWork';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 const serverTime = 'YYYY-MM-DD HH:mm:ss';
 

@@ -10,11 +10,12 @@ export type Rule<Values, Value = string> = readonly [
   holds: (value: Value, values: Values) => boolean,
 ];
 
-/** An empty text, nothing chosen, no file: all of these are missing. */
-export const required: Rule<object, unknown> = [
-  'Required',
+/** An empty text, nothing chosen, no file: all of these are missing, which the message says. */
+export const needed = (message: string): Rule<object, unknown> => [
+  message,
   value => value !== undefined && value !== null && (value as {length?: number}).length !== 0,
 ];
+export const required = needed('Required');
 
 export type Schema<Values> = {
   readonly [Field in keyof Values]: readonly Rule<Values, Values[Field]>[];

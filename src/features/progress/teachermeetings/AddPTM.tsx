@@ -5,7 +5,7 @@ import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {useForm, type Schema} from '@/components/forms/useForm';
+import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {present} from '@/components/states/present';
@@ -18,8 +18,8 @@ import {dayPattern} from './useMeetings';
 const initial = {section: undefined as SchoolSection | undefined, day: '', about: ''};
 
 const rules: Schema<typeof initial> = {
-  section: [['Please Select Class & Section', section => section !== undefined]],
-  day: [['Please Select PTM Date', day => day !== '']],
+  section: [needed('Please Select Class & Section')],
+  day: [needed('Please Select PTM Date')],
   about: [['Please Enter Description', about => about.trim() !== '']],
 };
 

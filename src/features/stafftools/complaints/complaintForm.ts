@@ -1,5 +1,5 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Schema} from '@/components/forms/useForm';
+import {needed, type Schema} from '@/components/forms/useForm';
 import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
@@ -24,9 +24,9 @@ export type ComplaintValues = {
 };
 
 export const complaintRules: Partial<Schema<ComplaintValues>> = {
-  category: [['Please select complaint category', choice => choice !== undefined]],
-  type: [['Please select complaint type', choice => choice !== undefined]],
-  severity: [['Please selct severity', choice => choice !== undefined]],
+  category: [needed('Please select complaint category')],
+  type: [needed('Please select complaint type')],
+  severity: [needed('Please selct severity')],
   description: [['Please enter description', text => text.trim() !== '']],
 };
 

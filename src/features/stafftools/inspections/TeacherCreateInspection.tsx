@@ -4,7 +4,7 @@ import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {useForm, type Rule, type Schema} from '@/components/forms/useForm';
+import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {useLoad} from '@/components/states/useLoad';
 import type {Choice} from '@/contract/common';
@@ -27,16 +27,12 @@ const initial = {
 };
 type Values = typeof initial;
 
-const needed = (message: string): [Rule<Values, unknown>] => [
-  [message, value => value !== undefined && (value as string | Choice[]).length !== 0],
-];
-
 const rules: Partial<Schema<Values>> = {
-  day: needed('Please Select Date'),
-  employees: needed('Please Select Employees Name'),
-  type: needed('Please Select Inspection Type'),
-  inspector: needed('Please Select Inspection By Name'),
-  remark: needed('Please Enter Your Remark'),
+  day: [needed('Please Select Date')],
+  employees: [needed('Please Select Employees Name')],
+  type: [needed('Please Select Inspection Type')],
+  inspector: [needed('Please Select Inspection By Name')],
+  remark: [needed('Please Enter Your Remark')],
 };
 
 const saved = 'Successfully saved';

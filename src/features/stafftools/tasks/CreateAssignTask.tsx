@@ -8,7 +8,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {PickField} from '@/components/forms/PickField';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
-import {useForm, type Schema} from '@/components/forms/useForm';
+import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {DatePopup} from '@/components/popups/DatePopup';
@@ -33,10 +33,10 @@ type Values = {
 };
 
 const rules: Partial<Schema<Values>> = {
-  name: [['Please enter task name', name => name !== '']],
-  priority: [['Please Select priority ', priority => priority !== undefined]],
-  assignee: [['Please select assign to', assignee => assignee !== undefined]],
-  estimate: [['Please select estimated date', estimate => estimate !== '']],
+  name: [needed('Please enter task name')],
+  priority: [needed('Please Select priority ')],
+  assignee: [needed('Please select assign to')],
+  estimate: [needed('Please select estimated date')],
 };
 
 /** Gives a colleague something to do, or corrects what was given. */

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import meetingIcon from '@/Assets/Images/Myday/myday_meeting_icon.png';
 import travelIcon from '@/Assets/Images/Myday/myday_travell_icon.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Schema} from '@/components/forms/useForm';
+import {needed, type Schema} from '@/components/forms/useForm';
 import {formatMoment} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
@@ -70,15 +70,13 @@ export const valuesOf = (visit?: LeadTravelRecord): VisitValues => ({
   nextTime: '',
 });
 
-const isThere = (text: string) => text !== '';
-
 /** What an end needs; a visit starts with nothing filled in too. */
 export const endRules: Partial<Schema<VisitValues>> = {
-  remark: [['Please enter remark', isThere]],
-  expense: [['Please enter expense amount', isThere]],
-  nextAction: [['Please enter next action', isThere]],
-  nextDate: [['Please select next date', isThere]],
-  nextTime: [['Please select next time', isThere]],
+  remark: [needed('Please enter remark')],
+  expense: [needed('Please enter expense amount')],
+  nextAction: [needed('Please enter next action')],
+  nextDate: [needed('Please select next date')],
+  nextTime: [needed('Please select next time')],
 };
 
 const placeAndTime = (place?: Place) => ({

@@ -37,7 +37,7 @@ export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) =
           <View style={[styles.content, !isSelected && styles.dimmed]}>
             {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
             <Text
-              numberOfLines={tabs.length > 2 ? 1 : 2}
+              numberOfLines={tabs.length > 2 && !hasSeveralWords(name) ? 1 : 2}
               maxFontSizeMultiplier={tabs.length > 2 ? mostGrowth : undefined}
               style={styles.name}
             >

@@ -50,12 +50,7 @@ export const MonthCounters = ({month, busy}: {month?: StaffAttendanceMonth; busy
           <Text maxFontSizeMultiplier={mostGrowth} style={styles.number}>
             {number}
           </Text>
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            maxFontSizeMultiplier={mostGrowth}
-            style={texts.fact}
-          >
+          <Text maxFontSizeMultiplier={mostGrowth} style={styles.name}>
             {name}
           </Text>
         </View>
@@ -95,4 +90,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   number: texts.title,
+  name: {...texts.fact, textAlign: 'center'},
 });

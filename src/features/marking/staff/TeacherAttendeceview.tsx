@@ -19,6 +19,7 @@ import {openRoute} from '@/navigation/container';
 import {useAppDispatch} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 import {attendenceAccess} from '@/Store/slices/attendenceAccess';
+import {mostGrowth} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
@@ -69,7 +70,12 @@ export default function TeacherAttendeceview() {
       />
       <View style={styles.month}>
         <MonthHead onStep={by => setMonth(month.add(by, 'month'))}>
-          <Text accessibilityRole="header" style={texts.heading}>
+          <Text
+            accessibilityRole="header"
+            // It has no blank at which it could go on another line.
+            maxFontSizeMultiplier={mostGrowth}
+            style={texts.heading}
+          >
             {month.format('MMMM,YYYY')}
           </Text>
         </MonthHead>

@@ -13,11 +13,11 @@ import {useLoad} from '@/components/states/useLoad';
 import {formatDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {ScreenProps} from '@/navigation/params';
+import {partOf} from '@/services/http/partOf';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {DateChangeView} from '../DateChangeView';
-import {partOf} from '../partOf';
 import {studentCountServices} from './schoolAttendanceService';
 
 /** For administrators: the school's attendance on a day. */

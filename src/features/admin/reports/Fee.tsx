@@ -12,10 +12,10 @@ import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {FeeReport} from '@/contract/admin';
 import type {ScreenProps} from '@/navigation/params';
+import {partOf} from '@/services/http/partOf';
 import {texts} from '@/styling/texts';
 
 import {DateChangeView} from '../DateChangeView';
-import {partOf} from '../partOf';
 import {feeReport, fetchTodayfee} from './reportService';
 import {TodayFees} from './TodayFees';
 import {dayLabels, reportRows, useWeek} from './week';

@@ -9,10 +9,10 @@ import {BodyState} from '@/components/states/BodyState';
 import {PageBody} from '@/components/states/PageBody';
 import {present} from '@/components/states/present';
 import type {ScreenProps} from '@/navigation/params';
+import {partOf} from '@/services/http/partOf';
 import {globalStyles} from '@/styling/shared';
 
 import {DateChangeView} from '../DateChangeView';
-import {partOf} from '../partOf';
 import {deviceColours, HeaderView} from './HeaderView';
 import {fetchUserLoginInfo} from './reportService';
 import {dayLabels, reportRows, useWeek} from './week';

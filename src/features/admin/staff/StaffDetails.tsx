@@ -11,10 +11,10 @@ import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
 import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
+import {partOf} from '@/services/http/partOf';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {partOf} from '../partOf';
 import {fetchStaffInfoDetails} from './staffDirectoryService';
 
 const wholeStaff = {departmentid: '', name: '', id: '', exclude_departments: ''};

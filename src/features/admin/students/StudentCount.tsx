@@ -9,10 +9,10 @@ import {useLoad} from '@/components/states/useLoad';
 import type {StudentCountSummary} from '@/contract/admin';
 import type {Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
+import {partOf} from '@/services/http/partOf';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 
-import {partOf} from '../partOf';
 import {countTable} from './countTable';
 import {CountView} from './CountView';
 import {fetchStudentInfoClsWise, fetchStudentInfoSecWise} from './studentCountService';

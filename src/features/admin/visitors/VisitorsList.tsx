@@ -19,10 +19,10 @@ import {formatDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {VisitorEntry} from '@/contract/admin';
 import type {ScreenProps} from '@/navigation/params';
+import {partOf} from '@/services/http/partOf';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
-import {partOf} from '../partOf';
 import {cameOn, filterVisitors, timeOf, type VisitorFilter} from './visits';
 import {visitorsInfoList} from './visitorsService';
 

@@ -7,13 +7,13 @@ import {TabPages} from '@/components/lists/TabPages';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {ScreenProps} from '@/navigation/params';
+import {partOf} from '@/services/http/partOf';
 import {useEmployee} from '@/Store/people';
 import {myleaves} from '@/Store/slices/myleaves';
 import {globalStyles} from '@/styling/shared';
 
-import {getStaffLeaves} from '../staffLeaveService';
-import {leaveWindow} from '../staffLeaves';
-import {fetchBalances} from './fetchBalances';
+import {getStaffLeaveBalance, getStaffLeaves} from '../staffLeaveService';
+import {balancesOf, leaveWindow} from '../staffLeaves';
 import {LeaveBalances} from './LeaveBalances';
 import {LeaveHistory} from './LeaveHistory';
 
@@ -27,7 +27,8 @@ export default function MyLeave({navigation}: ScreenProps<'MyLeave'>) {
     store: myleaves.actions.setleaveHistory,
   });
   const balances = useStoredList({
-    request: fetchBalances,
+    // What can't be read is a failure: it must not pass for an employee without any leave.
+    request: () => partOf(getStaffLeaveBalance(), ({data}) => data && balancesOf(data)),
     rowsOf: types => types,
     stored: state => state.myleaves.leaveType,
     store: myleaves.actions.setleaveType,

@@ -45,8 +45,8 @@ export default function StaffAttendenceList({navigation}: ScreenProps<'StaffAtte
   const [tab, setTab] = useState(0);
   const [department, setDepartment] = useState<Choice>();
   const {data, ...load} = useLoad(() => staffAttendanceList(day), [day]);
-  const rows = present(data?.data?.employeeAttendanceArray);
-  const departments = present(data?.data?.department_data_array).map(
+  const rows = present(data?.employeeAttendanceArray);
+  const departments = present(data?.department_data_array).map(
     ({id, department_name: name = ''}) => ({id, name}),
   );
   const isList = tab === 0;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -56,19 +55,19 @@ export default function StaffMyAttendance({navigation}: ScreenProps<'StaffMyAtte
       </View>
       <ListBody
         {...load}
-        rows={data && daysOf(data.data)}
+        rows={data && daysOf(data)}
         head={
           <>
             <ClockInCard
               employee={employeeData}
               onClockIn={() => navigation.navigate('MarkGeoAttendance', {employeeData})}
             />
-            {(data || load.busy) && <MonthCounters month={data?.data} busy={load.busy} />}
+            {(data || load.busy) && <MonthCounters month={data} busy={load.busy} />}
           </>
         }
         renderRow={row => (
           <StaffDayRow
-            date={dayjs(month).date(row.number)}
+            date={month.date(row.number)}
             day={row.day}
             onPress={row.day.actual_status ? () => openDay(row) : undefined}
           />

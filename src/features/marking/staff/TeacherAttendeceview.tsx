@@ -141,8 +141,8 @@ export default function TeacherAttendeceview() {
   );
 }
 
-const rowsOf = (reply: Awaited<ReturnType<typeof fetchAttendenceAccess>>) =>
-  present(reply.data?.attendanceviewaccessdetailsdata);
+const rowsOf = (data: Awaited<ReturnType<typeof fetchAttendenceAccess>>) =>
+  present(data.attendanceviewaccessdetailsdata);
 
 const styles = StyleSheet.create({
   month: {paddingTop: 4, paddingHorizontal: 8},

@@ -129,10 +129,13 @@ export const getNoOfDaysBetweenTwoDates = (
   return end && start ? end.diff(start, 'day') + 1 : undefined;
 };
 
-/** The same in words: "1 Day", "3 Days". */
+/** "1 Day", "1.5 Days" */
+export const inDays = (days: number) => `${days} ${days > 1 ? 'Days' : 'Day'}`;
+
+/** The length of a period in words. */
 export const getNoOfDaysTwoDates = (...period: Parameters<typeof getNoOfDaysBetweenTwoDates>) => {
   const days = getNoOfDaysBetweenTwoDates(...period);
-  return days === undefined ? 'N/A' : `${days} ${days > 1 ? 'Days' : 'Day'}`;
+  return days === undefined ? 'N/A' : inDays(days);
 };
 
 /** Every day of the month of a date. */

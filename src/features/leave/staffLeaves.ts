@@ -1,6 +1,6 @@
 import {readJson, readStoredFiles} from '@/components/files/readStoredFiles';
 import {present} from '@/components/states/present';
-import {parseDay, serverDay} from '@/components/text/dates';
+import {formatDay, inDays} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {EmployeeRecord} from '@/contract/employee';
@@ -12,10 +12,7 @@ import type {
   StaffLeaveRecord,
 } from '@/contract/leave';
 
-const sent = (day?: string) => {
-  const read = parseDay(day);
-  return read ? serverDay(read) : '';
-};
+const sent = (day?: string) => formatDay(day, 'DD-MM-YYYY');
 
 /** The current school year, for which the staff's leaves are asked. */
 export const leaveWindow = ({
@@ -45,8 +42,6 @@ export const balancesOf = ({
     taken_leave: of(taken, type.id),
   }));
 };
-
-export const inDays = (days: number) => `${days} ${days > 1 ? 'Days' : 'Day'}`;
 
 const wholeDay = 3;
 

@@ -108,7 +108,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
               {present(master?.hostel_att_status_array).map(status => (
                 <StatusChip
                   key={status.id}
-                  text={`${status.name} : NA`}
+                  text={`${known(status.name)} : NA`}
                   colours={hostelLook.choice(status).colours}
                 />
               ))}

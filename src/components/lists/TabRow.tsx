@@ -37,8 +37,8 @@ export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) =
           <View style={[styles.content, !isSelected && styles.dimmed]}>
             {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
             <Text
-              numberOfLines={tabs.length > 2 && !hasSeveralWords(name) ? 1 : 2}
-              maxFontSizeMultiplier={tabs.length > 2 ? mostGrowth : undefined}
+              numberOfLines={hasSeveralWords(name) ? 2 : 1}
+              maxFontSizeMultiplier={mostGrowth}
               style={styles.name}
             >
               {name}

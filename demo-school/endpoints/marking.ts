@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import type dayjs from 'dayjs';
 
 import type {ApiReply} from '../../src/contract/common';
 import type {
@@ -10,7 +10,8 @@ import type {
   PeriodRosterReply,
   StudentAttendanceRow,
 } from '../../src/contract/marking';
-import {DMY} from '../core/dates';
+import {DMY, readDay} from '../core/dates';
+import {checkEmployee} from '../core/decisions';
 import {done, filled, inOrder, onlyFields, type Endpoints, type StaffCall} from '../core/endpoints';
 import {refuse} from '../core/request';
 import type {School} from '../core/schools';
@@ -37,13 +38,7 @@ import {
 
 type Values = Record<string, unknown>;
 
-const dayIn = (values: Values, name: string) => {
-  const text = filled(values, name);
-  const day = dayjs(text.split('-').reverse().join('-'));
-  return /^\d\d-\d\d-\d{4}$/.test(text) && day.format(DMY) === text
-    ? day
-    : refuse(400, `The ${name} ${text} is no day`);
-};
+const dayIn = (values: Values, name: string) => readDay(filled(values, name));
 
 const count = ({statusOf}: Marks, typeid: number) =>
   [...statusOf.values()].filter(id => statusWith(id)?.typeid === typeid).length;
@@ -56,17 +51,22 @@ const markedBy = (marks: Marks): AttendanceSummaryCard => ({
   totalleavedays: count(marks, 3),
 });
 
-/** A roster's rows; who is missing in the saved marks is gone from it. */
-const rowsOf = (pupils: readonly Pupil[], marks?: Marks): StudentAttendanceRow[] =>
+/** A roster's rows; who is missing in the saved marks is gone from it. Its roll numbers go by either name. */
+const rowsOf = (
+  pupils: readonly Pupil[],
+  marks: Marks | undefined,
+  rollName: 'rollno' | 'roll_no',
+): StudentAttendanceRow[] =>
   pupils
     .filter(({studentid}) => !marks || marks.statusOf.has(studentid))
-    .map(({studentid, studentprofileid, name, enrollmentno}) => {
+    .map(({studentid, studentprofileid, name, enrollmentno, rollno}) => {
       const status = statusWith(marks?.statusOf.get(studentid)) ?? attendanceStatuses[0]!;
       return {
         ...{studentid, studentprofileid, name, enrollmentno},
         statusid: status.id,
         attendancestatus: status.short_name,
         typeid: status.typeid,
+        [rollName]: rollno,
       };
     });
 
@@ -131,9 +131,8 @@ const summary =
   (call: StaffCall): AttendanceSummaryReply => {
     const {school, query, employee} = call;
     inOrder(query, 'employeeid', 'attdate');
-    return same(query.employeeid, employee.id)
-      ? {...done, data: {[list]: cards(school, dayIn(query, 'attdate'))}}
-      : refuse(400, 'The employeeid is another one');
+    checkEmployee(employee, query);
+    return {...done, data: {[list]: cards(school, dayIn(query, 'attdate'))}};
   };
 type SummaryCards = (school: School, day: dayjs.Dayjs) => AttendanceSummaryCard[];
 
@@ -185,14 +184,10 @@ export const marking: Endpoints = {
       onlyFields(query, 'auto_status', 'classsectionid', 'date', 'subjectid');
       const sectionid = Number(filled(query, 'classsectionid'));
       const pupils = pupilsOf(school, sectionid);
+      const marks = dayMarks(school, sectionid, dayIn(query, 'date'));
       return {
         ...done,
-        studentattendance: rowsOf(pupils, dayMarks(school, sectionid, dayIn(query, 'date'))).map(
-          row => ({
-            ...row,
-            rollno: pupils.find(({studentid}) => studentid === row.studentid)?.rollno,
-          }),
-        ),
+        studentattendance: rowsOf(pupils, marks, 'rollno'),
       };
     },
     'POST api/employee/createdailyattendance': ({school, fields, employee}): ApiReply => {
@@ -224,15 +219,9 @@ export const marking: Endpoints = {
       if (!pupils.length) {
         return {success: true, message: 'No Students Found', data: {}};
       }
-      const rows = rowsOf(pupils, marksAt(school, place));
       return {
         ...done,
-        data: {
-          student_array: rows.map(row => ({
-            ...row,
-            roll_no: pupils.find(({studentid}) => studentid === row.studentid)?.rollno,
-          })),
-        },
+        data: {student_array: rowsOf(pupils, marksAt(school, place), 'roll_no')},
       };
     },
     'POST api/employee/updatePeriodwiseStudent': ({school, fields, employee}): ApiReply => {

@@ -8,7 +8,8 @@ import type {
   StaffPunchRecord,
 } from '../../src/contract/staffAttendance';
 import {now, readDay, YMD} from '../core/dates';
-import {done, formFiles, inOrder, required, type Endpoints} from '../core/endpoints';
+import {checkEmployee} from '../core/decisions';
+import {done, formFiles, inOrder, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {keepUpload} from '../core/files';
 import {refuse} from '../core/request';
 import type {School} from '../core/schools';
@@ -51,14 +52,12 @@ const monthOf = (school: School, date: string): StaffAttendanceMonthReply => {
 };
 
 const punchFields =
-  'biomatric_code employeeid machine_code datetime latitude longitude address remarks';
+  'biomatric_code employeeid machine_code datetime latitude longitude address remarks'.split(' ');
 
 const readPunch = (text: string): StaffPunchRecord => {
   const {data} = JSON.parse(text) as {data?: StaffPunchRecord[]};
   const punch = data?.length === 1 ? data[0]! : refuse(400, 'There must be one record in data');
-  if (Object.keys(punch).join(' ') !== punchFields) {
-    refuse(400, 'The fields of the record are others, or in another order');
-  }
+  onlyFields(punch, ...punchFields);
   const {latitude, longitude} = punch;
   const isPlace = [latitude, longitude].every(degrees => typeof degrees === 'number');
   const isNowhere = latitude === null && longitude === null && punch.address === null;
@@ -90,9 +89,7 @@ export const staffAttendance: Endpoints = {
       if (!photo?.type.startsWith('image/')) {
         return refuse(400, 'A clock-in needs a photo');
       }
-      if (String(punch.employeeid) !== String(employee.id)) {
-        refuse(400, 'This employee is not signed in');
-      }
+      checkEmployee(employee, punch);
       const [date = '', time] = punch.datetime.split(' ');
       const moment = dayjs(`${readDay(date).format(YMD)}T${time}`);
       if (!(Math.abs(moment.diff(now(), 'minute')) <= tolerance)) {
@@ -108,8 +105,9 @@ export const staffAttendance: Endpoints = {
       query,
     }): StaffAttendanceViewReply => {
       inOrder(query, 'employeeid', 'fromdate', 'todate');
-      if (query.employeeid !== String(employee.id) || query.fromdate !== query.todate) {
-        refuse(400, 'Employees see one day at a time, and only what they may');
+      checkEmployee(employee, query);
+      if (query.fromdate !== query.todate) {
+        refuse(400, 'Employees see one day at a time');
       }
       const day = readDay(query.fromdate!);
       return {

@@ -1,7 +1,8 @@
-import {useState} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Fragment, useState} from 'react';
+import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {parseDay, serverDay} from '@/components/text/dates';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -36,7 +37,7 @@ type Props = {
 export const PeriodFields = ({period, setPeriod, earliest, latest}: Props) => {
   const [open, setOpen] = useState<keyof Period>();
   return (
-    <View style={styles.row}>
+    <FieldPair>
       {fields.map(({end, title, outOfOrder}) => {
         const choose = (day: Date) => {
           const next = {...period, [end]: serverDay(day)};
@@ -49,7 +50,7 @@ export const PeriodFields = ({period, setPeriod, earliest, latest}: Props) => {
           }
         };
         return (
-          <View key={end} style={styles.half}>
+          <Fragment key={end}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={period[end] ? `${title} ${period[end]}` : title}
@@ -73,16 +74,14 @@ export const PeriodFields = ({period, setPeriod, earliest, latest}: Props) => {
               maxDate={latest}
               setDate={choose}
             />
-          </View>
+          </Fragment>
         );
       })}
-    </View>
+    </FieldPair>
   );
 };
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 12},
-  half: {flex: 1},
   field: {
     flexDirection: 'row',
     alignItems: 'center',

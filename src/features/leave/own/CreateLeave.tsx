@@ -5,6 +5,7 @@ import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
 import {usePickActions} from '@/components/files/usePickActions';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm, type Schema} from '@/components/forms/useForm';
@@ -105,16 +106,17 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
     >
       <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
         <View style={styles.ends}>
-          {ends.map(([end, label]) => (
-            <View key={end} style={styles.end}>
+          <FieldPair>
+            {ends.map(([end, label]) => (
               <DayField
+                key={end}
                 label={label}
                 placeholder="Select a date"
                 selectedValue={values.own[end]}
                 setSelectedValue={pickDay(end)}
               />
-            </View>
-          ))}
+            ))}
+          </FieldPair>
         </View>
       </DayChoices>
       <ChoiceField
@@ -167,6 +169,5 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
 }
 
 const styles = StyleSheet.create({
-  ends: {flexDirection: 'row', gap: 12, marginTop: 12},
-  end: {flex: 1},
+  ends: {marginTop: 12},
 });

@@ -5,6 +5,7 @@ import noData from '@/Assets/Images/CommonIcon/no_syllabus_found.png';
 import headerPicture from '@/Assets/Images/staffAttendeceHeader.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
+import {FieldPair} from '@/components/forms/FieldPair';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
@@ -68,7 +69,7 @@ export default function StaffAttendenceList({navigation}: ScreenProps<'StaffAtte
           {isList ? (
             <>
               <View style={styles.fields}>
-                <View style={styles.texts}>
+                <FieldPair>
                   <ChoiceField
                     label="Department"
                     data={departments}
@@ -76,15 +77,13 @@ export default function StaffAttendenceList({navigation}: ScreenProps<'StaffAtte
                     selectedValue={department ?? {name: 'All'}}
                     setSelectedValue={setDepartment}
                   />
-                </View>
-                <View style={styles.texts}>
                   <DayField
                     label="Date"
                     pattern="DD MMM YYYY"
                     selectedValue={day}
                     setSelectedValue={next => choose(parseDay(next)!)}
                   />
-                </View>
+                </FieldPair>
               </View>
               <Text accessibilityRole="header" style={styles.heading}>
                 Staff Attendance List
@@ -104,6 +103,6 @@ export default function StaffAttendenceList({navigation}: ScreenProps<'StaffAtte
 const styles = StyleSheet.create({
   texts: {flex: 1, gap: 4},
   name: {...texts.name, color: Colors.primaryText},
-  fields: {flexDirection: 'row', gap: 12, paddingTop: 24, paddingHorizontal: 16},
+  fields: {paddingTop: 24, paddingHorizontal: 16},
   heading: {...texts.heading, marginTop: 16, marginHorizontal: 16},
 });

@@ -1,5 +1,6 @@
 import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
+import {sortedBy} from '@/components/text/sortedBy';
 import type {Id} from '@/contract/common';
 
 export type RosterRow = {name?: string | null; statusid?: Id | null};
@@ -25,12 +26,8 @@ const placesOf = (rows: readonly unknown[]) => rows.map((_, place) => place);
 /** Those who are shown, in their order. */
 export const shownOf = <Row>(rows: readonly Row[], {shown}: View<Row>) => shown ?? placesOf(rows);
 
-const ordered = <Row>(rows: readonly Row[], places: readonly number[], order?: Order<Row>) => {
-  const key = (place: number) => order?.key(rows[place]!) ?? '';
-  return [...places].sort((one, other) =>
-    key(one) < key(other) ? -1 : key(one) > key(other) ? 1 : 0,
-  );
-};
+const ordered = <Row>(rows: readonly Row[], places: readonly number[], order?: Order<Row>) =>
+  sortedBy(places, place => order?.key(rows[place]!) ?? '');
 
 const choose = <Row extends RosterRow>(rows: readonly Row[], choice: View<Row>): View<Row> => {
   const {text, statusid, order} = choice;

@@ -22,7 +22,7 @@ import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
 import {noStudents} from './noStudents';
-import {sortedBy, sortings, type SortKey} from './sorting';
+import {sortedAsText, sortings, type SortKey} from './sorting';
 import {fetchClassDetails} from './studentDirectoryService';
 
 /** The students of one section. */
@@ -52,7 +52,7 @@ export default function ClassStudentDetail({navigation, route}: ScreenProps<'Cla
       <ListBody
         {...load}
         busyTitle="Loading"
-        rows={sorts.reduce(sortedBy, found)}
+        rows={sorts.reduce(sortedAsText, found)}
         sought={search}
         extraData={opened}
         head={

@@ -1,3 +1,4 @@
+import {sortedBy} from '@/components/text/sortedBy';
 import type {DirectoryStudentRecord} from '@/contract/directory';
 
 export const sortings = [
@@ -7,10 +8,6 @@ export const sortings = [
 
 export type SortKey = (typeof sortings)[number]['id'];
 
-/** Sorts a copy by text, so that 10 stands before 9; equal ones keep their order. */
-export const sortedBy = (students: readonly DirectoryStudentRecord[], key: SortKey) => {
-  const text = (student: DirectoryStudentRecord) => String(student[key] ?? '');
-  return [...students].sort((one, other) =>
-    text(one) < text(other) ? -1 : text(one) > text(other) ? 1 : 0,
-  );
-};
+/** Numbers are sorted as texts too: 10 stands before 9. */
+export const sortedAsText = (students: readonly DirectoryStudentRecord[], key: SortKey) =>
+  sortedBy(students, student => String(student[key] ?? ''));

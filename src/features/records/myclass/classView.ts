@@ -1,4 +1,5 @@
 import {matchesText} from '@/components/text/matchesText';
+import {sortedBy} from '@/components/text/sortedBy';
 import type {MyStudentRecord} from '@/contract/pupils';
 
 export const orders = [
@@ -19,12 +20,7 @@ export type Order = (typeof orders)[number];
 export type ClassView = {text: string} | {order: Order};
 export const everybody: ClassView = {text: ''};
 
-export const shownOf = (students: readonly MyStudentRecord[], view: ClassView) => {
-  if ('text' in view) {
-    return students.filter(student => matchesText(student, ['name', 'id'], view.text));
-  }
-  const {key} = view.order;
-  return [...students].sort((one, other) =>
-    key(one) < key(other) ? -1 : key(one) > key(other) ? 1 : 0,
-  );
-};
+export const shownOf = (students: readonly MyStudentRecord[], view: ClassView) =>
+  'text' in view
+    ? students.filter(student => matchesText(student, ['name', 'id'], view.text))
+    : sortedBy(students, view.order.key);

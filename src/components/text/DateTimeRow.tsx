@@ -27,6 +27,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
+    // in a row that wraps it would grow out of the card
+    maxWidth: '100%',
     minHeight: 30,
     columnGap: 20,
   },

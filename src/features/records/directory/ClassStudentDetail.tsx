@@ -76,6 +76,7 @@ export default function ClassStudentDetail({navigation, route}: ScreenProps<'Cla
                 buttonTitle="Sort By"
                 source={downIcon}
                 onPress={() => setIsSorting(true)}
+                buttonStyle={styles.sort}
               />
             </SearchLine>
           </>

@@ -56,7 +56,7 @@ export const GroupedBarChart = ({chartData, comeFrom, height = 320}: Props) => {
   const levelOf = (value: number) => bottom - (Math.max(value, 0) / highest) * (bottom - top);
   const whole = group * time_value_list.length;
   const letters = {fontSize: size, fontFamily: FontFamily.sfRegular, fill: Colors.text};
-  const place = time_value_list.indexOf(shown ?? '');
+  const place = shown === undefined ? -1 : time_value_list.indexOf(shown);
 
   return (
     <View>

@@ -62,8 +62,8 @@ export default function TeacherStudentList({navigation}: ScreenProps<'TeacherStu
             </View>
             {school && (
               <View style={styles.totals}>
-                <LabelValue label="Total Class:" value={school?.totalsectioncount} missing="" />
-                <LabelValue label="Total Students:" value={school?.totalstudentcount} missing="" />
+                <LabelValue label="Total Class:" value={school.totalsectioncount} missing="" />
+                <LabelValue label="Total Students:" value={school.totalstudentcount} missing="" />
               </View>
             )}
           </>

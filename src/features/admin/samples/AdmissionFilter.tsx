@@ -4,6 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import filterIcon from '@/Assets/Images/filterSecondaryIcon.png';
+import {DrawnButton} from '@/components/forms/Drawn';
 import {PickField} from '@/components/forms/PickField';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BottomModal} from '@/components/popups/BottomModal';
@@ -16,7 +17,6 @@ import {Colors} from '@/styling/variables';
 
 import {classes} from './admissionSamples';
 import {rangeText, withDay, type DayRange} from './dayRange';
-import {DrawnButton} from '@/components/forms/Drawn';
 
 type Shown = 'filter' | 'calendar' | undefined;
 type Props = {shown: Shown; show: (next: Shown) => void};

@@ -3,6 +3,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import uploadIcon from '@/Assets/Images/uploadIcon.png';
+import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
@@ -11,8 +12,6 @@ import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
-
-import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
 
 /** The form for the pop-up of the school's website. */
 export default function CreateManageWebsite({route}: ScreenProps<'CreateManageWebsite'>) {

@@ -8,6 +8,7 @@ import {SampleNote} from '@/components/states/SampleNote';
 import {chipColours} from '@/components/text/colours';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {classSamples, type ClassAttendanceSample} from './attendanceSamples';
@@ -23,6 +24,7 @@ const columns: [label: string, field: keyof ClassAttendanceSample, colour: strin
 
 /** A sample of the attendance by class. */
 export default function ListOfClassData({navigation}: ScreenProps<'ListOfClassData'>) {
+  const isLarge = useLargeLetters();
   return (
     <CollapsibleHeaderLayout text3="Student Attendance" onPress={navigation.goBack}>
       <SampleNote />
@@ -49,7 +51,7 @@ export default function ListOfClassData({navigation}: ScreenProps<'ListOfClassDa
           </View>
           <View style={styles.facts}>
             {columns.map(([label, field, color]) => (
-              <View key={label} style={styles.fact}>
+              <View key={label} style={{width: isLarge ? '50%' : '33.3%'}}>
                 <Text style={texts.small}>{label}</Text>
                 <Text style={[texts.value, {color}]}>{sample[field]}</Text>
               </View>
@@ -74,6 +76,5 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 12},
   teacher: {...texts.detail, flex: 1},
   facts: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 8},
-  fact: {width: '33.3%'},
   end: {height: 20},
 });

@@ -43,7 +43,7 @@ export default function AdmissionScreen({navigation}: ScreenProps<'AdmissionScre
               key={label}
               style={[
                 styles.tile,
-                {width: width / 3.8, backgroundColor: getColor(index).backgroundColor},
+                {minWidth: width / 3.8, backgroundColor: getColor(index).backgroundColor},
               ]}
             >
               <Text style={styles.count}>{count}</Text>

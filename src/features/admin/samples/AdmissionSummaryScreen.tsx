@@ -8,6 +8,7 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {SampleNote} from '@/components/states/SampleNote';
 import {chipColours} from '@/components/text/colours';
 import type {ScreenProps} from '@/navigation/params';
+import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
 import {applicant} from './admissionSamples';
@@ -23,10 +24,10 @@ export default function AdmissionSummaryScreen({
         <ListCard
           key={place}
           header={
-            <View style={styles.line}>
+            <>
               <ProfileImageView imageHeight={40} imageWidth={40} />
-              <Text style={texts.name}>{applicant.name}</Text>
-            </View>
+              <Text style={[texts.name, globalStyles.mainView]}>{applicant.name}</Text>
+            </>
           }
         >
           <View style={styles.line}>

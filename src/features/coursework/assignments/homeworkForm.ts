@@ -1,4 +1,5 @@
 import type {FormFile} from '@/components/files/pickAttachments';
+import {choiceOf} from '@/components/forms/choiceOf';
 import {present} from '@/components/states/present';
 import {parseDay, serverDay} from '@/components/text/dates';
 import type {Choice, Id} from '@/contract/common';
@@ -31,9 +32,6 @@ export const emptyForm: HomeworkValues = {
   files: [],
 };
 
-const choice = (id?: Id, name = ''): Choice | undefined =>
-  id === undefined || id === '' ? undefined : {id, name};
-
 const dayOf = (text?: string) => {
   const day = parseDay(text);
   return day ? serverDay(day) : '';
@@ -41,10 +39,10 @@ const dayOf = (text?: string) => {
 
 /** A homework as the form begins with it; its files stay those that the school sent. */
 export const formOf = (record: AssignmentRecord): HomeworkValues => ({
-  class: choice(record.classid, record.classname),
-  sections: [choice(record.sectionid, record.sectionname) ?? []].flat(),
-  subject: choice(record.subjectid, record.subjectname),
-  kind: choice(record.assignmenttypeid, record.assignmenttype),
+  class: choiceOf({id: record.classid, name: record.classname}),
+  sections: [choiceOf({id: record.sectionid, name: record.sectionname}) ?? []].flat(),
+  subject: choiceOf({id: record.subjectid, name: record.subjectname}),
+  kind: choiceOf({id: record.assignmenttypeid, name: record.assignmenttype}),
   name: record.name ?? '',
   date: dayOf(record.date),
   duedate: dayOf(record.deadlinedate),

@@ -3,6 +3,7 @@ import {nameInPath, type LocalAttachment} from '@/components/files/pickAttachmen
 import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
 import {usePickActions} from '@/components/files/usePickActions';
 import {ChoiceField} from '@/components/forms/ChoiceField';
+import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useChoices} from '@/components/forms/useChoices';
@@ -10,7 +11,7 @@ import {useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {sameId} from '@/components/text/sameId';
-import type {Choice, Id} from '@/contract/common';
+import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
@@ -37,10 +38,6 @@ const rules: Partial<Schema<Values>> = {
   description: [['Please enter description', text => text.trim() !== '']],
 };
 
-/** A record names its choices by their ids; one that the lists don't know keeps its id. */
-const chosen = (rows: readonly Choice[] = [], id?: Id, name = ''): Choice | undefined =>
-  id === undefined || id === '' ? undefined : (rows.find(row => sameId(row.id, id)) ?? {id, name});
-
 /** Adds a subject's syllabus for one section, or changes it. */
 export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabus'>) {
   const {item = {}, isEdit} = route.params ?? {};
@@ -49,10 +46,10 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
   const form = useForm<Values>(rules, {
     alerts: true,
     initial: {
-      year: chosen(academicyear_array, record.academicyearid),
-      class: chosen(classarray, record.classid, record.classname),
-      section: chosen(sectionarray, record.sectionid),
-      subject: chosen(employee_subject_array, record.subjectid, record.subjectname),
+      year: choiceOf({id: record.academicyearid}, academicyear_array),
+      class: choiceOf({id: record.classid, name: record.classname}, classarray),
+      section: choiceOf({id: record.sectionid}, sectionarray),
+      subject: choiceOf({id: record.subjectid, name: record.subjectname}, employee_subject_array),
       description: record.description ?? '',
     },
   });

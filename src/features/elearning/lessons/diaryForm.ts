@@ -1,4 +1,6 @@
+import {choiceOf} from '@/components/forms/choiceOf';
 import type {Rule, Schema} from '@/components/forms/useForm';
+import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
 
@@ -41,19 +43,17 @@ export const withStatus = (status: Choice) => ({
   coverage: isCompleted(status.id) ? '100' : '0',
 });
 
-const choiceOf = (id: Choice['id'] | undefined, name = ''): Choice | undefined =>
-  id === undefined || id === null || id === '' ? undefined : {id, name};
-
 /** An entry that is corrected stays one of its day. */
 export const valuesOf = (entry: Partial<TeacherDiaryEntry>, date: string): DiaryValues => ({
-  chapter: choiceOf(entry.chapter_id, entry.chapter_name),
-  topic: choiceOf(entry.topic_id, entry.topic_name),
-  subtopic: choiceOf(entry.subtopic_id, entry.sub_topicname),
-  status: choiceOf(
-    entry.coverage_statusid,
-    entry.coverage_status ||
-      coverageStatuses.find(({id}) => String(id) === String(entry.coverage_statusid))?.name,
-  ),
+  chapter: choiceOf({id: entry.chapter_id, name: entry.chapter_name}),
+  topic: choiceOf({id: entry.topic_id, name: entry.topic_name}),
+  subtopic: choiceOf({id: entry.subtopic_id, name: entry.sub_topicname}),
+  status: choiceOf({
+    id: entry.coverage_statusid,
+    name:
+      entry.coverage_status ||
+      coverageStatuses.find(({id}) => sameId(id, entry.coverage_statusid))?.name,
+  }),
   coverage: String(entry.coverage_per ?? ''),
   remark: entry.remark ?? '',
   date,

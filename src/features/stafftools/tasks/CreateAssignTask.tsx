@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import headerPicture from '@/Assets/Images/mytask_header_icon.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
 import {PickField} from '@/components/forms/PickField';
 import {TextAreaField} from '@/components/forms/TextAreaField';
@@ -20,7 +21,7 @@ import {useEmployee} from '@/Store/people';
 import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
-import {choiceOf, estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
+import {estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
 import {sendTask} from './taskService';
 
 type Values = {
@@ -50,11 +51,8 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
     alerts: true,
     initial: {
       name: task?.taskname ?? '',
-      priority: choiceOf(task_priorities_list, task?.priorityid),
-      assignee: choiceOf(
-        task && [{id: task.assignedto ?? '', name: task.assignedtoname ?? ''}],
-        task?.assignedto,
-      ),
+      priority: choiceOf({id: task?.priorityid}, task_priorities_list),
+      assignee: choiceOf({id: task?.assignedto, name: task?.assignedtoname}),
       estimate: task?.expected_completiondate ?? '',
       description: task?.description ?? '',
     },

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import headerPicture from '@/Assets/Images/mytask_header_icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm, type Schema} from '@/components/forms/useForm';
@@ -20,7 +21,7 @@ import {useEmployee} from '@/Store/people';
 import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
-import {allStatuses, choiceOf, fileNameOf} from './taskFacts';
+import {allStatuses, fileNameOf} from './taskFacts';
 import {TaskComment} from './TaskComment';
 import {sendTask} from './taskService';
 
@@ -47,7 +48,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
     initial: {
       status: {id: item.statusid ?? '', name: item.status ?? ''},
       assignee: {id: item.assignedto ?? '', name: name ?? ''},
-      priority: choiceOf(task_priorities_list, item.priorityid),
+      priority: choiceOf({id: item.priorityid}, task_priorities_list),
       comment: '',
     },
   });

@@ -5,7 +5,7 @@ import {nameInPath, type LocalAttachment} from '@/components/files/pickAttachmen
 import {parseDay} from '@/components/text/dates';
 import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
-import type {Choice, Id} from '@/contract/common';
+import type {Choice} from '@/contract/common';
 import type {AdhocTask} from '@/contract/staffwork';
 
 /**
@@ -33,12 +33,6 @@ export const tasksIn = (
       (status === allStatuses || sameId(task.statusid, status.id)) &&
       matchesText(task, ['taskname'], search),
   );
-
-/** A choice by its id; one that the list doesn't know keeps its id, for the way back to the school. */
-export const choiceOf = (choices: readonly Choice[] = [], id?: Id): Choice | undefined =>
-  id === undefined || id === ''
-    ? undefined
-    : (choices.find(choice => sameId(choice.id, id)) ?? {id, name: ''});
 
 /** The form of a new task notes when it was opened. */
 export const openedAt = () => dayjs().format('DD-MM-YYYY h:mm:ss');

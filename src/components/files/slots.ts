@@ -1,6 +1,8 @@
 import type {ServerAttachment} from '@/contract/common';
 import type {AttachmentSlots, NewSlotFile} from '@/contract/quiz';
 
+import {readJson} from './readStoredFiles';
+
 /** How many files an answer takes. */
 export const answerSlots = 5;
 export const slotName = (number: number) => `image_${number}`;
@@ -8,11 +10,7 @@ export const slotName = (number: number) => `image_${number}`;
 /** Files by their slots; the server writes none as "{}", as an empty text or not at all. */
 export const readSlots = (value: unknown): AttachmentSlots => {
   if (typeof value === 'string') {
-    try {
-      return readSlots(JSON.parse(value || '{}'));
-    } catch {
-      return {};
-    }
+    return readSlots(readJson(value));
   }
   const slots = value && typeof value === 'object' && !Array.isArray(value) ? value : {};
   return Object.fromEntries(Object.entries(slots).filter(([, file]) => file));

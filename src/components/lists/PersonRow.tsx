@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {ProfileImageView} from './ProfileImageView';
@@ -11,14 +12,26 @@ type Props = {
   name: string;
   /** what stands under the name; empty ones are left out */
   lines?: readonly (string | null | undefined)[];
-  /** a status or an action at the right */
+  /** a chip at the right; with large letters it stands under the lines */
+  status?: ReactNode;
+  /** in its place an action, a number or a mark, which stays at the right */
   right?: ReactNode;
   onPress?: () => void;
   photoSize?: number;
 };
 
 /** A person in a list: photo, name and lines. */
-export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSize = 46}: Props) => {
+export const PersonRow = ({
+  image_url,
+  name,
+  lines = [],
+  status,
+  right,
+  onPress,
+  photoSize = 46,
+}: Props) => {
+  const isLarge = useLargeLetters();
+  const beside = right ?? (isLarge ? undefined : status);
   const content = (
     <>
       <ProfileImageView image_url={image_url} imageHeight={photoSize} imageWidth={photoSize} />
@@ -34,8 +47,9 @@ export const PersonRow = ({image_url, name, lines = [], right, onPress, photoSiz
               </Text>
             ),
         )}
+        {isLarge && status}
       </View>
-      {right && <View>{right}</View>}
+      {beside && <View>{beside}</View>}
     </>
   );
   // Within a touchable that is disabled, screen readers pass over the action at the right.

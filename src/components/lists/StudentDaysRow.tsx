@@ -26,6 +26,6 @@ export const StudentDaysRow = ({item}: Props) => (
     image_url={item.studentprofileimagepath}
     name={item.studentname || 'Name: NA'}
     lines={[item.classname || 'Class: NA']}
-    right={<StatusChip text={getNoOfDaysTwoDates(item.todate, item.fromdate)} colours={violet} />}
+    status={<StatusChip text={getNoOfDaysTwoDates(item.todate, item.fromdate)} colours={violet} />}
   />
 );

@@ -111,13 +111,13 @@ export default function ListsPage() {
           image_url={drawn}
           name="Aarav Sharma"
           lines={['Adm. No: GV-1001', 'Class IV - B']}
-          right={<StatusChip text="Approved" colours={approved} />}
+          status={<StatusChip text="Approved" colours={approved} />}
           onPress={() => undefined}
         />
         <PersonRow
           name="Venkatanarasimharajuvaripeta Lakshminarayanan Iyer"
           lines={['A line that is longer than the room that a narrow phone leaves for it']}
-          right={<StatusChip text="Pending" colours={pending} />}
+          status={<StatusChip text="Pending" colours={pending} />}
         />
       </Sample>
       <Sample isWide name="StudentDaysRow">

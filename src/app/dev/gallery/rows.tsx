@@ -30,7 +30,7 @@ export default function RowsPage() {
           <PersonRow
             name={name}
             lines={lines}
-            right={
+            status={
               <StatusChip
                 text={isPresent ? 'Present' : 'Absent'}
                 colours={isPresent ? present : absent}

@@ -108,7 +108,7 @@ export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
               image_url={pupil.studentimage}
               name={pupil.studentname ?? ''}
               lines={[pupil.submitdatetime]}
-              right={
+              status={
                 isIn(pupil) ? (
                   <StatusChip text="Submitted" colours={chipColours.good} />
                 ) : (

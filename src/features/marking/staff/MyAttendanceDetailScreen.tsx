@@ -43,7 +43,7 @@ export default function MyAttendanceDetailScreen({
           image_url={employeeData?.image_path}
           name={employeeName}
           lines={[String(employeeData?.employeeId ?? '')]}
-          right={<DayStatus status={day.actual_status} />}
+          status={<DayStatus status={day.actual_status} />}
         />
         <View style={styles.page}>
           <View>

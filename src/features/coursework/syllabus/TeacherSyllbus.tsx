@@ -41,7 +41,12 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
     // After a save no older entry may be edited: it would bring its old text and file back.
     [employeeId, currentacademicyearid, isAdmin, savedAt],
   );
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReturn(() => {
+    // After a save the fresh list is on its way already.
+    if (!load.busy) {
+      void load.reload({isQuiet: true});
+    }
+  });
 
   const [chosenClass, setChosenClass] = useState<Choice>();
   const [isChoosing, setIsChoosing] = useState(false);

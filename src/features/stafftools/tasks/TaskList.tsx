@@ -54,7 +54,12 @@ export const TaskList = ({title, request, personOf, savedAt, open, add}: Props) 
     setStatus(allStatuses);
     line.setIsOpen(false);
   }
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReturn(() => {
+    // After a save the fresh list is on its way already.
+    if (!load.busy) {
+      void load.reload({isQuiet: true});
+    }
+  });
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3={title} onPress={() => openRoute('Dashboard')} />

@@ -20,7 +20,12 @@ export default function MyDayListScreen({navigation, route}: ScreenProps<'MyDayL
     // A visit that was just ended can't be ended again from its older card.
     route.params?.savedAt,
   ]);
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReturn(() => {
+    // After a save the fresh list is on its way already.
+    if (!load.busy) {
+      void load.reload({isQuiet: true});
+    }
+  });
   const open = (data: LeadTravelRecord | '') =>
     navigation.navigate('MyDayStart', {isUpdate: data !== '', data});
   return (

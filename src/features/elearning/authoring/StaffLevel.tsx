@@ -24,7 +24,10 @@ import {useResourceAuthoring} from './useResourceAuthoring';
 export const useLevelsBelow = (request: () => Promise<LearningSubtopic[] | undefined>, of: Id) => {
   const {data, ...load} = useLoad(request, [of]);
   useReturn(() => void load.reload({isQuiet: true}));
-  return {rows: present(data), load};
+  const rows = present(data);
+  // Before an answer, and after a failure, nobody knows how many there are.
+  const isCounted = rows.length > 0 || !(load.busy || load.failure);
+  return {rows, load, count: isCounted ? rows.length : ''};
 };
 
 /** The resources of a level, and of no other. */

@@ -10,7 +10,7 @@ export default function TeacherSubjectSummary({
 }: ScreenProps<'TeacherSubjectSummary'>) {
   const {data: chapter, subjectName} = route.params;
   const {id: chapterid, name: chapterName} = chapter;
-  const topics = useLevelsBelow(
+  const {count, ...topics} = useLevelsBelow(
     async () => (await ElearningTopicDetails(chapterid)).data?.topic_array,
     chapterid,
   );
@@ -19,7 +19,7 @@ export default function TeacherSubjectSummary({
       navigation={navigation}
       title={subjectName}
       name={chapterName}
-      detail={`Topic count- ${topics.rows.length}`}
+      detail={`Topic count- ${count}`}
       subjectName={subjectName}
       query={{chapterid, topicid: '', subtopicid: '', type: 'chapter'}}
       below={{

@@ -9,7 +9,7 @@ import {StaffLevel, useLevelsBelow} from './StaffLevel';
 export default function TeacherTopic({navigation, route}: ScreenProps<'TeacherTopic'>) {
   const {data: topic, subjectName, chapterName, chapterid} = route.params;
   const {id: topicid} = topic;
-  const subtopics = useLevelsBelow(
+  const {count, ...subtopics} = useLevelsBelow(
     async () => (await ElearningSubTopicDetails(topicid)).data?.subtopic_array,
     topicid,
   );
@@ -25,7 +25,7 @@ export default function TeacherTopic({navigation, route}: ScreenProps<'TeacherTo
       navigation={navigation}
       title={subjectName}
       name={topic.name}
-      detail={`SubTopic count- ${subtopics.rows.length}`}
+      detail={`SubTopic count- ${count}`}
       subjectName={subjectName}
       query={{chapterid, topicid, subtopicid: '', type: 'topic'}}
       below={{

@@ -38,7 +38,7 @@ export const LevelRow = ({row: {name, description}, place, input, onPress, onEdi
     >
       <View style={styles.line}>
         <View style={[styles.dot, {backgroundColor: textColor}]} />
-        <Text numberOfLines={1} style={[texts.name, styles.name]}>
+        <Text numberOfLines={2} style={[texts.name, styles.name]}>
           {highlightWord(name ?? '', input)}
         </Text>
       </View>

@@ -17,6 +17,7 @@ import type {HomeworkStudentStatus} from '@/contract/coursework';
 import {mostGrowth} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {noData} from './SeenList';
 
@@ -31,8 +32,9 @@ const isIn = ({submit_status}: HomeworkStudentStatus) => submit_status === 'Subm
 
 const Count = ({name, count}: {name: 'Submitted' | 'Pending'; count: number}) => {
   const {color, backgroundColor} = name === 'Submitted' ? chipColours.good : chipColours.bad;
+  const isLarge = useLargeLetters();
   return (
-    <View accessible style={[styles.count, {backgroundColor}]}>
+    <View accessible style={[styles.count, isLarge && styles.stacked, {backgroundColor}]}>
       <Text maxFontSizeMultiplier={mostGrowth} style={[texts.name, {color}]}>
         {name}
       </Text>
@@ -150,6 +152,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 8,
   },
+  stacked: {flexDirection: 'column', flexWrap: 'nowrap'},
   number: {
     ...texts.value,
     minWidth: 30,

@@ -1,7 +1,7 @@
-import {useState} from 'react';
 import {Text} from 'react-native';
 
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {matchesText} from '@/components/text/matchesText';
@@ -25,22 +25,14 @@ export default function HomeworkSubjectWise({
     () => fetchSubjectsList({academicyearid, classid, sectionid}),
     [academicyearid, classid, sectionid],
   );
-  const [search, setSearch] = useState('');
-  const [isSearching, setIsSearching] = useState(false);
+  const {search, line} = useSearchLine();
   const subjects = present(data?.data?.[0]?.classwisesubjectHomeworklist);
   return (
     <CountList
       load={load}
       onBack={() => navigation.goBack()}
       head={
-        <SearchLine
-          isOpen={isSearching}
-          setIsOpen={setIsSearching}
-          value={search}
-          onChangeText={setSearch}
-          placeholder="Enter Here"
-          autoFocus
-        >
+        <SearchLine {...line} placeholder="Enter Here" autoFocus>
           <Text accessibilityRole="header" style={texts.title}>
             {ClassObj.classSection}
           </Text>

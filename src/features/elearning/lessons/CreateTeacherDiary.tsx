@@ -85,12 +85,10 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
         label="Topic"
         placeholder={hasNoTopics ? 'No topics' : 'Select Topic'}
         notYet={
-          fixed('topic') ??
-          (!values.chapter
-            ? 'Please select chapter'
-            : hasNoTopics
-              ? 'There is no topic for this chapter'
-              : undefined)
+          fixed('topic') ||
+          (!values.chapter && 'Please select chapter') ||
+          (hasNoTopics && 'There is no topic for this chapter') ||
+          undefined
         }
         {...topics}
         {...form.choice('topic')}
@@ -101,12 +99,10 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
         label="Sub Topic"
         placeholder={hasNoSubtopics ? 'No topics' : 'Select sub topic'}
         notYet={
-          fixed('sub topic') ??
-          (!values.topic
-            ? 'Please select topic'
-            : hasNoSubtopics
-              ? 'There is no sub topic for this topic'
-              : undefined)
+          fixed('sub topic') ||
+          (!values.topic && 'Please select topic') ||
+          (hasNoSubtopics && 'There is no sub topic for this topic') ||
+          undefined
         }
         {...subtopics}
         {...form.choice('subtopic')}

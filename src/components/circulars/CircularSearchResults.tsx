@@ -23,7 +23,7 @@ export const CircularSearchResults = ({data = [], input, navigation}: Props) => 
       imgSource: notFound,
       heading: 'No Search Results Found',
       subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
-      searchNotFoundPageStyle: {height: screenHeight - 180},
+      searchNotFoundPageStyle: {minHeight: screenHeight - 180},
     }}
   />
 );

@@ -28,7 +28,7 @@ const EmptyTexts = ({heading, subheading}: EmptyStateProps) => (
   </>
 );
 
-/** The page-sized empty state of a list or of a search. */
+/** The empty state of a list or of a search: as high as a page, and higher where its texts need it. */
 export const SearchNotFoundView = (props: EmptyStateProps) => (
   <View style={[styles.page, props.searchNotFoundPageStyle]}>
     <Image source={props.imgSource} resizeMode="contain" style={styles.wide} />
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   block: {width: '100%', alignItems: 'center', justifyContent: 'center'},
   page: {
     width: '100%',
-    height: screenHeight * 0.75,
+    minHeight: screenHeight * 0.75,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,

@@ -5,5 +5,5 @@ export const noRequests = {
   imgSource: noLeaves,
   heading: 'NO LEAVE REQUESTS!',
   subheading: 'your applied leave status will appear here.',
-  searchNotFoundPageStyle: {height: 480},
+  searchNotFoundPageStyle: {minHeight: 480},
 };

@@ -254,6 +254,6 @@ const styles = StyleSheet.create({
   boxes: {flexDirection: 'row', gap: 12, paddingTop: 6, paddingBottom: 8, paddingHorizontal: 16},
   box: {flex: 1},
   rows: {paddingHorizontal: 11, paddingBottom: 20},
-  empty: {height: 420},
+  empty: {minHeight: 420},
   save: {minHeight: 48},
 });

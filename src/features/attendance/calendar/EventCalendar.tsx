@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   number: {...texts.name, fontFamily: FontFamily.pfBold},
   outside: {opacity: 0.2},
   heading: {...texts.heading, marginTop: 12, marginHorizontal: 16, color: Colors.primary},
-  empty: {height: 'auto', paddingVertical: 20},
+  empty: {minHeight: 0, paddingVertical: 20},
 });

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   month: {borderBottomWidth: 1, borderColor: Colors.line},
   label: {...texts.heading, marginHorizontal: 16},
-  empty: {flexGrow: 1, height: 'auto', paddingVertical: 30},
+  empty: {flexGrow: 1, minHeight: 0, paddingVertical: 30},
 });

@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   number: {...texts.title, color: Colors.secondary},
   time: {flex: 1},
   divider: {width: 1, height: 30, backgroundColor: Colors.line},
-  empty: {flexGrow: 1, height: 'auto'},
+  empty: {flexGrow: 1, minHeight: 0},
 });

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   line: {height: 1, marginHorizontal: 16, backgroundColor: '#e1e2e3'},
   heading: {...texts.name, marginTop: 12, marginHorizontal: 16},
-  empty: {flexGrow: 1, height: 'auto'},
+  empty: {flexGrow: 1, minHeight: 0},
 });

@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   },
   facts: {flex: 1, gap: 2},
   heading: {...texts.heading, marginTop: 16, marginHorizontal: 16},
-  empty: {height: 480},
+  empty: {minHeight: 480},
 });

@@ -62,5 +62,5 @@ export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
 const styles = StyleSheet.create({
   day: {...texts.heading, paddingHorizontal: 16},
   content: {paddingBottom: 20},
-  empty: {height: 480},
+  empty: {minHeight: 480},
 });

@@ -14,5 +14,5 @@ const noMatch = {
 export const emptyHomework = (isFiltered: boolean): EmptyStateProps => ({
   imgSource: noHomework,
   ...(isFiltered ? noMatch : allDone),
-  searchNotFoundPageStyle: {flexGrow: 1, height: undefined},
+  searchNotFoundPageStyle: {flexGrow: 1, minHeight: 0},
 });

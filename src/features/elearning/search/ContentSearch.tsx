@@ -162,7 +162,7 @@ export const ContentSearch = ({
           imgSource: notFound,
           heading: 'Search Results not found!',
           subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
-          searchNotFoundPageStyle: {height: screenHeight - 220},
+          searchNotFoundPageStyle: {minHeight: screenHeight - 220},
         }}
       />
       {viewer}

@@ -140,5 +140,5 @@ export default function StudentAttendance({navigation}: ScreenProps<'StudentAtte
 const styles = StyleSheet.create({
   day: {alignSelf: 'center', flexShrink: 0, marginVertical: 6, paddingLeft: 20},
   heading: {...texts.heading, paddingTop: 12, paddingHorizontal: 16},
-  empty: {height: 420},
+  empty: {minHeight: 420},
 });

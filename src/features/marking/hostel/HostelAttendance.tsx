@@ -136,5 +136,5 @@ const card = {borderColor: Colors.line, backgroundColor: Colors.white};
 const styles = StyleSheet.create({
   day: {paddingTop: 8, paddingHorizontal: 8},
   chips: {gap: 8},
-  empty: {height: 420},
+  empty: {minHeight: 420},
 });

@@ -32,7 +32,7 @@ const empty = {
   imgSource: noData,
   heading: 'No Data Found',
   subheading: 'What you are looking for has not been added yet , so please check back soon',
-  searchNotFoundPageStyle: {height: 'auto', paddingVertical: 30},
+  searchNotFoundPageStyle: {minHeight: 0, paddingVertical: 30},
 } as const;
 
 /** The attendance of all whom the employee may view, one day at a time. */

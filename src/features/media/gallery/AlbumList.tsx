@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
   },
-  empty: {height: 480},
+  empty: {minHeight: 480},
 });

@@ -73,7 +73,7 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
           imgSource: emptyState,
           heading: 'No Circulars right now!',
           subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
-          searchNotFoundPageStyle: {height: screenHeight - 320},
+          searchNotFoundPageStyle: {minHeight: screenHeight - 320},
         }}
       />
       <MonthFilterModal

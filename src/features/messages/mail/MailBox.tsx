@@ -78,7 +78,7 @@ export default function MailBox({navigation, route}: ScreenProps<MailboxRoute>) 
       imgSource: emptyState,
       heading: headings[box],
       subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
-      searchNotFoundPageStyle: {height: screenHeight - 320},
+      searchNotFoundPageStyle: {minHeight: screenHeight - 320},
     },
   });
   const tabs = {

@@ -50,7 +50,7 @@ export default function MailSearch({
             imgSource: emptyState,
             heading: headings[box],
             subheading: 'What you’re looking for hasn’t been added yet, so check back soon.',
-            searchNotFoundPageStyle: {height: screenHeight - 180},
+            searchNotFoundPageStyle: {minHeight: screenHeight - 180},
           }}
         />
       )}

@@ -64,7 +64,7 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
           imgSource: noNews,
           heading: 'News Not Found!',
           subheading: 'What you are looking for has not been added yet , so please check back soon',
-          searchNotFoundPageStyle: {height: screenHeight - 245},
+          searchNotFoundPageStyle: {minHeight: screenHeight - 245},
         }}
       />
       <SharingModal />

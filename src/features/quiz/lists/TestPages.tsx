@@ -23,7 +23,7 @@ const emptyWith = (heading: string) => ({
   imgSource: noTests,
   heading,
   subheading: 'Round back in sometime to find some live tests for yourself.',
-  searchNotFoundPageStyle: {height: screenHeight - 240},
+  searchNotFoundPageStyle: {minHeight: screenHeight - 240},
 });
 
 /** The running and the past tests of a student or a teacher, a tab each. */

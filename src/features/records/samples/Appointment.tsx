@@ -17,7 +17,7 @@ export default function Appointment() {
         imgSource={comingSoon}
         heading="COMING SOON"
         subheading="What you are looking for has not been added yet , so please check back soon"
-        searchNotFoundPageStyle={{height: screenHeight - 245, backgroundColor: 'transparent'}}
+        searchNotFoundPageStyle={{minHeight: screenHeight - 245, backgroundColor: 'transparent'}}
       />
     </CollapsibleHeaderLayout>
   );

@@ -27,7 +27,7 @@ import {
   employeeChecks,
   idText,
   newSession,
-  refusals,
+  refusalOf,
   studentChecks,
   valuesOf,
   type SessionValues,
@@ -196,7 +196,7 @@ export default function TeacherCreateEconnect({
             label="Start Date"
             placeholder="Select Date"
             pattern={shownDay}
-            refusal={refusals.day}
+            refusal={refusalOf('day', values)}
           />
           <DayField
             {...choice('lastDay')}
@@ -204,7 +204,7 @@ export default function TeacherCreateEconnect({
             placeholder="Select Date"
             pattern={shownDay}
             notYet={values.firstDay ? undefined : 'Please select start date'}
-            refusal={day => refusals.lastDay(day, values)}
+            refusal={refusalOf('lastDay', values)}
           />
         </FieldPair>
       ) : (
@@ -213,7 +213,7 @@ export default function TeacherCreateEconnect({
           label="Date"
           placeholder="Select Date"
           pattern={shownDay}
-          refusal={refusals.day}
+          refusal={refusalOf('day', values)}
         />
       )}
       <FieldPair>
@@ -221,13 +221,13 @@ export default function TeacherCreateEconnect({
           {...choice('start')}
           label="Start Time"
           placeholder="Select Time"
-          refusal={time => refusals.start(time, values)}
+          refusal={refusalOf('start', values)}
         />
         <TimeField
           {...choice('end')}
           label="End Time"
           placeholder="Select Time"
-          refusal={time => refusals.end(time, values)}
+          refusal={refusalOf('end', values)}
         />
       </FieldPair>
       <TextAreaField

@@ -79,22 +79,30 @@ const toMinute = (time: string) => time.slice(0, 5);
 const firstDayOf = ({isRecurring, firstDay, date}: SessionValues) =>
   isRecurring ? firstDay : date;
 
-/** Why a day or time can't be taken: at once when it is picked, and again when the form is sent. */
-export const refusals = {
-  day: (day: string) => (isPast(day) ? 'Please select current date or future date' : undefined),
-  lastDay: (day: string, {firstDay}: SessionValues) =>
-    isBefore(day, firstDay) ? 'Please select Start date or future date' : undefined,
-  start: (time: string, values: SessionValues) =>
-    isToday(firstDayOf(values)) && toMinute(time) <= dayjs().format('HH:mm')
-      ? 'Start Time should be greater than the current time.'
-      : undefined,
-  end: (time: string, {start}: SessionValues) =>
-    start && toMinute(time) > toMinute(start)
-      ? undefined
-      : 'End Time should be greater than the Start time.',
-};
-
 type Check = Rule<SessionValues>;
+
+/** What a day or time must be. */
+const fits = {
+  day: ['Please select current date or future date', day => !isPast(day)],
+  lastDay: [
+    'Please select Start date or future date',
+    (day, {firstDay}) => !isBefore(day, firstDay),
+  ],
+  start: [
+    'Start Time should be greater than the current time.',
+    (time, values) => !isToday(firstDayOf(values)) || toMinute(time) > dayjs().format('HH:mm'),
+  ],
+  end: [
+    'End Time should be greater than the Start time.',
+    (time, {start}) => start !== '' && toMinute(time) > toMinute(start),
+  ],
+} satisfies Record<string, Check>;
+
+/** Tells at once, when a day or time is picked, why the form could not be sent with it. */
+export const refusalOf = (field: keyof typeof fits, values: SessionValues) => (value: string) => {
+  const [message, holds] = fits[field];
+  return holds(value, values) ? undefined : message;
+};
 
 const filled = (message: string): Check => [message, value => value !== ''];
 const some = (message: string): Rule<SessionValues, readonly unknown[]> => [
@@ -107,25 +115,9 @@ const chosen = (message: string): Rule<SessionValues, Partial<Choice> | undefine
 ];
 const isAddress = (message: string): Check => [message, validateUrl];
 
-/** A refusal as a rule of the form. Its message depends on nothing but its kind. */
-const taken = (
-  refusal: (value: string, values: SessionValues) => string | undefined,
-  message: string,
-): Check => [message, (value, values) => refusal(value, values) === undefined];
-
-const days = {
-  today: taken(refusals.day, 'Please select current date or future date'),
-  ordered: taken(refusals.lastDay, 'Please select Start date or future date'),
-};
 const times = {
-  start: [
-    filled('Please select start time'),
-    taken(refusals.start, 'Start Time should be greater than the current time.'),
-  ],
-  end: [
-    filled('Please select end time'),
-    taken(refusals.end, 'End Time should be greater than the Start time.'),
-  ],
+  start: [filled('Please select start time'), fits.start],
+  end: [filled('Please select end time'), fits.end],
 };
 
 /** Of the two ways to say when, only the one that shows counts. */
@@ -142,9 +134,9 @@ export const studentChecks: Partial<Schema<SessionValues>> = {
   subject: [chosen('Please select Subjects')],
   topic: [['Please Enter Your Topic', topic => topic !== '' && topic !== 'Enter Your Topic']],
   url: [isAddress('Please Enter a valid URL')],
-  date: when(false, [filled('Please select date'), days.today]),
-  firstDay: when(true, [filled('Please select start date'), days.today]),
-  lastDay: when(true, [filled('Please select end date'), days.ordered]),
+  date: when(false, [filled('Please select date'), fits.day]),
+  firstDay: when(true, [filled('Please select start date'), fits.day]),
+  lastDay: when(true, [filled('Please select end date'), fits.lastDay]),
   ...times,
   description: [filled('Enter description')],
 };
@@ -154,7 +146,7 @@ export const employeeChecks: Partial<Schema<SessionValues>> = {
   employees: [some('Please select Select Employees')],
   topic: [filled('Please enter Topic')],
   url: [isAddress('Please enter a valid url')],
-  date: [filled('Please select date'), days.today],
+  date: [filled('Please select date'), fits.day],
   ...times,
   description: [filled('Enter description')],
 };

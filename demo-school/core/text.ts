@@ -21,6 +21,13 @@ export const firstName = (name: string) => name.split(' ')[0] ?? name;
 export const choices = (names: string): Choice[] =>
   names.split(', ').map((name, index) => ({id: index + 1, name}));
 
+/** Ids that stand in one text, with or without a blank after each comma. */
+export const idsIn = (text: unknown) =>
+  String(text ?? '')
+    .split(',')
+    .map(id => id.trim())
+    .filter(Boolean);
+
 /** A list that begins at another place, so that children differ in what they have. */
 export const startingAt = <Item>(list: readonly Item[], place: number) => [
   ...list.slice(place % list.length),

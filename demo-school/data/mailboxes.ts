@@ -13,7 +13,7 @@ export type MailBox = {inbox: MailRecord[]; outbox: MailRecord[]; nextId: number
 /** Whoever writes a mail or gets one. */
 type Person = {name: string; photo: string};
 
-const familyOf = ({studentname, studentimage}: Student): Person => ({
+export const familyOf = ({studentname, studentimage}: Student): Person => ({
   name: studentname,
   photo: studentimage ?? '',
 });
@@ -316,5 +316,3 @@ export const writeFromFamily = (
     writeToTeacher(school, familyOf(student), letter, student);
   }
 };
-
-export {familyOf};

@@ -1,5 +1,6 @@
 import type {ApiReply, Choice} from '../../src/contract/common';
 import {done, filled, required, type Endpoints} from '../core/endpoints';
+import {idsIn} from '../core/text';
 import {membersOf, pupilsOf, subjectsOf} from '../data/roster';
 import {classList} from './homes';
 
@@ -20,9 +21,9 @@ export const choiceLists: Endpoints = {
       if ('sectionid' in fields) {
         return classList(school, fields);
       }
-      const ids = required(fields, 'sections').split(',');
+      const ids = idsIn(required(fields, 'sections'));
       filled(fields, 'academicyearid');
-      const pupils = ids.flatMap(id => pupilsOf(school, id.trim()));
+      const pupils = ids.flatMap(id => pupilsOf(school, id));
       const members = fields.groupid ? membersOf(school, fields.groupid) : pupils;
       return {
         ...done,

@@ -12,7 +12,7 @@ import {done, filled, formFiles, onlyFields, required} from '../core/endpoints';
 import type {Endpoints, StaffCall, StudentCall} from '../core/endpoints';
 import {attachment, fileAt, keepUpload} from '../core/files';
 import {kept, type School, type Student} from '../core/schools';
-import {startingAt} from '../core/text';
+import {idsIn, startingAt} from '../core/text';
 import {cameraPictures, events, resources} from '../data/media';
 
 const downloads = (place = 0): DownloadRecord[] =>
@@ -73,12 +73,6 @@ const isFor = ({sectionids, profileids}: SentAlbum, student: Student) =>
 
 const parts = 'title academicyearid sectionid imageDate studentprofileid createdby'.split(' ');
 
-const idsIn = (fields: StaffCall['fields'], name: string) =>
-  required(fields, name)
-    .split(',')
-    .map(id => id.trim())
-    .filter(Boolean);
-
 const keepAlbum = (call: StaffCall) => {
   const {school, fields} = call;
   const photos = formFiles(call, [...parts, 'files']);
@@ -89,8 +83,8 @@ const keepAlbum = (call: StaffCall) => {
   sentAlbums(school).push({
     month: day.month() + 1,
     group_name: [day.format('MMMM'), title].filter(Boolean).join(', '),
-    sectionids: idsIn(fields, 'sectionid'),
-    profileids: idsIn(fields, 'studentprofileid'),
+    sectionids: idsIn(required(fields, 'sectionid')),
+    profileids: idsIn(required(fields, 'studentprofileid')),
     images: photos.map(upload => {
       const {filename, servingUrl} = keepUpload(school, upload);
       return {

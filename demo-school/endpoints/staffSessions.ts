@@ -14,6 +14,7 @@ import {
 } from '../core/endpoints';
 import {refuse} from '../core/request';
 import type {School} from '../core/schools';
+import {idsIn} from '../core/text';
 import {colleagues, sectionOf, subjectsOf} from '../data/roster';
 import {
   runningSession,
@@ -59,12 +60,6 @@ const checkFields = (fields: StaffCall['fields']) => {
   }
 };
 
-const idsIn = (text: unknown) =>
-  String(text ?? '')
-    .split(',')
-    .filter(id => id.trim())
-    .map(Number);
-
 /** What the school says of a session that it doesn't take. */
 const lacks = (school: School, session: StaffSession, classid: unknown) => {
   const checks: [boolean, string][] = [
@@ -102,8 +97,8 @@ const sessionFrom = ({fields}: StaffCall): StaffSession => {
     text: filled(fields, 'description'),
     address: filled(fields, 'meeting_url'),
     subjectid: fields.subjectid ? Number(fields.subjectid) : undefined,
-    sectionids: idsIn(fields.sectionids),
-    employeeids: idsIn(fields.teacherid ?? fields.additional_employeeid),
+    sectionids: idsIn(fields.sectionids).map(Number),
+    employeeids: idsIn(fields.teacherid ?? fields.additional_employeeid).map(Number),
   };
 };
 

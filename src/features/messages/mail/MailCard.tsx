@@ -9,6 +9,7 @@ import {highlightWord} from '@/components/text/highlightWord';
 import {IconText} from '@/components/text/IconText';
 import type {MailRecord} from '@/contract/messages';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily} from '@/styling/variables';
 
 type Props = {
@@ -25,6 +26,8 @@ type RowProps = Props & {name?: string; photo?: string; date: string; attachment
 
 const MailRow = ({mail, name, photo, date, attachments, input, isMarked, onPress}: RowProps) => {
   const isUnread = mail.status === 'Un-Read';
+  const isLarge = useLargeLetters();
+  const day = <Text style={texts.small}>{date}</Text>;
   return (
     <Pressable
       accessibilityRole={isMarked === undefined ? 'button' : 'checkbox'}
@@ -43,11 +46,12 @@ const MailRow = ({mail, name, photo, date, attachments, input, isMarked, onPress
           <Text numberOfLines={1} style={[styles.name, isUnread && styles.unreadName]}>
             {highlightWord(name || '-', input)}
           </Text>
-          <Text style={texts.small}>{date}</Text>
+          {!isLarge && day}
         </View>
         <Text numberOfLines={1} style={[texts.detail, isUnread && styles.unreadSubject]}>
           {highlightWord(mail.subject ?? '', input)}
         </Text>
+        {isLarge && day}
         {!!attachments && (
           <IconText icon={attachmentIcon} size={14} textStyle={styles.count}>
             {attachments}

@@ -1,5 +1,6 @@
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
+import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import {box, FieldFrame, placeholderColor} from '@/components/forms/FieldFrame';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -11,10 +12,10 @@ export const DrawnButton = ({children}: {children: string}) => (
   </View>
 );
 
-type FieldProps = {label: string; text: string; icon: ImageSourcePropType};
+type FieldProps = {label: string; text: string; icon?: ImageSourcePropType};
 
 /** The same for a field with something to choose. */
-export const DrawnField = ({label, text, icon}: FieldProps) => (
+export const DrawnField = ({label, text, icon = arrowIcon}: FieldProps) => (
   <FieldFrame label={label} errorId="">
     <View accessible accessibilityLabel={`${label}: ${text}`} style={[box.plain, styles.field]}>
       <Text style={styles.text}>{text}</Text>

@@ -1,6 +1,5 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
-import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import uploadIcon from '@/Assets/Images/uploadIcon.png';
 import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
@@ -23,7 +22,7 @@ export default function CreateManageWebsite({route}: ScreenProps<'CreateManageWe
         <Text accessibilityRole="header" style={texts.heading}>
           {heading}
         </Text>
-        <DrawnField label="Title" text="Select recipients" icon={arrowIcon} />
+        <DrawnField label="Title" text="Select recipients" />
         <TextField label="Sequence" placeholder="Fwd: Last Working Day" />
         <DrawnField label="Date" text="Select Date" icon={calendarIcon} />
         <TextAreaField label="Message" placeholder="Compose your message here…" numberOfLines={4} />

@@ -4,8 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import smsPicture from '@/Assets/Images/smsHeader.png';
-import {PickField} from '@/components/forms/PickField';
-import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {DrawnButton, DrawnField} from '@/components/forms/Drawn';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {ToggleSwitch} from '@/components/forms/ToggleSwitch';
 import {TwoBoxes} from '@/components/forms/TwoBoxes';
@@ -14,9 +13,6 @@ import {SampleNote} from '@/components/states/SampleNote';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 
-/** Nothing can be chosen or sent yet: the school's server has no request for it. */
-const nothing = () => undefined;
-
 const Fact = ({name, value}: {name: string; value: string}) => (
   <View style={styles.line}>
     <Text style={texts.label}>{name}</Text>
@@ -24,7 +20,7 @@ const Fact = ({name, value}: {name: string; value: string}) => (
   </View>
 );
 
-/** An SMS to students, to teachers or to both, now or later. */
+/** An SMS to students, to teachers or to both, now or later. The school's server has no request for it yet. */
 export default function SendSmsCreate({navigation}: ScreenProps<'SendSmsCreate'>) {
   const [audience, setAudience] = useState<readonly [boolean, boolean]>([true, false]);
   const [isLater, setIsLater] = useState(false);
@@ -42,19 +38,19 @@ export default function SendSmsCreate({navigation}: ScreenProps<'SendSmsCreate'>
         />
         {isForStudents && (
           <>
-            <PickField label="Class & Section" placeholder="Select Class" onPress={nothing} />
-            <PickField label="Students" placeholder="Select Student" onPress={nothing} />
+            <DrawnField label="Class & Section" text="Select Class" />
+            <DrawnField label="Students" text="Select Student" />
             <Fact name="Total Students" value="40" />
           </>
         )}
         {isForTeachers && (
           <>
-            <PickField label="Department" placeholder="All" onPress={nothing} />
-            <PickField label="Employee" placeholder="Select Employee" onPress={nothing} />
+            <DrawnField label="Department" text="All" />
+            <DrawnField label="Employee" text="Select Employee" />
             <Fact name="Total Employees" value="40" />
           </>
         )}
-        <PickField label="Template" placeholder="Select Template" onPress={nothing} />
+        <DrawnField label="Template" text="Select Template" />
         <TextAreaField label="Compose SMS" placeholder="Type here..." />
         <Fact name="Counts" value="60 Characters" />
         <View>
@@ -66,16 +62,11 @@ export default function SendSmsCreate({navigation}: ScreenProps<'SendSmsCreate'>
         </View>
         {isLater && (
           <>
-            <PickField
-              label="Date"
-              placeholder="Select Date"
-              icon={calendarIcon}
-              onPress={nothing}
-            />
-            <PickField label="Time" placeholder="Select Time" icon={clockIcon} onPress={nothing} />
+            <DrawnField label="Date" text="Select Date" icon={calendarIcon} />
+            <DrawnField label="Time" text="Select Time" icon={clockIcon} />
           </>
         )}
-        <PrimaryButton buttonTitle="SEND" onPress={nothing} />
+        <DrawnButton>SEND</DrawnButton>
       </View>
     </CollapsibleHeaderLayout>
   );

@@ -1,6 +1,6 @@
 import {StyleSheet, type ImageSourcePropType} from 'react-native';
-import {IconText} from '@/components/text/IconText';
 
+import {IconText} from '@/components/text/IconText';
 import {texts} from '@/styling/texts';
 
 type Props = {icon: ImageSourcePropType; label?: string; value?: string | number};

@@ -9,10 +9,10 @@ import {texts} from '@/styling/texts';
 
 import {takesAnswer} from '../run/heldAnswers';
 import {MoveButtons} from '../run/MoveButtons';
+import {startGroupPaper} from '../run/startPaper';
 import {PaperPage} from './PaperPage';
 import {QuizReviewSheet} from './QuizReviewSheet';
 import {ShownQuestion} from './ShownQuestion';
-import {startGroupPaper} from '../run/startPaper';
 import {useQuizEngine} from './useQuizEngine';
 
 /** A test in sections, each with a limit of answers. */

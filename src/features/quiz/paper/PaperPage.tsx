@@ -8,10 +8,10 @@ import {Colors} from '@/styling/variables';
 import {ClosedPaper} from '../run/ClosedPaper';
 import {PaperHeader} from '../run/PaperHeader';
 import {countOf, Status} from '../run/paperRules';
-import {QuizSubmittedModal} from './QuizSubmittedModal';
 import {QuizSummaryModal} from '../run/QuizSummaryModal';
 import {QuizTimer} from '../run/QuizTimer';
 import {setRootTime} from '../run/rootTime';
+import {QuizSubmittedModal} from './QuizSubmittedModal';
 import type {useQuizEngine} from './useQuizEngine';
 
 type Props = ReturnType<typeof useQuizEngine> & {

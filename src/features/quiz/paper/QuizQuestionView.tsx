@@ -2,10 +2,10 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 
 import {MoveButtons} from '../run/MoveButtons';
+import {startSinglePaper} from '../run/startPaper';
 import {PaperPage} from './PaperPage';
 import {QuizReviewSheet} from './QuizReviewSheet';
 import {ShownQuestion} from './ShownQuestion';
-import {startSinglePaper} from '../run/startPaper';
 import {useQuizEngine} from './useQuizEngine';
 
 /** A plain test, taken question by question. */

@@ -4,11 +4,11 @@ import type {Id} from '@/contract/common';
 import {Colors} from '@/styling/variables';
 
 import {readableGreen} from '../quizFacts';
-import {PageLayer} from './PageLayer';
 import {countOf, isStatus, Status} from '../run/paperRules';
-import type {PaperRun} from './paperRun';
 import {ReviewPage} from '../run/ReviewPage';
 import {useWatched} from '../run/watchable';
+import {PageLayer} from './PageLayer';
+import type {PaperRun} from './paperRun';
 
 /** The theme's colours of the statuses, dark enough for small letters. */
 const paletteColour = (status: Id | undefined) => {

@@ -1,14 +1,15 @@
 import type {ReactNode} from 'react';
+
 import {SlotFiles} from '@/components/files/SlotFiles';
 import {answerSlots} from '@/components/files/slots';
 import type {QuizQuestion, QuizStartData} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
 import {isOn, isStatus, isWritten, Status} from '../run/paperRules';
-import type {PaperRun} from './paperRun';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuestionHead} from '../run/QuestionHead';
 import {QuestionPage} from '../run/QuestionPage';
+import type {PaperRun} from './paperRun';
 
 type Props = {
   run: PaperRun;

@@ -5,12 +5,11 @@ import type {AppNavigation} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 
 import type {openTest} from '../run/opening';
-import {openPaper} from './paperRun';
-
 import {useKeeping} from '../run/useKeeping';
 import {useGoHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
 import {useWatched} from '../run/watchable';
+import {openPaper} from './paperRun';
 
 /** A paper taken question by question, from its start to its end; `start` says which kind. */
 export const useQuizEngine = (navigation: AppNavigation, start: Parameters<typeof openTest>[1]) => {

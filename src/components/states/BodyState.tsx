@@ -1,5 +1,5 @@
 import {createContext, useContext, type ReactElement} from 'react';
-import {ScrollView, StyleSheet, type RefreshControlProps} from 'react-native';
+import {ScrollView, StyleSheet, type RefreshControlProps, type ViewStyle} from 'react-native';
 
 import {LiveText} from '@/components/text/LiveText';
 import {RefreshControl} from '@/platform/RefreshControl';
@@ -45,7 +45,11 @@ export const FailureLine = ({failure}: {failure?: Failure}) =>
 export type EmptyState = EmptyStateProps | NoDataProps;
 
 /** Without `empty` a page that holds nothing stays blank. */
-type State = BodyStateProps & {empty?: EmptyState};
+type State = BodyStateProps & {
+  empty?: EmptyState;
+  /** room below "Try Again", for a button that lies over the end of the page */
+  paddingBottom?: ViewStyle['paddingBottom'];
+};
 
 /** Busy, failed or empty on a page that scrolls by itself, under what stands there in every state. */
 export const StateOnPage = ({empty, busy, busyTitle, failure, reload}: State) =>
@@ -62,7 +66,7 @@ export const StateOnPage = ({empty, busy, busyTitle, failure, reload}: State) =>
 
 /** Busy, failed or empty: in the place of a content that is not there. */
 export const BodyState = (state: State) => {
-  const {busy, busyTitle, inPlace} = state;
+  const {busy, busyTitle, inPlace, failure, paddingBottom} = state;
   const isOneOfSeveral = useContext(InPlace);
   if (busy) {
     return (inPlace ?? isOneOfSeveral) ? (
@@ -74,7 +78,7 @@ export const BodyState = (state: State) => {
   return (
     <ScrollView
       refreshControl={refreshOf(state)}
-      contentContainerStyle={styles.page}
+      contentContainerStyle={[styles.page, failure && {paddingBottom}]}
       style={styles.white}
     >
       <StateOnPage {...state} />

@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {LongList, type LongListProps} from '@/components/lists/LongList';
 
@@ -53,13 +53,14 @@ export const ListBody = <Row,>({
   const state = {busy, busyTitle, inPlace, failure, reload};
   const drawn = present(rows);
   if (!drawn.length && !head && !under) {
+    const {paddingBottom} = StyleSheet.flatten(list.contentContainerStyle) ?? {};
     return hasRows ? (
       <>
         <FailureLine failure={failure} />
         <BodyState reload={reload} empty={empty} />
       </>
     ) : (
-      <BodyState {...state} empty={empty} />
+      <BodyState {...state} empty={empty} paddingBottom={paddingBottom} />
     );
   }
   const line = <FailureLine failure={drawn.length || hasRows ? failure : undefined} />;

@@ -1,3 +1,5 @@
+const path = require('node:path');
+
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
 
@@ -15,5 +17,11 @@ config.cacheVersion = JSON.stringify([exp, publicSettings.sort()]);
 
 // Finished builds come and go there, and a folder that vanishes while Metro starts to watch it ends it.
 config.resolver.blockList = [config.resolver.blockList, /(^|[\\/])\.build([\\/]|$)/].flat();
+
+// Browsers get a lighter picture than the standard one.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react-native-web/dist/exports/Image'
+    ? {type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/BrowserImage.tsx')}
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;

@@ -73,6 +73,6 @@ journey(
     await see(page, 'The photo of this student is kept by the office.');
     await tap(page, 'OK');
     await replacePhoto(page, /^Change the photo/);
-    await page.locator('img[src*="uploads"]').first().waitFor();
+    await page.locator('[style*="uploads"]').first().waitFor();
   },
 );

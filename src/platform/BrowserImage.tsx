@@ -1,0 +1,94 @@
+import {useEffect, useEffectEvent, type Ref} from 'react';
+import {StyleSheet, View, type ImageProps, type ImageStyle, type ViewStyle} from 'react-native';
+import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
+
+/** What flies past a finger is not asked whether it has loaded. */
+const patience = 300;
+
+type Props = Pick<
+  ImageProps,
+  'source' | 'style' | 'resizeMode' | 'tintColor' | 'accessibilityLabel'
+> & {
+  ref?: Ref<View>;
+  /** Only Android knows it. */
+  resizeMethod?: string;
+  onLoad?: () => void;
+  onError?: () => void;
+};
+
+/**
+ * What a browser's build draws as react-native's `Image` (metro.config.js). The standard one has three
+ * layers, loads twice and is drawn three times: a list opened in half as much time again. This one is a
+ * box with a background. Pictures of the app are objects with their size, too.
+ */
+const Image = ({
+  source,
+  style,
+  resizeMode,
+  tintColor,
+  resizeMethod: _,
+  onLoad,
+  onError,
+  ...box
+}: Props) => {
+  const {uri, width, height} = (source ?? {}) as {uri?: string; width?: number; height?: number};
+  const own: ImageStyle = StyleSheet.flatten(style) ?? {};
+  const colour = tintColor ?? own.tintColor;
+  const picture = uri && `url("${uri}")`;
+
+  const tell = useEffectEvent((isLoaded: boolean) => (isLoaded ? onLoad : onError)?.());
+  const isWatched = Boolean(onLoad ?? onError);
+  useEffect(() => {
+    if (!uri || !isWatched) {
+      return;
+    }
+    const probe = document.createElement('img');
+    probe.onload = () => tell(true);
+    probe.onerror = () => tell(false);
+    const timer = setTimeout(() => (probe.src = uri), patience);
+    return () => {
+      clearTimeout(timer);
+      probe.onload = probe.onerror = null;
+    };
+  }, [uri, isWatched]);
+
+  return (
+    <View
+      role={box.accessibilityLabel ? 'img' : undefined}
+      {...box}
+      style={[
+        styles.box,
+        {width, height},
+        style as ViewStyle,
+        styles[resizeMode ?? own.resizeMode ?? 'cover'],
+        css(colour ? {backgroundColor: colour, maskImage: picture} : {backgroundImage: picture}),
+      ]}
+    />
+  );
+};
+
+/** Styles that only browsers know. */
+const css = (style: object) => style as ViewStyle;
+
+const sized = (size: string) => css({backgroundSize: size, maskSize: size});
+
+const styles = StyleSheet.create({
+  box: css({
+    overflow: 'hidden',
+    backgroundPosition: 'center',
+    backgroundRepeat: 'no-repeat',
+    maskPosition: 'center',
+    maskRepeat: 'no-repeat',
+  }),
+  cover: sized('cover'),
+  contain: sized('contain'),
+  stretch: sized('100% 100%'),
+  center: sized('auto'),
+  none: sized('auto'),
+  repeat: sized('auto'),
+});
+
+export default Object.assign(Image, {
+  getSize: ImageLoader.getSize,
+  prefetch: ImageLoader.prefetch,
+});

@@ -12,7 +12,6 @@ import {useChoices} from '@/components/forms/useChoices';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
-import {ShowAlert} from '@/components/popups/ShowAlert';
 import {sameId} from '@/components/text/sameId';
 import {useToday} from '@/components/text/useToday';
 import {openRoute} from '@/navigation/container';
@@ -59,8 +58,6 @@ export default function TeacherCreateHomework({
   const pickActions = usePickActions<FormFile>(values.files, files =>
     set('files', numbered(files, values.files)),
   );
-  const setUnless = (field: 'date' | 'duedate', day: string, refusal?: string) =>
-    refusal ? ShowAlert(refusal) : set(field, day);
 
   return (
     <FormPage
@@ -110,13 +107,9 @@ export default function TeacherCreateHomework({
         placeholder="Select Date"
         pattern="MMM DD, YY"
         {...form.choice('date')}
-        setSelectedValue={day =>
-          setUnless(
-            'date',
-            day,
-            // Nor may it move past a due date that stands already.
-            refusedDate(day, today) ?? (values.duedate && refusedDueDate(values.duedate, day)),
-          )
+        // Nor may it move past a due date that stands already.
+        refusal={day =>
+          refusedDate(day, today) ?? (values.duedate && refusedDueDate(values.duedate, day))
         }
       />
       <DayField
@@ -124,7 +117,7 @@ export default function TeacherCreateHomework({
         placeholder="Select Due Date"
         pattern="MMM DD, YY"
         {...form.choice('duedate')}
-        setSelectedValue={day => setUnless('duedate', day, refusedDueDate(day, values.date))}
+        refusal={day => refusedDueDate(day, values.date)}
       />
       <TimeField label="Due Time" placeholder="Select Time" {...form.choice('duetime')} />
       <TextAreaField

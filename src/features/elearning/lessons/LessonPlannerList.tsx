@@ -7,7 +7,6 @@ import {ChoiceField} from '@/components/forms/ChoiceField';
 import {FieldPair} from '@/components/forms/FieldPair';
 import {useChoices} from '@/components/forms/useChoices';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
@@ -70,7 +69,7 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
               <ChoiceField
                 label="Class"
                 placeholder="Select"
-                data={present(classes.data?.class_array)}
+                data={classes.data?.class_array}
                 load={classes}
                 selectedValue={schoolClass}
                 setSelectedValue={next => {

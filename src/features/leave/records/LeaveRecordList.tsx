@@ -84,7 +84,7 @@ export default function LeaveRecordList({navigation}: ScreenProps<'LeaveRecordLi
           <ChoiceField
             label="Department"
             placeholder="Select Department"
-            data={present(departmentlist)}
+            data={departmentlist}
             selectedValue={chosen.department}
             setSelectedValue={department => setChosen({...chosen, department})}
           />

@@ -8,7 +8,6 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
-import {present} from '@/components/states/present';
 import type {SchoolSection} from '@/contract/employee';
 import type {ScreenProps} from '@/navigation/params';
 
@@ -54,7 +53,7 @@ export default function AddPTM({navigation, route}: ScreenProps<'AddPTM'>) {
     >
       <ChoiceField
         {...form.choice('section')}
-        data={present(sectionarray)}
+        data={sectionarray}
         isShowFullName
         isRequired
         label="Select Class & Section"

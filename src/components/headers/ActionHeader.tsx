@@ -7,7 +7,7 @@ import filterIcon from '@/Assets/Images/FilterHeader.png';
 import searchIcon from '@/Assets/Images/SearchHeader.png';
 import shareIcon from '@/Assets/Images/shareIcon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {wpx} from '@/styling/responsive';
+import {mostGrowth, wpx} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -66,6 +66,7 @@ export const ActionHeader = ({heading, navigation, style, ...props}: ActionHeade
         <Text
           accessibilityRole="header"
           numberOfLines={1}
+          maxFontSizeMultiplier={mostGrowth}
           onPress={navigation && goBack}
           style={[styles.heading, navigation && styles.besideArrow]}
         >

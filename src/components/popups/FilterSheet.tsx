@@ -61,7 +61,7 @@ export const FilterSheet = ({
 
 const styles = StyleSheet.create({
   content: {flexShrink: 1, padding: 20},
-  top: {flexDirection: 'row', gap: 10},
-  icon: {width: 20, height: 20, marginTop: 2},
+  top: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  icon: {width: 20, height: 20, marginBottom: 15}, // as the heading has
   buttons: {marginTop: 20},
 });

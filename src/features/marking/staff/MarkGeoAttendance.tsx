@@ -14,6 +14,7 @@ import {useIsInFront} from '@/components/states/useIsInFront';
 import {useLoad} from '@/components/states/useLoad';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
+import {TwoColumns} from '@/components/text/TwoColumns';
 import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import type {FileToSend} from '@/platform/formFile';
@@ -119,16 +120,16 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
           Confirm Clock-In
         </Text>
         <Map isSpot place={place} text={address} style={styles.map} />
-        <View style={styles.row}>
+        <TwoColumns>
           {Object.entries(degrees).map(([name, field]) => (
-            <View key={name} style={styles.person}>
+            <View key={name} style={styles.degrees}>
               <IconText icon={exploreIcon} textStyle={styles.label}>
                 {`${name}:`}
               </IconText>
               <Text style={texts.name}>{place ? Number(place[field].toFixed(6)) : 'NA'}</Text>
             </View>
           ))}
-        </View>
+        </TwoColumns>
         <LabelValue isStacked label="Address:" value={address} missing="NA" />
       </View>
       <TextAreaField
@@ -144,6 +145,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   wrapped: {flexWrap: 'wrap'},
   person: {flex: 1, gap: 2},
+  degrees: {gap: 2},
   wide: {flexBasis: '70%'}, // the button goes below
   camera: {width: 'auto', height: 44, paddingHorizontal: 14},
   label: {...texts.body, color: Colors.quietText},

@@ -39,7 +39,8 @@ type Props = {
   children: ReactNode;
 };
 
-const shown = (day?: string) => formatDay(day, 'DD MMM, YY');
+/** The blanks are such that no line ends within a day. */
+const shown = (day?: string) => formatDay(day, 'DD\u00a0MMM,\u00a0YY');
 
 /** A request for leave as those see it who decide on it, and the staff's own. */
 export const LeaveCard = ({leave, onPress, action, footer, children}: Props) => {

@@ -30,7 +30,10 @@ const RecordCard = ({record, onPress}: {record: LeaveRecordEntry; onPress: () =>
       </Text>
       {record.status && <StatusChip text={record.status} colours={coloursOf(record.status)} />}
     </View>
-    <Text style={texts.value}>{`${record.fromdate ?? ''} - ${record.todate ?? ''}`}</Text>
+    <View style={styles.days}>
+      <Text style={texts.value}>{`${record.fromdate ?? ''} -`}</Text>
+      <Text style={texts.value}>{record.todate}</Text>
+    </View>
     <Text numberOfLines={2} style={texts.detail}>
       Reason: {record.reason}
     </Text>
@@ -105,6 +108,7 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 12},
   top: {paddingTop: 16, paddingBottom: 4, paddingHorizontal: 16},
   title: {flex: 1},
+  days: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 4}, // no line ends within a day
   column: {flexDirection: 'column', alignItems: 'flex-start', gap: 4},
   name: {...texts.name, flexGrow: 1, flexShrink: 1, color: Colors.primaryText},
   fields: {gap: 22, paddingTop: 12},

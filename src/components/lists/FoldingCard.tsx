@@ -10,7 +10,7 @@ import {ListCard} from './ListCard';
 type Props = {
   icon: ImageSourcePropType;
   heading: string;
-  /** a grey line under the heading */
+  /** in grey under the heading */
   detail: string;
   /** Where a tap on the head leads. Then only the arrow folds. */
   onPress?: () => void;
@@ -36,9 +36,7 @@ export const FoldingCard = ({icon, heading, detail, onPress, children}: Props) =
           <Image source={icon} style={styles.icon} />
           <View style={styles.texts}>
             <Text style={texts.name}>{heading}</Text>
-            <Text numberOfLines={2} style={texts.detail}>
-              {detail}
-            </Text>
+            <Text style={texts.detail}>{detail}</Text>
           </View>
           {!(onPress && fold) && picture}
         </Pressable>

@@ -9,7 +9,6 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {IconText} from '@/components/text/IconText';
-import {TwoColumns} from '@/components/text/TwoColumns';
 import {useToday} from '@/components/text/useToday';
 import type {Birthday} from '@/contract/employee';
 import type {AppNavigation} from '@/navigation/params';
@@ -80,13 +79,13 @@ export const BirthdayList = ({twin, entries, navigation}: Props) => {
               <View style={styles.texts}>
                 <Text style={texts.name}>{`${name}${entry.name || 'NA'}`}</Text>
                 <IconText icon={birthdayIcon}>{entry.dob || 'NA'}</IconText>
-                <TwoColumns>
+                <View style={styles.facts}>
                   {facts.map(([label, valueOf]) => (
-                    <Text key={label} style={texts.detail}>
+                    <Text key={label} style={styles.fact}>
                       {`${label}${valueOf(entry) || 'NA'}`}
                     </Text>
                   ))}
-                </TwoColumns>
+                </View>
               </View>
             </ListCard>
           );
@@ -108,4 +107,7 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
   },
   texts: {flex: 1, gap: 4},
+  // side by side where both are whole there
+  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 4},
+  fact: {...texts.detail, flexShrink: 1, minWidth: '45%'},
 });

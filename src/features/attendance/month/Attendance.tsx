@@ -38,7 +38,10 @@ export default function Attendance({navigation, route}: ScreenProps<'Attendance'
   const owner = useAppSelector(state => state.dashboard.dataOwner);
   return (
     <View style={globalStyles.page}>
-      <ActionHeader heading={useFeatureTitle('attendance')} navigation={navigation} />
+      <ActionHeader
+        heading={useFeatureTitle('attendance', isTeacher ? 'Attendance' : '')}
+        navigation={navigation}
+      />
       <AttendancePages
         key={owner}
         whose={isTeacher ? {academicyearid: academicYearId, studentid} : {academicyearid}}

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -30,7 +31,7 @@ export const IconCard = ({iconSource, cardName, onPress, cardContianerStyle}: Pr
     <View style={styles.badge}>
       <Image source={iconSource} resizeMode="contain" style={styles.icon} />
     </View>
-    <Text numberOfLines={2} style={styles.name}>
+    <Text numberOfLines={3} maxFontSizeMultiplier={mostGrowth} style={styles.name}>
       {cardName}
     </Text>
   </Pressable>

@@ -11,6 +11,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {lookOf} from './visitorSamples';
@@ -34,6 +35,10 @@ export default function VisitorRequestDetails({
   route,
 }: ScreenProps<'MeetingRemarksDetails' | 'AppointmentRemarkDetails'>) {
   const request = route.params ?? {};
+  const isLarge = useLargeLetters();
+  const status = request.Status && (
+    <StatusChip text={request.Status} colours={lookOf(request.Status)} />
+  );
   return (
     <View style={globalStyles.page}>
       <HeaderWithOutIcon text3={titles[route.name]} onPress={() => navigation.goBack()} />
@@ -44,8 +49,9 @@ export default function VisitorRequestDetails({
           <View style={globalStyles.mainView}>
             <Text style={styles.name}>{request.Name}</Text>
             <Text style={texts.detail}>Visitor Pass: {request.VisitorPass}</Text>
+            {isLarge && status}
           </View>
-          {request.Status && <StatusChip text={request.Status} colours={lookOf(request.Status)} />}
+          {!isLarge && status}
         </ListCard>
         <Text accessibilityRole="header" style={styles.heading}>
           Visitor Detail

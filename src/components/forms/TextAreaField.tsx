@@ -1,21 +1,28 @@
-import {Platform, StyleSheet} from 'react-native';
+import {Platform, StyleSheet, useWindowDimensions} from 'react-native';
 
 import {TextInputFrame, type InputProps} from './TextInputFrame';
 
 const [row, top] = [20, Platform.OS === 'ios' ? 15 : 20];
 
-/** A labelled text of eight rows, or as many as it is told; longer ones scroll inside. */
-export const TextAreaField = ({numberOfLines = 8, ...input}: InputProps) => (
-  <TextInputFrame
-    multiline
-    numberOfLines={numberOfLines}
-    {...input}
-    isTight
-    labelSpacing={-0.42}
-    // a little less than would show the upper half of one more row
-    ownStyle={[styles.area, {height: top + numberOfLines * row + 4}]}
-  />
-);
+/**
+ * A labelled text of eight rows, or as many as it is told; longer ones scroll inside. Large letters get
+ * fewer rows in the same room, but whole ones.
+ */
+export const TextAreaField = ({numberOfLines = 8, ...input}: InputProps) => {
+  const {fontScale} = useWindowDimensions();
+  const rows = Math.ceil(numberOfLines / fontScale) * fontScale;
+  return (
+    <TextInputFrame
+      multiline
+      numberOfLines={numberOfLines}
+      {...input}
+      isTight
+      labelSpacing={-0.42}
+      // a little less than would show the upper half of one more row
+      ownStyle={[styles.area, {height: top + rows * row + 4}]}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   area: {

@@ -35,11 +35,13 @@ export const RequisitionTop = ({item}: {item: RequisitionSummary}) => {
   const fill = priorities[item.priorityname ?? ''];
   return (
     <View style={[styles.row, styles.top]}>
-      <View style={[styles.badge, {backgroundColor: fill ?? otherPriority.fill}]}>
-        <Text numberOfLines={1} style={[styles.priority, !fill && {color: otherPriority.text}]}>
-          {item.priorityname}
-        </Text>
-      </View>
+      {item.priorityname ? (
+        <View style={[styles.badge, {backgroundColor: fill ?? otherPriority.fill}]}>
+          <Text numberOfLines={1} style={[styles.priority, !fill && {color: otherPriority.text}]}>
+            {item.priorityname}
+          </Text>
+        </View>
+      ) : null}
       <IconText icon={calendarIcon} textStyle={texts.fact}>
         {GetMonth(item.date)} | {GetTime(item.date) || 'NA'}
       </IconText>

@@ -22,28 +22,32 @@ import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {cameOn, filterVisitors, timeOf, type VisitorFilter} from './visits';
 import {visitorsInfoList} from './visitorsService';
 
 const everybody = {fromdate: '', todate: '', fts: '', user_type: '', studentprofileid: ''};
 
-const VisitorCard = ({visitor, onPress}: {visitor: VisitorEntry; onPress: () => void}) => (
-  <ListCard isRow onPress={onPress}>
-    <ProfileImageView image_url={visitor.image_url} imageHeight={65} imageWidth={65} />
-    <View style={styles.texts}>
-      <Text style={texts.name}>{visitor.name || '--'}</Text>
-      <Text style={texts.detail}>Meeting To: {visitor.stafffullname || '--'}</Text>
-      <Text numberOfLines={1} style={texts.detail}>
-        Purpose: {visitor.purpose || '--'}
-      </Text>
-      <View style={styles.times}>
-        <Text style={texts.fact}>Date: {formatDay(visitor.intime, 'DD MMM YYYY', '--')}</Text>
-        <Text style={texts.fact}>{`In Time:  ${timeOf(visitor.intime)}`}</Text>
+const VisitorCard = ({visitor, onPress}: {visitor: VisitorEntry; onPress: () => void}) => {
+  const isLarge = useLargeLetters();
+  return (
+    <ListCard isRow onPress={onPress}>
+      <ProfileImageView image_url={visitor.image_url} imageHeight={65} imageWidth={65} />
+      <View style={styles.texts}>
+        <Text style={texts.name}>{visitor.name || '--'}</Text>
+        <Text style={texts.detail}>Meeting To: {visitor.stafffullname || '--'}</Text>
+        <Text numberOfLines={isLarge ? 3 : 1} style={texts.detail}>
+          Purpose: {visitor.purpose || '--'}
+        </Text>
+        <View style={styles.times}>
+          <Text style={texts.fact}>Date: {formatDay(visitor.intime, 'DD MMM YYYY', '--')}</Text>
+          <Text style={texts.fact}>{`In Time:  ${timeOf(visitor.intime)}`}</Text>
+        </View>
       </View>
-    </View>
-  </ListCard>
-);
+    </ListCard>
+  );
+};
 
 /** For administrators: who came to the school, parents and others. */
 export default function VisitorsList({navigation}: ScreenProps<'VisitorsList'>) {

@@ -6,6 +6,7 @@ import questionIcon from '@/Assets/Images/question-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {getColor} from '@/components/text/colours';
 import {IconText} from '@/components/text/IconText';
+import {TwoColumns} from '@/components/text/TwoColumns';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -82,20 +83,22 @@ export const TestCard = ({
         </View>
       </View>
       <View style={styles.body}>
-        <Side
-          title="Starting at:"
-          colour={readableGreen}
-          time={startingTimestamp}
-          icon={clockIcon}
-          fact={lengthText(examTime)}
-        />
-        <Side
-          title="Ending at:"
-          colour={Colors.errorText}
-          time={endingTimestamp}
-          icon={questionIcon}
-          fact={questionCount}
-        />
+        <TwoColumns>
+          <Side
+            title="Starting at:"
+            colour={readableGreen}
+            time={startingTimestamp}
+            icon={clockIcon}
+            fact={lengthText(examTime)}
+          />
+          <Side
+            title="Ending at:"
+            colour={Colors.errorText}
+            time={endingTimestamp}
+            icon={questionIcon}
+            fact={questionCount}
+          />
+        </TwoColumns>
       </View>
     </ListCard>
   );
@@ -107,6 +110,6 @@ const styles = StyleSheet.create({
   box: {padding: 6, borderRadius: 8, backgroundColor: Colors.white},
   subject: {width: 36, height: 36},
   names: {flex: 1, gap: 2},
-  body: {flexDirection: 'row', gap: 12, padding: 14},
-  side: {flex: 1, gap: 6},
+  body: {padding: 14},
+  side: {gap: 6},
 });

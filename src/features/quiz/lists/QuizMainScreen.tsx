@@ -79,7 +79,6 @@ export default function QuizMainScreen({navigation}: ScreenProps<'QuizMainScreen
             <IconButton
               buttonTitle="See Result"
               onPress={() => navigation.navigate('QuizResultScreen', {quizId: test.quizid})}
-              buttonStyle={styles.result}
             />
           </TestCard>
         )}
@@ -95,7 +94,4 @@ export default function QuizMainScreen({navigation}: ScreenProps<'QuizMainScreen
   );
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Colors.white},
-  result: {width: 130, height: 42},
-});
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Colors.white}});

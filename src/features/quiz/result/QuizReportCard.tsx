@@ -13,7 +13,7 @@ export const resultTime = (text: string | undefined) =>
 const Fact = ({name, value}: {name: string; value: string}) => (
   <View style={styles.row}>
     <Text style={[texts.body, styles.white]}>{name}</Text>
-    <Text numberOfLines={1} style={[texts.name, styles.white, styles.value]}>
+    <Text numberOfLines={3} style={[texts.name, styles.white, styles.value]}>
       {value}
     </Text>
   </View>
@@ -24,11 +24,16 @@ export const QuizReportCard = ({result, student}: {result: QuizResult; student: 
   const {Images} = useCurrentTheme();
   const {subjectname, total_quiz_marks_obtain = 0, total_quiz_marks = 0} = result;
   return (
-    <ImageBackground source={Images.blueGradientBg} resizeMode="cover" style={styles.card}>
+    <ImageBackground
+      source={Images.blueGradientBg}
+      resizeMode="cover"
+      imageStyle={styles.background}
+      style={styles.card}
+    >
       <View style={styles.head}>
         <View style={styles.greeting}>
           <Text style={[texts.figure, styles.white]}>Great Job!</Text>
-          <Text numberOfLines={1} style={[texts.body, styles.white]}>
+          <Text numberOfLines={3} style={[texts.body, styles.white]}>
             {student}
           </Text>
         </View>
@@ -37,7 +42,7 @@ export const QuizReportCard = ({result, student}: {result: QuizResult; student: 
       <View style={styles.row}>
         <Text
           role="heading"
-          numberOfLines={2}
+          numberOfLines={3}
           style={[texts.heading, styles.white, styles.subject]}
         >
           {`${subjectname || 'NA'} Report`}
@@ -67,6 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.secondary,
   },
+  background: {width: '100%', height: '100%'},
   head: {flexDirection: 'row', alignItems: 'center', gap: 12},
   greeting: {flex: 1},
   white: {color: Colors.white},
@@ -82,5 +88,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   line: {height: 1, backgroundColor: '#FFFFFF4D'},
-  value: {flexShrink: 1},
+  value: {flexShrink: 1, textAlign: 'right'},
 });

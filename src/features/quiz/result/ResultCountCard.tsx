@@ -2,6 +2,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import questionIcon from '@/Assets/Images/question-theme-icon.png';
 import type {QuizResult} from '@/contract/quiz';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -22,7 +23,9 @@ export const ResultCountCard = ({result}: {result: QuizResult}) => {
         {counts.map(([name, count, color]) => (
           <View key={name} accessible style={styles.column}>
             <Text style={texts.figure}>{count ?? 0}</Text>
-            <Text style={texts.fact}>{name}</Text>
+            <Text maxFontSizeMultiplier={mostGrowth} style={styles.name}>
+              {name}
+            </Text>
             <View style={[styles.bar, {backgroundColor: color}]} />
           </View>
         ))}
@@ -43,5 +46,6 @@ const styles = StyleSheet.create({
   corner: {position: 'absolute', top: -18, right: -18, width: 90, height: 90, opacity: 0.15},
   row: {flexDirection: 'row', marginTop: 16},
   column: {flex: 1, alignItems: 'center', gap: 4},
+  name: {...texts.fact, flexGrow: 1, textAlign: 'center'},
   bar: {width: 36, height: 4, borderRadius: 2},
 });

@@ -8,6 +8,7 @@ import {highlightWord} from '@/components/text/highlightWord';
 import {IconText} from '@/components/text/IconText';
 import type {DiscussionRecord} from '@/contract/liveclasses';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 type Props = {
   topic: DiscussionRecord;
@@ -19,43 +20,51 @@ type Props = {
 };
 
 /** A topic of discussion in the list. */
-export const TopicCard = ({topic, date, search, onPress, onOpenFile}: Props) => (
-  <ListCard
-    style={styles.card}
-    footer={
-      !!topic.attachment_path && (
-        <IconText icon={attachmentIcon} size={18} onPress={onOpenFile}>
-          View Attachment
-        </IconText>
-      )
-    }
-  >
-    {/* Not a button itself, since the text may hold one. */}
-    <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.content}>
-      <ProfileImageView
-        image_url={topic.created_by_image}
-        imageWidth={60}
-        imageHeight={60}
-        borderRadius={12}
-      />
-      <View style={styles.texts}>
-        <View style={styles.top}>
-          <Text accessibilityRole="button" onPress={onPress} style={styles.title}>
-            {highlightWord(topic.topic_title || 'NA', search)}
-          </Text>
-          <Text style={styles.date}>{highlightWord(date, search)}</Text>
+export const TopicCard = ({topic, date, search, onPress, onOpenFile}: Props) => {
+  const isLarge = useLargeLetters();
+  return (
+    <ListCard
+      style={styles.card}
+      footer={
+        !!topic.attachment_path && (
+          <IconText icon={attachmentIcon} size={18} onPress={onOpenFile}>
+            View Attachment
+          </IconText>
+        )
+      }
+    >
+      {/* Not a button itself, since the text may hold one. */}
+      <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.content}>
+        <ProfileImageView
+          image_url={topic.created_by_image}
+          imageWidth={60}
+          imageHeight={60}
+          borderRadius={12}
+        />
+        <View style={styles.texts}>
+          <View style={isLarge ? styles.below : styles.top}>
+            <Text
+              accessibilityRole="button"
+              onPress={onPress}
+              style={[texts.name, !isLarge && styles.title]}
+            >
+              {highlightWord(topic.topic_title || 'NA', search)}
+            </Text>
+            <Text style={styles.date}>{highlightWord(date, search)}</Text>
+          </View>
+          <FoldingText text={topic.content ?? ''} more="...Read more" />
         </View>
-        <FoldingText text={topic.content ?? ''} more="...Read more" />
-      </View>
-    </Pressable>
-  </ListCard>
-);
+      </Pressable>
+    </ListCard>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {padding: 0},
   content: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 14},
   texts: {flex: 1, gap: 4},
   top: {flexDirection: 'row', gap: 10},
-  title: {...texts.name, flex: 1},
+  below: {gap: 2},
+  title: {flex: 1},
   date: {...texts.small, lineHeight: 21},
 });

@@ -56,7 +56,7 @@ export const PaperHeader = ({title, children, isResting, onEnd, onPalette}: Prop
 const ending = '#FFA3B3';
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'column', height: 'auto', minHeight: 92, paddingVertical: 12, gap: 10},
+  bar: {flexDirection: 'column', minHeight: 92, paddingVertical: 12, gap: 10},
   title: {alignSelf: 'stretch', color: Colors.white},
   row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 16},
   timer: {flex: 1, height: 32},

@@ -54,7 +54,7 @@ export const QuizSummaryModal = ({
           {cells.map(([name, count, color]) => (
             <View key={name} accessible style={styles.cell}>
               <Text style={[texts.figure, {color}]}>{count}</Text>
-              <Text style={texts.fact}>{name}</Text>
+              <Text style={styles.name}>{name}</Text>
               <View style={[styles.bar, {backgroundColor: color}]} />
             </View>
           ))}
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   time: {fontVariant: ['tabular-nums'], color: Colors.white},
   cells: {flexDirection: 'row', flexWrap: 'wrap', marginTop: 10},
   cell: {width: '50%', alignItems: 'center', paddingVertical: 10, gap: 4},
+  name: {...texts.fact, textAlign: 'center'},
   bar: {width: 36, height: 4, borderRadius: 2},
   warning: {marginVertical: 14, textAlign: 'center'},
 });

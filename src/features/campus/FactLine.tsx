@@ -7,7 +7,7 @@ type Props = {icon: ImageSourcePropType; label?: string; value?: string | number
 
 /** A fact beside its icon, "NA" when the school holds none. */
 export const FactLine = ({icon, label, value}: Props) => (
-  <IconText icon={icon} size={18} textStyle={texts.detail} style={styles.line}>
+  <IconText icon={icon} size={18} textStyle={styles.text} style={styles.line}>
     {label}
     {value || 'NA'}
   </IconText>
@@ -15,4 +15,6 @@ export const FactLine = ({icon, label, value}: Props) => (
 
 const styles = StyleSheet.create({
   line: {alignItems: 'flex-start'},
+  // a browser would cut a long address otherwise
+  text: {...texts.detail, minWidth: 0},
 });

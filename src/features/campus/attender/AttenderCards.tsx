@@ -15,6 +15,7 @@ import type {AttenderRecord} from '@/contract/campus';
 import {useStudent} from '@/Store/people';
 import {wpx} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {FactLine} from '../FactLine';
@@ -49,21 +50,30 @@ type CardProps = {
 
 export const AttenderCard = ({attender, onPhoto, onCode}: CardProps) => {
   const {name = '', relationtypename, mobileno, emailid, imagepath} = attender;
+  const isLarge = useLargeLetters();
+  const reached = (
+    <>
+      <FactLine icon={phoneIcon} value={mobileno} />
+      <FactLine icon={mailIcon} value={emailid} />
+    </>
+  );
   return (
-    <ListCard isRow style={styles.card}>
-      <PhotoButton address={imagepath} name={name || 'the attender'} onOpen={onPhoto} />
-      <View style={styles.facts}>
-        <Text style={texts.name}>{name || 'NA'}</Text>
-        <Text style={texts.detail}>Relation : {relationtypename || 'NA'}</Text>
-        <FactLine icon={phoneIcon} value={mobileno} />
-        <FactLine icon={mailIcon} value={emailid} />
+    <ListCard>
+      <View style={styles.person}>
+        <PhotoButton address={imagepath} name={name || 'the attender'} onOpen={onPhoto} />
+        <View style={styles.facts}>
+          <Text style={texts.name}>{name || 'NA'}</Text>
+          <Text style={texts.detail}>Relation : {relationtypename || 'NA'}</Text>
+          {!isLarge && reached}
+        </View>
+        <PictureButton
+          name={`QR code of ${name}`.trim()}
+          source={qrIcon}
+          size={32}
+          onPress={onCode}
+        />
       </View>
-      <PictureButton
-        name={`QR code of ${name}`.trim()}
-        source={qrIcon}
-        size={32}
-        onPress={onCode}
-      />
+      {isLarge && reached}
     </ListCard>
   );
 };
@@ -106,7 +116,7 @@ export const LargePhoto = ({address, onClose}: {address: string; onClose: () => 
 
 const styles = StyleSheet.create({
   pressed: {opacity: 0.7},
-  card: {alignItems: 'flex-start'},
+  person: {flexDirection: 'row', alignItems: 'flex-start', gap: 12},
   facts: {flex: 1, gap: 4},
   code: {alignItems: 'center', gap: 20, padding: 24},
   who: {alignItems: 'center', gap: 2},

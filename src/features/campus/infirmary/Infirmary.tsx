@@ -18,22 +18,26 @@ import {useStudent} from '@/Store/people';
 import {infirmary} from '@/Store/slices/infirmary';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {FactLine} from '../FactLine';
 import {fetchInfirmary} from './infirmaryService';
 
-const VisitCard = ({visit}: {visit: InfirmaryVisitRecord}) => (
-  <ListCard footer={<FactLine icon={doctorIcon} value={visit.checked_by} />}>
-    <View style={styles.top}>
-      <Text style={styles.reason}>{visit.reason || 'NA'}</Text>
-      <IconText icon={calendarIcon} style={styles.date}>
-        {formatDay(visit.date, 'DD MMM, YY', 'NA')}
-      </IconText>
-    </View>
-    <FactLine icon={medicineIcon} value={visit.medicine} />
-    <FactLine icon={prescriptionIcon} label="prescription : " value={visit.medicine_name} />
-  </ListCard>
-);
+const VisitCard = ({visit}: {visit: InfirmaryVisitRecord}) => {
+  const isLarge = useLargeLetters();
+  return (
+    <ListCard footer={<FactLine icon={doctorIcon} value={visit.checked_by} />}>
+      <View style={isLarge ? styles.below : styles.top}>
+        <Text style={[texts.name, !isLarge && styles.reason]}>{visit.reason || 'NA'}</Text>
+        <IconText icon={calendarIcon} style={styles.date}>
+          {formatDay(visit.date, 'DD MMM, YY', 'NA')}
+        </IconText>
+      </View>
+      <FactLine icon={medicineIcon} value={visit.medicine} />
+      <FactLine icon={prescriptionIcon} label="prescription : " value={visit.medicine_name} />
+    </ListCard>
+  );
+};
 
 /** The student's visits to the school's infirmary. */
 export default function Infirmary({navigation}: ScreenProps<'Infirmary'>) {
@@ -62,6 +66,7 @@ export default function Infirmary({navigation}: ScreenProps<'Infirmary'>) {
 
 const styles = StyleSheet.create({
   top: {flexDirection: 'row', gap: 6},
-  reason: {...texts.name, flex: 1},
+  below: {gap: 2},
+  reason: {flex: 1},
   date: {alignSelf: 'flex-start', minHeight: 21},
 });

@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, phoneSize, see, tap, type} from './support/phone';
+import {openRoute, phoneSize, press, see, tap, type} from './support/phone';
 
 const save = 'api/mobile/savequizanswer';
 
@@ -9,7 +9,7 @@ journey(
     await page.clock.install();
     await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
     await see(page, 'Quick Check', 'Two Minutes');
-    await page.getByRole('button', {name: 'Start Test'}).nth(2).tap();
+    await press(page.getByRole('button', {name: 'Start Test'}).nth(2));
     await tap(page, 'I agree with all Terms and Conditions.');
     await tap(page, 'Yes, Start');
     const choose = (name: string) => page.getByRole('radio', {name}).tap();
@@ -48,7 +48,7 @@ journey(
     await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
     await see(page, 'Watched Test');
     school.changeQuiz({approve: true});
-    await page.getByRole('button', {name: 'Start Test'}).nth(7).tap();
+    await press(page.getByRole('button', {name: 'Start Test'}).nth(7));
     await page.setViewportSize(phoneSize);
     await tap(page, 'I agree with all Terms and Conditions.');
     await tap(page, 'Yes, Start');

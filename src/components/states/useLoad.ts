@@ -34,7 +34,12 @@ export const useLoad = <Data>(
     const mine = ++turn.current;
     const counts = () => mine === turn.current && getState().dashboard.dataOwner === owner;
     if (!isQuiet) {
-      setHeld(before => ({key, busy: true, data: before.key === key ? before.data : undefined}));
+      setHeld(before =>
+        // A screen that has just opened is busy already: it is not drawn anew.
+        before.busy && before.key === key
+          ? before
+          : {key, busy: true, data: before.key === key ? before.data : undefined},
+      );
     }
     try {
       const data = await request();

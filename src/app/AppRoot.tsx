@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import {useEffect, useState, type ComponentType} from 'react';
-import {Platform} from 'react-native';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Dimensions, Platform} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/es/integration/react';
 
@@ -26,6 +26,12 @@ if (process.env.EXPO_PUBLIC_DEV_ENTRY === '1') {
 
 const fonts = loadFonts();
 
+/** A browser tells its margins only after a first drawing, which would be empty. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: {x: 0, y: 0, ...Dimensions.get('window')},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+};
+
 /** Draws nothing until the stored state, the first screen and the fonts are there. */
 export const AppRoot = () => {
   const [hasFonts, setHasFonts] = useState(Platform.OS === 'web');
@@ -39,7 +45,7 @@ export const AppRoot = () => {
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor} onBeforeLift={fetchFirstScreen}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={firstMetrics}>
           <KeyboardRoom>
             {hasFonts && <Screens />}
             <ToastHost />

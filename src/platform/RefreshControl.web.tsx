@@ -1,5 +1,6 @@
 import {
   cloneElement,
+  memo,
   useEffect,
   useEffectEvent,
   useRef,
@@ -120,12 +121,13 @@ const usePull = (enabled: boolean, onRefresh: () => void) => {
   return {place, pulled};
 };
 
-const Spinner = ({
+/** A list draws its scroll view several times while it opens; this stays. */
+const Spinner = memo(function Spinner({
   refreshing,
   enabled = true,
   onRefresh,
   progressViewOffset = 0,
-}: RefreshControlProps) => {
+}: RefreshControlProps) {
   const {place, pulled} = usePull(enabled && !refreshing && !!onRefresh, () => onRefresh?.());
   const way = refreshing ? 1 : Math.min(pulled / enough, 1.2);
   return (
@@ -153,7 +155,7 @@ const Spinner = ({
       </View>
     </View>
   );
-};
+});
 
 /** Pull to refresh in a browser, by touch, mouse or wheel; the scroll view hands itself over as the child. */
 export const RefreshControl = ({

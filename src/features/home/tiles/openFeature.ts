@@ -16,6 +16,15 @@ type Options = {
   isRecorded?: boolean;
 };
 
+const record = (entry: ApplicationEntry) => {
+  const {dashboard: home, school} = store.getState();
+  const currentUserId = home.dashboardData?.studentid;
+  const currentSchool = school.selectedSchool?.domain;
+  store.dispatch(
+    dashboard.actions.setRecentlyUsedServices({...entry, currentUserId, currentSchool}),
+  );
+};
+
 /** What a tap on a tile does: the school's own links open their page, features their screen. */
 export const openFeature = (
   entry: ApplicationEntry,
@@ -27,12 +36,8 @@ export const openFeature = (
     return;
   }
   if (isRecorded) {
-    const state = store.getState();
-    const currentUserId = state.dashboard.dashboardData?.studentid;
-    const currentSchool = state.school.selectedSchool?.domain;
-    store.dispatch(
-      dashboard.actions.setRecentlyUsedServices({...entry, currentUserId, currentSchool}),
-    );
+    // The screen opens first: the dashboard draws its list anew behind it.
+    setTimeout(() => record(entry));
   }
   const feature = featureOf(entry, section);
   if (feature?.route) {

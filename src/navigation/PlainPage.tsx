@@ -10,7 +10,7 @@ type Props = {title: string; text: string; onRetry?: () => void};
 /** Stands where a screen cannot be shown. It draws with nothing that has to be fetched first. */
 export const PlainPage = ({title, text, onRetry}: Props) => (
   <View style={styles.page}>
-    <Text accessibilityRole="header" style={texts.title}>
+    <Text accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
     <Text style={styles.text}>{text}</Text>
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     gap: 16,
     backgroundColor: Colors.white,
   },
+  title: {...texts.title, textAlign: 'center'},
   text: {...texts.body, textAlign: 'center', color: Colors.quietText},
   button: {
     paddingVertical: 14,

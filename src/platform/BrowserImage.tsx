@@ -1,9 +1,12 @@
-import {useEffect, useEffectEvent, type Ref} from 'react';
+import {useDeferredValue, useEffect, useEffectEvent, type Ref} from 'react';
 import {StyleSheet, View, type ImageProps, type ImageStyle, type ViewStyle} from 'react-native';
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 
 /** What flies past a finger is not asked whether it has loaded. */
 const patience = 300;
+
+/** The page stands first, then its pictures are fetched; these were, and stand at once. */
+const atHand = new Set<string>();
 
 type Props = Pick<
   ImageProps,
@@ -34,7 +37,14 @@ const Image = ({
   const {uri, width, height} = (source ?? {}) as {uri?: string; width?: number; height?: number};
   const own: ImageStyle = StyleSheet.flatten(style) ?? {};
   const colour = tintColor ?? own.tintColor;
-  const picture = uri && `url("${uri}")`;
+  const isAtHand = uri && (uri.startsWith('data:') || atHand.has(uri));
+  const wanted = useDeferredValue(uri, isAtHand ? uri : '');
+  const picture = uri && (isAtHand || uri === wanted) ? `url("${uri}")` : undefined;
+  useEffect(() => {
+    if (wanted) {
+      atHand.add(wanted);
+    }
+  }, [wanted]);
 
   const tell = useEffectEvent((isLoaded: boolean) => (isLoaded ? onLoad : onError)?.());
   const isWatched = Boolean(onLoad ?? onError);

@@ -17,3 +17,16 @@ export const useReturn = (onReturn: () => void, isOpen = true) => {
     wasLeft.current = !isInFront;
   }, [isInFront]);
 };
+
+type List = {busy: boolean; reload: (how: {isQuiet: boolean}) => Promise<void>};
+
+/**
+ * Loads a list anew, unseen, on each return to it. For one that is also asked for after each save, as its
+ * `deps` say: its fresh rows are on their way already then, and are not asked for twice.
+ */
+export const useReloadOnReturn = ({busy, reload}: List) =>
+  useReturn(() => {
+    if (!busy) {
+      void reload({isQuiet: true});
+    }
+  });

@@ -16,7 +16,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id, ServerAttachment} from '@/contract/common';
@@ -41,12 +41,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
     // After a save no older entry may be edited: it would bring its old text and file back.
     [employeeId, currentacademicyearid, isAdmin, savedAt],
   );
-  useReturn(() => {
-    // After a save the fresh list is on its way already.
-    if (!load.busy) {
-      void load.reload({isQuiet: true});
-    }
-  });
+  useReloadOnReturn(load);
 
   const [chosenClass, setChosenClass] = useState<Choice>();
   const [isChoosing, setIsChoosing] = useState(false);

@@ -77,7 +77,6 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
                   setSection(undefined);
                 }}
               />
-
               <ChoiceField
                 {...sections}
                 label="Section"

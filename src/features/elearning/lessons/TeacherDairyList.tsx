@@ -92,7 +92,6 @@ export default function TeacherDairyList({navigation}: ScreenProps<'TeacherDairy
                   setSubject(undefined);
                 }}
               />
-
               <ChoiceField
                 {...subjects}
                 label="Subject"

@@ -14,7 +14,7 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {Choice, Id} from '@/contract/common';
 import type {AdhocTask, AdhocTasksReply} from '@/contract/staffwork';
 import {openRoute} from '@/navigation/container';
@@ -54,12 +54,7 @@ export const TaskList = ({title, request, personOf, savedAt, open, add}: Props) 
     setStatus(allStatuses);
     line.setIsOpen(false);
   }
-  useReturn(() => {
-    // After a save the fresh list is on its way already.
-    if (!load.busy) {
-      void load.reload({isQuiet: true});
-    }
-  });
+  useReloadOnReturn(load);
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3={title} onPress={() => openRoute('Dashboard')} />

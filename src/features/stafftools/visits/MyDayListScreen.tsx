@@ -6,7 +6,7 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {LeadTravelRecord} from '@/contract/staffwork';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
@@ -20,12 +20,7 @@ export default function MyDayListScreen({navigation, route}: ScreenProps<'MyDayL
     // A visit that was just ended can't be ended again from its older card.
     route.params?.savedAt,
   ]);
-  useReturn(() => {
-    // After a save the fresh list is on its way already.
-    if (!load.busy) {
-      void load.reload({isQuiet: true});
-    }
-  });
+  useReloadOnReturn(load);
   const open = (data: LeadTravelRecord | '') =>
     navigation.navigate('MyDayStart', {isUpdate: data !== '', data});
   return (

@@ -37,6 +37,7 @@ const Image = ({
   const {uri, width, height} = (source ?? {}) as {uri?: string; width?: number; height?: number};
   const own: ImageStyle = StyleSheet.flatten(style) ?? {};
   const colour = tintColor ?? own.tintColor;
+  const mode = resizeMode ?? own.resizeMode ?? 'cover';
   const isAtHand = uri && (uri.startsWith('data:') || atHand.has(uri));
   const wanted = useDeferredValue(uri, isAtHand ? uri : '');
   const picture = uri && (isAtHand || uri === wanted) ? `url("${uri}")` : undefined;
@@ -70,7 +71,9 @@ const Image = ({
         styles.box,
         {width, height},
         style as ViewStyle,
-        styles[resizeMode ?? own.resizeMode ?? 'cover'],
+        styles[mode],
+        // It never grows, but shrinks into a smaller box.
+        mode === 'center' && !!width && sized(`min(100%, ${width}px)`),
         css(colour ? {backgroundColor: colour, maskImage: picture} : {backgroundImage: picture}),
       ]}
     />

@@ -1,7 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text} from 'react-native';
 
-import backIcon from '@/Assets/Images/back-white.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {PickedFiles} from '@/components/files/PickedFiles';
 import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
@@ -13,7 +11,6 @@ import {StudentsField} from '@/components/forms/StudentsField';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {HeaderBar} from '@/components/headers/HeaderBar';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
@@ -21,10 +18,9 @@ import {openRoute} from '@/navigation/container';
 import {showToast} from '@/platform/toast';
 import type {StudentChoice} from '@/services/studentList';
 import {useEmployee} from '@/Store/people';
-import {texts} from '@/styling/texts';
-import {Colors} from '@/styling/variables';
 
 import {uploadPhotos} from './photoService';
+import {UploadHeader} from './UploadHeader';
 
 const empty = {
   year: undefined as {id?: Id; name?: string} | undefined,
@@ -89,13 +85,7 @@ export default function UploadImageScreen() {
 
   return (
     <FormPage
-      header={
-        <HeaderBar source={backIcon} onPress={() => openRoute('GalleryMain')}>
-          <Text role="heading" style={styles.heading}>
-            Upload Image
-          </Text>
-        </HeaderBar>
-      }
+      header={<UploadHeader />}
       form={form}
       sending={sending}
       buttonTitle="Upload"
@@ -132,7 +122,3 @@ export default function UploadImageScreen() {
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: {...texts.title, marginLeft: 10, color: Colors.white},
-});

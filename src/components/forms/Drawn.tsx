@@ -17,7 +17,11 @@ type FieldProps = {label: string; text: string; icon?: ImageSourcePropType};
 /** The same for a field with something to choose. */
 export const DrawnField = ({label, text, icon = arrowIcon}: FieldProps) => (
   <FieldFrame label={label} errorId="">
-    <View accessible accessibilityLabel={`${label}: ${text}`} style={[box.plain, styles.field]}>
+    <View
+      accessible
+      accessibilityLabel={`${label}: ${text}`}
+      style={[box.plain, box.line, styles.field]}
+    >
       <Text style={styles.text}>{text}</Text>
       <Image source={icon} resizeMode="contain" style={styles.icon} />
     </View>
@@ -33,13 +37,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
   },
   word: {...texts.name, color: Colors.white},
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 48,
-    paddingHorizontal: 16,
-  },
+  field: {flexDirection: 'row', alignItems: 'center', gap: 10},
   text: {...texts.body, flex: 1, color: placeholderColor},
   icon: {width: 18, height: 18},
 });

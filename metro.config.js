@@ -18,10 +18,38 @@ config.cacheVersion = JSON.stringify([exp, publicSettings.sort()]);
 // Finished builds come and go there, and a folder that vanishes while Metro starts to watch it ends it.
 config.resolver.blockList = [config.resolver.blockList, /(^|[\\/])\.build([\\/]|$)/].flat();
 
-// Browsers get a lighter picture than the standard one.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react-native-web/dist/exports/Image'
-    ? {type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/BrowserImage.tsx')}
-    : context.resolveRequest(context, name, platform);
+// Browsers get lighter pieces than the standard ones.
+const ownPiece = file => ({
+  type: 'sourceFile',
+  filePath: path.join(__dirname, 'src/platform', file),
+});
+const ownImage = ownPiece('BrowserImage.tsx');
+const ownStyles = ownPiece('BrowserStyles.ts');
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'react-native-web/dist/exports/Image') {
+    return ownImage;
+  }
+  const found = context.resolveRequest(context, name, platform);
+  const isStandardStyles = /react-native-web.dist.exports.StyleSheet.index\.js$/.test(
+    found.filePath,
+  );
+  return isStandardStyles && context.originModulePath !== ownStyles.filePath ? ownStyles : found;
+};
+
+/** Screens are fetched while the browser is idle: all of their code runs then, not when they open. */
+const isOfScreens = file => {
+  const [folder, feature] = path.relative(path.join(__dirname, 'src'), file).split(path.sep);
+  const isLater = folder === 'components' || (folder === 'features' && feature !== 'home');
+  return isLater || file.includes('@shopify');
+};
+
+// Any other module of a browser's build runs when it is first used, so that the start waits for less.
+const {getTransformOptions} = config.transformer;
+config.transformer.getTransformOptions = async (entries, options, ...more) => {
+  const standard = await getTransformOptions(entries, options, ...more);
+  const inlineRequires = options.platform === 'web' &&
+    !options.dev && {blockList: new Proxy({}, {has: (_, file) => isOfScreens(file)})};
+  return {...standard, transform: {...standard.transform, inlineRequires}};
+};
 
 module.exports = config;

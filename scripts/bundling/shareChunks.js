@@ -13,8 +13,11 @@ const {embedPictures} = require('./embedPictures');
 /** One more file is worth this many bytes that a screen loads in vain. */
 const fileWorth = 16 * 1024;
 
+/** These two open together. */
+const isHome = file => /\/(MainDrawer|Dashboard)\.tsx$/.test(file);
+
 /** The app opens with one of these, so what they load holds nothing that they don't need. */
-const isFirstScreen = file => /\/(SchoolCode|MainDrawer|Dashboard)\.tsx$/.test(file);
+const isFirstScreen = file => isHome(file) || /\/SchoolCode\.tsx$/.test(file);
 
 const isLazy = dependency => dependency.data.data.asyncType != null;
 const isWorker = dependency => dependency.data.data.asyncType === 'worker';
@@ -69,7 +72,10 @@ const groupModules = (shared, needs) => {
   const groups = new Map();
   for (const module of shared) {
     const all = [...needs.keys()].filter(start => needs.get(start).has(module));
-    const first = all.filter(isFirstScreen);
+    const opensHome = all.some(isHome);
+    const first = [...needs.keys()].filter(start =>
+      isHome(start) ? opensHome : isFirstScreen(start) && all.includes(start),
+    );
     const users = first.length ? first : all;
     const key = users.join('\n');
     const group = groups.get(key) ?? {modules: [], users: new Set(users), size: 0};
@@ -106,11 +112,29 @@ const shareChunks = ({chunks, chunksByPath}) => {
   for (const chunk of chunks) {
     chunk.requiredChunks.delete(common);
   }
-  groupModules(common.deps, needs).forEach(({modules}, index) => {
-    const chunk = new Chunk(`/${index}.js`, modules, graph, options, true, true);
+  const move = (modules, chunk) =>
+    modules.forEach(module => {
+      chunk.deps.add(module);
+      chunksByPath.set(module.path, chunk);
+    });
+  const entry = [...chunks].find(chunk => chunk.isEntry && !chunk.isAsync);
+  const firstScreens = [...needs.keys()].filter(isFirstScreen);
+  groupModules(common.deps, needs).forEach(({modules, users}, index) => {
+    if (firstScreens.every(start => users.has(start))) {
+      move(modules, entry); // needed with whatever the app opens
+      return;
+    }
+    const chunk = new Chunk(`/${index}.js`, [], graph, options, true, true);
     common.requiredChunks.forEach(required => chunk.requiredChunks.add(required));
     chunks.add(chunk);
-    modules.forEach(module => chunksByPath.set(module.path, chunk));
+    move(modules, chunk);
+    if ([...users].every(isHome)) {
+      for (const start of users) {
+        const own = chunksByPath.get(start);
+        chunks.delete(own);
+        move(own.deps, chunk);
+      }
+    }
   });
 
   const chunksFor = new Map(

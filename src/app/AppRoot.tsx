@@ -1,7 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import {useEffect, useState, type ComponentType} from 'react';
-import {Dimensions, Platform} from 'react-native';
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Platform} from 'react-native';
 import {Provider} from 'react-redux';
 import {PersistGate} from 'redux-persist/es/integration/react';
 
@@ -11,6 +10,7 @@ import '@/platform/focusRing';
 import {loadFonts} from '@/platform/fonts';
 import {KeyboardRoom} from '@/platform/KeyboardRoom';
 import {handlePermissions} from '@/platform/permissions';
+import {SafeArea} from '@/platform/SafeArea';
 import {ToastHost} from '@/platform/toast';
 import {keepPushToken} from '@/services/pushToken';
 import {persistor, store} from '@/Store/store';
@@ -26,12 +26,6 @@ if (process.env.EXPO_PUBLIC_DEV_ENTRY === '1') {
 
 const fonts = loadFonts();
 
-/** A browser tells its margins only after a first drawing, which would be empty. */
-const firstMetrics = initialWindowMetrics ?? {
-  frame: {x: 0, y: 0, ...Dimensions.get('window')},
-  insets: {top: 0, right: 0, bottom: 0, left: 0},
-};
-
 /** Draws nothing until the stored state, the first screen and the fonts are there. */
 export const AppRoot = () => {
   const [hasFonts, setHasFonts] = useState(Platform.OS === 'web');
@@ -45,13 +39,13 @@ export const AppRoot = () => {
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor} onBeforeLift={fetchFirstScreen}>
-        <SafeAreaProvider initialMetrics={firstMetrics}>
+        <SafeArea>
           <KeyboardRoom>
             {hasFonts && <Screens />}
             <ToastHost />
             <AlertHost />
           </KeyboardRoom>
-        </SafeAreaProvider>
+        </SafeArea>
       </PersistGate>
     </Provider>
   );

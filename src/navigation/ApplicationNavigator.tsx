@@ -5,7 +5,6 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {useBackButton} from '@/platform/backButton';
 import {launchNotification, onNotificationTap} from '@/platform/push';
-import {loadAxios} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {wasLoggedIn} from '@/Store/persistence';
 import {store} from '@/Store/store';
@@ -19,11 +18,8 @@ import {SignInStack} from './SignInStack';
 const loadDrawer = () => import('./MainDrawer');
 const MainDrawer = screenOf(loadDrawer);
 
-/** What the dashboard asks the server with comes right behind it, so that it does not wait for that. */
-const fetchDashboard = async () => {
-  await Promise.allSettled([fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard)]);
-  loadAxios().catch(() => undefined);
-};
+const fetchDashboard = () =>
+  Promise.allSettled([fetchScreen(loadDrawer), fetchScreen(mainRoutes.Dashboard)]);
 
 void wasLoggedIn.then(isLoggedIn => (isLoggedIn ? fetchDashboard() : undefined));
 

@@ -62,7 +62,7 @@ const headersFor = (method: string, token: Context['token'], body: unknown, alwa
 });
 
 /** The first screen is drawn without it; it is fetched soon after. */
-export const loadAxios = () => import('axios');
+const loadAxios = () => import('axios');
 
 /**
  * One client for each road: `context` is read when a request leaves, so it follows the store.

@@ -14,7 +14,6 @@ import {alertFacts} from './alertFacts';
 import {FadeInList} from './FadeInList';
 
 type Props = {
-  isOpen: boolean;
   onClose: () => void;
   alerts: readonly DashboardAlert[];
   navigation: AppNavigation;
@@ -23,13 +22,13 @@ type Props = {
 const fading = {startDelay: 0, duration: 500, together: 5, count: 10};
 
 /** Everything that needs attention now, over the blurred dashboard. */
-export const AlertsModal = ({isOpen, onClose, alerts, navigation}: Props) => {
+export const AlertsModal = ({onClose, alerts, navigation}: Props) => {
   const {top, bottom} = useSafeAreaInsets();
   const isPlain = useLessTransparency();
   const Ground = isPlain ? View : BlurView;
   return (
     <PopupLayer
-      visible={isOpen}
+      visible
       label="Alerts"
       isFullScreen
       backdrop={isPlain ? '#000000' : 'rgba(15, 38, 65, 0.45)'}

@@ -65,12 +65,9 @@ export const AlertsStrip = ({navigation}: {navigation: AppNavigation}) => {
           onPress={() => openAlert(first, navigation)}
         />
       </ShadowCard>
-      <AlertsModal
-        isOpen={isOpen}
-        onClose={() => setIsOpen(false)}
-        alerts={alerts}
-        navigation={navigation}
-      />
+      {isOpen && (
+        <AlertsModal onClose={() => setIsOpen(false)} alerts={alerts} navigation={navigation} />
+      )}
     </View>
   );
 };

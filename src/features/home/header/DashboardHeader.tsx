@@ -23,7 +23,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
   const {Images} = useCurrentTheme();
   const student = useStudent();
   const badge = useAppSelector(state => badgeText(state.notification.notifications.length));
-  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState<boolean>();
   const openProfile = () => navigation.navigate('EditUserProfile');
   return (
     <ImageBackground
@@ -60,12 +60,14 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
           <UserPhoto photo={student.studentimage} size={45} />
         </Pressable>
       </StudentLine>
-      <MenuSheet
-        {...actions}
-        isOpen={isMenuOpen}
-        onClose={() => setIsMenuOpen(false)}
-        onPressProfile={openProfile}
-      />
+      {isMenuOpen !== undefined && (
+        <MenuSheet
+          {...actions}
+          isOpen={isMenuOpen}
+          onClose={() => setIsMenuOpen(false)}
+          onPressProfile={openProfile}
+        />
+      )}
     </ImageBackground>
   );
 };

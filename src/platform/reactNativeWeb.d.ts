@@ -4,3 +4,7 @@ declare module 'react-native-web/dist/modules/ImageLoader' {
   const ImageLoader: Pick<typeof Image, 'getSize' | 'prefetch'>;
   export default ImageLoader;
 }
+
+declare module 'react-native-web/dist/exports/StyleSheet' {
+  export {StyleSheet as default} from 'react-native';
+}

@@ -1,0 +1,32 @@
+import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
+
+type Sheet = Record<string, object>;
+
+/** By then the first screen stands. */
+const patience = 1500;
+
+let isStarting = true;
+setTimeout(() => (isStarting = false), patience);
+
+const written = new WeakSet<object>();
+
+const writeWhenUsed: ProxyHandler<Sheet> = {
+  get: (sheet, name: string) => {
+    const style = sheet[name];
+    if (style && !written.has(style)) {
+      written.add(style);
+      StyleSheet.create({[name]: style});
+    }
+    return style;
+  },
+};
+
+/** The standard one writes every style of the loaded code into the page; the start waits for those it uses. */
+const create = (sheet: Sheet) =>
+  isStarting ? new Proxy(sheet, writeWhenUsed) : StyleSheet.create(sheet);
+
+/** The kit's own components call it, too, for the attributes of their elements. */
+const attributesOf = StyleSheet as unknown as (...all: unknown[]) => unknown;
+
+/** What a browser's build uses as react-native's `StyleSheet` (metro.config.js). */
+export default Object.assign((...all: unknown[]) => attributesOf(...all), StyleSheet, {create});

@@ -61,9 +61,6 @@ const headersFor = (method: string, token: Context['token'], body: unknown, alwa
   }),
 });
 
-/** The first screen is drawn without it; it is fetched soon after. */
-const loadAxios = () => import('axios');
-
 /**
  * One client for each road: `context` is read when a request leaves, so it follows the store.
  * `onRefused` hears of every 401 with the context that was refused.
@@ -93,7 +90,8 @@ export const createClient = (
       responseType: options.raw ? 'arraybuffer' : 'json',
     };
     try {
-      const {default: axios} = await loadAxios();
+      // The first screen is drawn without it.
+      const {default: axios} = await import('axios');
       const {data} = await axios.request<Reply>(request);
       if (data && typeof data === 'string') {
         // A maintenance page or a network's own sign-in page: the school has not answered.

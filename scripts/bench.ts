@@ -14,7 +14,6 @@ import {serveFolder} from './support/serveFolder';
 import {exportWeb, webBuild} from './support/webBuild';
 
 const runs = 9;
-const openingRuns = 5;
 const slowdown = 4;
 
 type Load = {time: number; bytes: number; packed: number};
@@ -163,7 +162,7 @@ const bench = async () => {
   }
   const openings: number[][] = [];
   const emptyOpenings: number[][] = [];
-  for (let run = 0; run < openingRuns; run++) {
+  for (let run = 0; run < runs; run++) {
     emptyOpenings.push(await openTwice(returning, 'Open', 'Row 10'));
     openings.push(await openTwice(signedIn, 'Circulars', 'Parent-teacher meeting this Saturday'));
   }

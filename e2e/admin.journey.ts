@@ -19,6 +19,7 @@ journey(
     await see(page, 'Total Amount', '27 Dec - 02 Jan');
     await tap(page, 'Table View');
     const cells = page.getByRole('row', {name: /^28 Dec/}).getByRole('cell');
+    await cells.last().waitFor();
     const [cash = 0, cheque = 0, total, ...others] = (await cells.allInnerTexts()).map(Number);
     expect(others.reduce((sum, amount) => sum + amount, cash + cheque)).toBeCloseTo(total!);
 

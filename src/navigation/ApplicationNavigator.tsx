@@ -5,6 +5,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {useBackButton} from '@/platform/backButton';
 import {launchNotification, onNotificationTap} from '@/platform/push';
+import {loadAxios} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {wasLoggedIn} from '@/Store/persistence';
 import {store} from '@/Store/store';
@@ -52,8 +53,11 @@ export const ApplicationNavigator = () => {
   // On a phone the navigation kit hears the back button itself.
   useBackButton(goBack, Platform.OS === 'web');
   useEffect(() => {
-    // It arrives while somebody signs in, after the first screen's fonts and pictures.
-    const timer = setTimeout(() => void fetchDashboard(), 1000);
+    // Both arrive while somebody signs in, after the first screen's fonts and pictures.
+    const timer = setTimeout(() => {
+      loadAxios().catch(() => undefined);
+      void fetchDashboard();
+    }, 1000);
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {

@@ -61,6 +61,9 @@ const headersFor = (method: string, token: Context['token'], body: unknown, alwa
   }),
 });
 
+/** The first screen is drawn without it; it is fetched soon after. */
+export const loadAxios = () => import('axios');
+
 /**
  * One client for each road: `context` is read when a request leaves, so it follows the store.
  * `onRefused` hears of every 401 with the context that was refused.
@@ -90,8 +93,7 @@ export const createClient = (
       responseType: options.raw ? 'arraybuffer' : 'json',
     };
     try {
-      // The first screen is drawn without it.
-      const {default: axios} = await import('axios');
+      const {default: axios} = await loadAxios();
       const {data} = await axios.request<Reply>(request);
       if (data && typeof data === 'string') {
         // A maintenance page or a network's own sign-in page: the school has not answered.

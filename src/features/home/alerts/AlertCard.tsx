@@ -1,4 +1,12 @@
-import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 
 import type {DashboardAlert} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
@@ -18,6 +26,7 @@ type Props = {
 
 export const AlertCard = ({data, image, hideAlertList, navigation}: Props) => {
   const {title, subject, time} = alertFacts(data);
+  const {fontScale} = useWindowDimensions();
   const open = () => {
     hideAlertList();
     openAlert(data, navigation);
@@ -25,7 +34,7 @@ export const AlertCard = ({data, image, hideAlertList, navigation}: Props) => {
   return (
     <View style={styles.card}>
       <Image source={image} style={styles.icon} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, {minWidth: leastWidth * fontScale}]}>
         <View style={styles.tag}>
           <Text numberOfLines={1} style={styles.title}>
             {title}
@@ -43,7 +52,11 @@ export const AlertCard = ({data, image, hideAlertList, navigation}: Props) => {
           accessibilityRole="button"
           hitSlop={6}
           onPress={open}
-          style={({pressed}) => [styles.button, pressed && styles.pressed]}
+          style={({pressed}) => [
+            styles.button,
+            {maxWidth: `${30 * fontScale}%`},
+            pressed && styles.pressed,
+          ]}
         >
           <Text numberOfLines={2} style={styles.caption}>
             {data.button}
@@ -54,9 +67,13 @@ export const AlertCard = ({data, image, hideAlertList, navigation}: Props) => {
   );
 };
 
+/** With large letters the button stands below, so that an amount or a subject stays whole. */
+const leastWidth = 110;
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     marginBottom: 12,
@@ -69,8 +86,8 @@ const styles = StyleSheet.create({
   tag: {paddingVertical: 2, paddingHorizontal: 8, borderRadius: 5, backgroundColor: '#00B2F41F'},
   title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.small, color: Colors.secondary},
   button: {
-    maxWidth: '30%',
     minHeight: 34,
+    marginLeft: 'auto',
     justifyContent: 'center',
     paddingVertical: 6,
     paddingHorizontal: 10,

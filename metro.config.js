@@ -19,6 +19,7 @@ config.cacheVersion = JSON.stringify([exp, publicSettings.sort()]);
 config.resolver.blockList = [config.resolver.blockList, /(^|[\\/])\.build([\\/]|$)/].flat();
 
 // Browsers get lighter pieces than the standard ones.
+const wholeReact = path.join(__dirname, 'scripts/bundling/wholeReact.js');
 const ownPiece = file => ({
   type: 'sourceFile',
   filePath: path.join(__dirname, 'src/platform', file),
@@ -28,6 +29,9 @@ const ownStyles = ownPiece('BrowserStyles.ts');
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'react-native-web/dist/exports/Image') {
     return ownImage;
+  }
+  if (name === 'react' && platform === 'web' && context.originModulePath !== wholeReact) {
+    return {type: 'sourceFile', filePath: wholeReact};
   }
   const found = context.resolveRequest(context, name, platform);
   const isStandardStyles = /react-native-web.dist.exports.StyleSheet.index\.js$/.test(

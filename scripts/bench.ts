@@ -88,12 +88,21 @@ frames with a gap     ${gaps} of ${frames.length}`);
   await page.context().close();
 };
 
-/** Resolves with the time from the next touch until the text is drawn. */
+/**
+ * Resolves with the time from the next touch until the text is drawn. Looking for it takes a slowed
+ * browser 5 ms and more: that happens once a frame from the click on, and after the clock was read.
+ */
 const watchNextTap = (text: string) => `window.opening = new Promise(resolve => {
   const path = ${JSON.stringify(`//div[text()="${text}"]`)};
   const drawn = () => document.evaluate(path, document, null, 9).singleNodeValue?.getClientRects().length;
-  const watch = begun => drawn() ? resolve(performance.now() - begun) : requestAnimationFrame(() => watch(begun));
-  addEventListener('touchstart', () => watch(performance.now()), {capture: true, once: true});
+  let begun;
+  const look = () => {
+    const now = performance.now();
+    drawn() ? resolve(now - begun) : requestAnimationFrame(look);
+  };
+  const once = {capture: true, once: true};
+  addEventListener('touchstart', () => (begun = performance.now()), once);
+  addEventListener('click', () => requestAnimationFrame(look), once);
 }); 0`;
 
 /** Opens a list twice after a start and a pause in which the phone had nothing to do. */

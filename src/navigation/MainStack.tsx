@@ -8,20 +8,18 @@ import {screenOf} from './screens';
 
 const Stack = createNativeStackNavigator();
 
-/** Opens at the dashboard, or at the password form when the session asks for a new password. */
-const orderedRoutes = (passwordFirst: boolean) => {
-  const {Dashboard, ChangePassword, Menu, ...others} = mainRoutes;
-  return Object.entries(
-    passwordFirst
-      ? {ChangePassword, Dashboard, ...others}
-      : {Dashboard, ChangePassword, Menu, ...others},
-  );
-};
+const routes = Object.entries(mainRoutes);
 
+/** Opens at the dashboard, or at the password form when the session asks for a new password. */
 export const MainStack = () => {
-  const [routes] = useState(() => orderedRoutes(store.getState().auth.navigateToChangePassword));
+  const [first] = useState(() =>
+    store.getState().auth.navigateToChangePassword ? 'ChangePassword' : 'Dashboard',
+  );
   return (
-    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none', gestureEnabled: true}}>
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{headerShown: false, animation: 'none', gestureEnabled: true}}
+    >
       {routes.map(([name, load]) => (
         <Stack.Screen key={name} name={name} component={screenOf(load)} />
       ))}

@@ -2,17 +2,10 @@ import {Image} from 'react-native';
 
 import type {Message} from '@/components/states/IllustrationMessage';
 import {messages} from '@/components/states/messages';
+import {whenIdle} from '@/platform/whenIdle';
 
 import {mainRoutes, type RouteName} from './routes';
 import {fetchScreen, type ScreenLoader} from './screens';
-
-type Idle = (step: () => void) => void;
-
-/** Safari has no idle callbacks; a pause lets it finish what it does. */
-const whenIdle: Idle =
-  typeof requestIdleCallback === 'function'
-    ? step => requestIdleCallback(step)
-    : step => setTimeout(step, 200);
 
 /** The first screen's own pictures and requests go before. */
 const patience = 1500;
@@ -28,9 +21,9 @@ const fetchPictures = () => {
 
 /**
  * Brings the code of screens that may open next, one at a time while the phone is idle, so that
- * their first opening costs what the second does. Gives the step that ends it.
+ * their first opening costs what the second does; `onEnd` follows them. Gives the step that ends it.
  */
-export const fetchWhileIdle = (names: RouteName[]) => {
+export const fetchWhileIdle = (names: RouteName[], onEnd: () => void) => {
   if (__DEV__) {
     return; // the development server would have to build each of them
   }
@@ -45,6 +38,8 @@ export const fetchWhileIdle = (names: RouteName[]) => {
         () => whenIdle(next),
         () => undefined, // without a connection the rest can wait
       );
+    } else if (!isOver) {
+      onEnd();
     }
   };
   const timer = setTimeout(() => {

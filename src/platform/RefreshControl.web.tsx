@@ -14,6 +14,9 @@ import {Colors} from '@/styling/variables';
 
 const enough = 90;
 
+/** What nobody pulled for says that it is busy only when it takes so long. */
+const patience = 300;
+
 /** How far a finger, a mouse or the wheel has pulled a scroll view down that already stands at its top. */
 const usePull = (enabled: boolean, onRefresh: () => void) => {
   const place = useRef<View>(null);
@@ -128,31 +131,42 @@ const Spinner = memo(function Spinner({
   onRefresh,
   progressViewOffset = 0,
 }: RefreshControlProps) {
-  const {place, pulled} = usePull(enabled && !refreshing && !!onRefresh, () => onRefresh?.());
-  const way = refreshing ? 1 : Math.min(pulled / enough, 1.2);
+  const [isShown, setIsShown] = useState(false);
+  const {place, pulled} = usePull(enabled && !refreshing && !!onRefresh, () => {
+    setIsShown(true);
+    onRefresh?.();
+  });
+  useEffect(() => {
+    if (refreshing) {
+      const timer = setTimeout(() => setIsShown(true), patience);
+      return () => {
+        clearTimeout(timer);
+        setIsShown(false);
+      };
+    }
+  }, [refreshing]);
+  const way = refreshing ? Number(isShown) : Math.min(pulled / enough, 1.2);
   return (
-    <View
-      ref={place}
-      pointerEvents="none"
-      style={[styles.place, {top: progressViewOffset}, !way && styles.hidden]}
-    >
-      <View
-        style={[
-          styles.disc,
-          {opacity: Math.min(way * 1.5, 1), transform: [{translateY: way * 64 - 48}]},
-        ]}
-      >
-        {refreshing ? (
-          <ActivityIndicator aria-label="Refreshing" color={Colors.primary} />
-        ) : (
-          <View
-            style={[
-              styles.ring,
-              {opacity: way >= 1 ? 1 : 0.5, transform: [{rotate: `${way * 300}deg`}]},
-            ]}
-          />
-        )}
-      </View>
+    <View ref={place} pointerEvents="none" style={[styles.place, {top: progressViewOffset}]}>
+      {way > 0 && (
+        <View
+          style={[
+            styles.disc,
+            {opacity: Math.min(way * 1.5, 1), transform: [{translateY: way * 64 - 48}]},
+          ]}
+        >
+          {refreshing ? (
+            <ActivityIndicator aria-label="Refreshing" color={Colors.primary} />
+          ) : (
+            <View
+              style={[
+                styles.ring,
+                {opacity: way >= 1 ? 1 : 0.5, transform: [{rotate: `${way * 300}deg`}]},
+              ]}
+            />
+          )}
+        </View>
+      )}
     </View>
   );
 });
@@ -175,7 +189,6 @@ export const RefreshControl = ({
 
 const styles = StyleSheet.create({
   place: {position: 'absolute', left: 0, right: 0, height: 0, alignItems: 'center', zIndex: 5},
-  hidden: {visibility: 'hidden'} as object,
   disc: {
     width: 40,
     height: 40,

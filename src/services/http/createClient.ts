@@ -30,6 +30,8 @@ type Options = {
   transfer?: Transfer;
   /** `null` fields stay, for a record that goes back whole or whose keys tell something by themselves */
   keepsNulls?: boolean;
+  /** what is known already is drawn before the request takes its time */
+  isPatient?: boolean;
 };
 
 export const joined = (domain: string, path: string) =>
@@ -94,6 +96,9 @@ export const createClient = (
     };
     try {
       const {default: axios} = await loadAxios();
+      if (options.isPatient) {
+        await new Promise(resolve => setTimeout(resolve));
+      }
       const {data} = await axios.request<Reply>(request);
       if (data && typeof data === 'string') {
         // A maintenance page or a network's own sign-in page: the school has not answered.
@@ -112,10 +117,15 @@ export const createClient = (
     }
   };
   /** An empty or refused answer to a question is none: it must not pass for "nothing there". */
-  const read = async <Reply>(...request: Parameters<typeof send>): Promise<Reply> => {
-    const reply = await send<Reply & ApiReply>(...request);
+  const read = async <Reply>(
+    method: string,
+    path: string,
+    body?: unknown,
+    options?: Options,
+  ): Promise<Reply> => {
+    const reply = await send<Reply & ApiReply>(method, path, body, {...options, isPatient: true});
     if (!reply || reply.success === false) {
-      throw new RequestFailure(request[0], request[1], 200, reply);
+      throw new RequestFailure(method, path, 200, reply);
     }
     return reply;
   };

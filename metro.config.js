@@ -24,11 +24,14 @@ const ownPiece = file => ({
   type: 'sourceFile',
   filePath: path.join(__dirname, 'src/platform', file),
 });
-const ownImage = ownPiece('BrowserImage.tsx');
+const ownPieces = {
+  'react-native-web/dist/exports/Image': ownPiece('BrowserImage.tsx'),
+  'react-native-web/dist/exports/Pressable': ownPiece('BrowserPressable.tsx'),
+};
 const ownStyles = ownPiece('BrowserStyles.ts');
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (name === 'react-native-web/dist/exports/Image') {
-    return ownImage;
+  if (ownPieces[name]) {
+    return ownPieces[name];
   }
   if (name === 'react' && platform === 'web' && context.originModulePath !== wholeReact) {
     return {type: 'sourceFile', filePath: wholeReact};

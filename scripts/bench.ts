@@ -5,7 +5,7 @@ import {tmpdir} from 'node:os';
 import path from 'node:path';
 import {gzipSync} from 'node:zlib';
 
-import type {Browser, Page} from 'playwright-core';
+import type {Browser, Page, Response} from 'playwright-core';
 
 import {startDemoSchool} from '../demo-school/server';
 import {newPhone, see, signIn, startBrowser, tap} from '../e2e/support/phone';
@@ -30,9 +30,8 @@ const load = async (page: Page, sign: string): Promise<Load> => {
   const control = await page.context().newCDPSession(page);
   await control.send('Network.setCacheDisabled', {cacheDisabled: true});
   await control.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
-  const scripts: Promise<Buffer>[] = [];
-  const keep = (reply: {url(): string; body(): Promise<Buffer>}) =>
-    reply.url().endsWith('.js') && scripts.push(reply.body());
+  const scripts: Response[] = [];
+  const keep = (reply: Response) => reply.url().endsWith('.js') && scripts.push(reply);
   page.on('response', keep);
   // What the page of the last run still does in its idle time is not this one's cost.
   await page.goto('about:blank');
@@ -44,7 +43,8 @@ const load = async (page: Page, sign: string): Promise<Load> => {
   const time = Number(await drawn.jsonValue());
   page.off('response', keep);
   await control.detach();
-  return {time, ...sizeOf(await Promise.all(scripts))};
+  // Only now: the page itself hands its scripts over, and would start later.
+  return {time, ...sizeOf(await Promise.all(scripts.map(script => script.body())))};
 };
 
 /**

@@ -12,6 +12,7 @@ const sheets: Sheet[] = [];
 
 /** A new rule makes the browser go through all of them again: none may be left for the next screen's opening. */
 const writeRest = () => {
+  // Whatever is read is written.
   sheets.splice(0).forEach(sheet => Object.values(sheet));
 };
 setTimeout(() => {

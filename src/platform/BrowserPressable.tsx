@@ -1,4 +1,4 @@
-import {useMemo, useRef, useState, type Ref} from 'react';
+import {useRef, useState, type Ref} from 'react';
 import {StyleSheet, View, type PressableProps, type ViewStyle} from 'react-native';
 import useMergeRefs from 'react-native-web/dist/modules/useMergeRefs';
 import usePressEvents from 'react-native-web/dist/modules/usePressEvents';
@@ -26,31 +26,18 @@ export default function Pressable({
 }: Props) {
   const [pressed, setPressed] = useState(false);
   const host = useRef<View>(null);
-  const config = useMemo(
-    () => ({
-      delayLongPress,
-      delayPressStart: delayPressIn,
-      delayPressEnd: delayPressOut,
-      disabled,
-      onLongPress,
-      onPress,
-      onPressChange: setPressed,
-      onPressStart: onPressIn,
-      onPressMove,
-      onPressEnd: onPressOut,
-    }),
-    [
-      delayLongPress,
-      delayPressIn,
-      delayPressOut,
-      disabled,
-      onLongPress,
-      onPress,
-      onPressIn,
-      onPressMove,
-      onPressOut,
-    ],
-  );
+  const config = {
+    delayLongPress,
+    delayPressStart: delayPressIn,
+    delayPressEnd: delayPressOut,
+    disabled,
+    onLongPress,
+    onPress,
+    onPressChange: setPressed,
+    onPressStart: onPressIn,
+    onPressMove,
+    onPressEnd: onPressOut,
+  };
   const state = {pressed, hovered: false, focused: false};
   return (
     <View

@@ -54,7 +54,7 @@ export const AttachmentSources = ({
   const {heading, camera, gallery} = {...usual, ...words};
   return (
     <View style={styles.sources}>
-      <Text role="heading" style={styles.heading}>
+      <Text accessibilityRole="header" style={styles.heading}>
         {heading}
       </Text>
       <View style={styles.row}>

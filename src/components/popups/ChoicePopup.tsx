@@ -36,7 +36,7 @@ export const ChoicePopup = ({
       <CloseButton onPress={onCancelButton} style={styles.close} />
       <View style={[styles.card, {maxHeight: maxHeight * rowGrowth(fontScale)}]}>
         {title && (
-          <Text role="heading" style={[texts.heading, styles.title]}>
+          <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
             {title}
           </Text>
         )}

@@ -30,7 +30,7 @@ export const HangingCard = ({
 
 /** The heading of a pop-up's card. */
 export const PopupHeading = ({children}: {children: ReactNode}) => (
-  <Text role="heading" style={styles.heading}>
+  <Text accessibilityRole="header" style={styles.heading}>
     {children}
   </Text>
 );

@@ -6,7 +6,7 @@ import {texts} from '@/styling/texts';
 /** A date as the heading of a group of rows. */
 export const SelectedDateStrip = ({selectedDate}: {selectedDate?: string}) => (
   <View style={styles.strip}>
-    <Text role="heading" style={styles.date}>
+    <Text accessibilityRole="header" style={styles.date}>
       {selectedDate}
     </Text>
     <Image source={calendar} style={styles.icon} />

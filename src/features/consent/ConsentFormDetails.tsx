@@ -33,7 +33,7 @@ export default function ConsentFormDetails({navigation, route}: ScreenProps<'Con
         <ConsentStatusRow form={form} />
       </View>
       <ScrollView contentContainerStyle={styles.declaration}>
-        <Text selectable role="heading" style={texts.title}>
+        <Text selectable accessibilityRole="header" style={texts.title}>
           {form.declaration_subject}
         </Text>
         <Text selectable style={texts.body}>

@@ -86,7 +86,7 @@ export default function FeedbackSignatureScreen({
     <View style={globalStyles.page}>
       <ActionHeader heading="Signature" navigation={navigation} />
       <View style={styles.content}>
-        <Text role="heading" style={texts.heading}>
+        <Text accessibilityRole="header" style={texts.heading}>
           Add your Signature
         </Text>
         <View style={styles.frame}>

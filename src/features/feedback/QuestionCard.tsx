@@ -25,7 +25,7 @@ const QuestionCard = ({
     headerColour={Colors.tint}
     style={styles.content}
   >
-    <Text role="heading" style={texts.name}>
+    <Text accessibilityRole="header" style={texts.name}>
       {data.question_name}
     </Text>
     {children}

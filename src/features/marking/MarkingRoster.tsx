@@ -126,7 +126,7 @@ export const MarkingRoster = <Row extends RosterRow>({
             placeholder={look.searchPlaceholder}
             autoFocus
           >
-            <Text role="heading" style={texts.heading}>
+            <Text accessibilityRole="header" style={texts.heading}>
               {title}
             </Text>
           </SearchLine>

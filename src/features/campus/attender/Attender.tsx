@@ -46,7 +46,7 @@ export default function Attender({navigation}: ScreenProps<'Attender'>) {
                 <FactLine icon={classIcon} label="Class : " value={classname} />
               </View>
             </View>
-            <Text role="heading" style={styles.heading}>
+            <Text accessibilityRole="header" style={styles.heading}>
               Attender List{isKnown && ` (${load.rows.length})`}
             </Text>
           </>

@@ -26,7 +26,7 @@ export default function AdminLibrary({navigation}: ScreenProps<'AdminLibrary'>) 
     <View style={globalStyles.page}>
       <BlueHeader heading="Librarys" navigation={navigation} />
       <SearchLine {...line} placeholder="Search Here" autoFocus>
-        <Text role="heading" style={texts.heading}>
+        <Text accessibilityRole="header" style={texts.heading}>
           Library Books Status
         </Text>
       </SearchLine>

@@ -103,7 +103,7 @@ export const DayMenu = ({meals, menu}: Props) => {
       </ScrollView>
       {dishes.length ? (
         <>
-          <Text role="heading" style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.heading}>
             {meal?.name}
           </Text>
           {dishes.map((dish, place) => (

@@ -38,7 +38,7 @@ export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
     <View style={globalStyles.page}>
       <ActionHeader heading={useFeatureTitle('meal_menu')} navigation={navigation} />
       <DayStrip days={week} chosen={day} onChoose={setTapped} />
-      <Text role="heading" style={styles.day}>
+      <Text accessibilityRole="header" style={styles.day}>
         {day.isSame(today, 'day') ? 'Today' : day.format('dddd')}
       </Text>
       <PageBody

@@ -16,7 +16,7 @@ type Props = {leg: Leg; record: TransportRecord; isOpen: boolean; onClose: () =>
 export const ContactSheet = ({leg, record, isOpen, onClose}: Props) => (
   <ModalFrame isModalVisible={isOpen} toggleModal={onClose} label="Contact Details">
     <View style={styles.heading}>
-      <Text role="heading" style={texts.heading}>
+      <Text accessibilityRole="header" style={texts.heading}>
         Contact Details
       </Text>
       <Text style={texts.figure}>{record[leg.vehicle]}</Text>

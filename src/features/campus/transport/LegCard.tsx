@@ -17,7 +17,7 @@ export const LegCard = ({leg, record, onContacts}: Props) => (
     isRow
     header={
       <>
-        <Text role="heading" style={texts.name}>
+        <Text accessibilityRole="header" style={texts.name}>
           {leg.title}
         </Text>
         <IconText icon={clockIcon} size={20} textStyle={texts.value}>

@@ -37,7 +37,7 @@ const [crew, , map] = [0, 1, 2];
 const Crew = ({record}: {record: StaffTransportRecord}) =>
   staffLegs.map(({contactsTitle, contacts}) => (
     <View key={contactsTitle}>
-      <Text role="heading" style={styles.band}>
+      <Text accessibilityRole="header" style={styles.band}>
         {contactsTitle}
       </Text>
       {contacts.map(([role, name, phone, photo]) => (
@@ -58,7 +58,7 @@ const Places = ({record}: {record: StaffTransportRecord}) =>
     <ListCard
       key={placesTitle}
       header={
-        <Text role="heading" style={texts.name}>
+        <Text accessibilityRole="header" style={texts.name}>
           {placesTitle}
         </Text>
       }

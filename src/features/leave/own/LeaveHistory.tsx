@@ -54,12 +54,12 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
         head={
           isAnswered ? (
             <View style={styles.head}>
-              <Text role="heading" style={texts.heading}>
+              <Text accessibilityRole="header" style={texts.heading}>
                 Leave Status
               </Text>
               <LeaveCounters leaves={rows} />
               <View style={styles.line}>
-                <Text role="heading" style={[texts.heading, styles.title]}>
+                <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
                   My Leave Requests
                 </Text>
                 <PictureButton name="Filter" source={filterIcon} size={40} onPress={toggleFilter} />

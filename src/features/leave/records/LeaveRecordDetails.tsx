@@ -18,7 +18,7 @@ import {coloursOf, decisionOf, longDay} from './leaveRecords';
 
 const Block = ({title, children}: {title: string; children: ReactNode}) => (
   <View style={styles.block}>
-    <Text role="heading" style={texts.label}>
+    <Text accessibilityRole="header" style={texts.label}>
       {title}
     </Text>
     {children}

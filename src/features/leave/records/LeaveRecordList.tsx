@@ -58,7 +58,7 @@ export default function LeaveRecordList({navigation}: ScreenProps<'LeaveRecordLi
     <View style={globalStyles.page}>
       <BlueHeader heading="Leave Records" navigation={navigation} />
       <View style={[styles.line, styles.top]}>
-        <Text role="heading" style={[texts.heading, styles.title]}>
+        <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
           Staff Leave Records
         </Text>
         <PictureButton name="Filter" source={sortIcon} onPress={toggleFilter} />

@@ -55,7 +55,7 @@ export const LeaveReviewList = <Leave extends {id: Id} | null, Reply>({
     <View style={globalStyles.page}>
       <HeaderWithOutIcon text3={title} source={headerPicture} onPress={() => navigation.goBack()} />
       <View style={styles.top}>
-        <Text role="heading" style={[texts.heading, styles.heading]}>
+        <Text accessibilityRole="header" style={[texts.heading, styles.heading]}>
           {heading}
         </Text>
         <PictureButton name="Filter" source={filterIcon} size={40} onPress={toggleFilter} />

@@ -28,7 +28,7 @@ export const LeaveTypesSheet = ({isOpen, onClose}: Props) => {
     <BottomModal isModalVisible={isOpen} toggleModal={onClose} label="Available Leaves & Manage">
       <HangingCard scrolls>
         <View style={styles.top}>
-          <Text role="heading" style={texts.heading}>
+          <Text accessibilityRole="header" style={texts.heading}>
             Available Leaves & Manage
           </Text>
         </View>

@@ -31,7 +31,7 @@ export const DeleteLeaveDialog = ({leave, onClose, onAnswer}: Props) => {
     <BottomModal isModalVisible toggleModal={onClose} label="Delete leave">
       <View style={styles.box}>
         <Image source={deleteIcon} resizeMode="contain" style={styles.icon} />
-        <Text role="heading" style={[texts.heading, styles.middle]}>
+        <Text accessibilityRole="header" style={[texts.heading, styles.middle]}>
           Are you sure delete this file?
         </Text>
         <Text style={[texts.detail, styles.middle]}>

@@ -69,7 +69,7 @@ export default function StudentDiscussionList({navigation}: ScreenProps<'DIscuss
         hasRows={topics.length > 0}
         sought={search}
         ListHeaderComponent={
-          <Text role="heading" style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.heading}>
             All Discussions
           </Text>
         }

@@ -82,7 +82,7 @@ export default function StudentDiscussionView({navigation}: ScreenProps<'Discuss
           maintainVisibleContentPosition={atTheEnd}
           renderRow={row =>
             typeof row === 'string' ? (
-              <Text role="heading" style={styles.day}>
+              <Text accessibilityRole="header" style={styles.day}>
                 {row}
               </Text>
             ) : (

@@ -64,7 +64,7 @@ export default function StudentAttendance({navigation}: ScreenProps<'StudentAtte
         selected={tab}
         onSelect={next => (next === tab ? void load.reload() : setTab(next))}
       />
-      <Text role="heading" style={styles.heading}>
+      <Text accessibilityRole="header" style={styles.heading}>
         Completed
       </Text>
       <TimedHeads name={head} />

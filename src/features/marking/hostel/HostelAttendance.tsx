@@ -79,7 +79,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
           onStep={by => choose(day.add(by, 'day'))}
           isOut={by => by < 0 && !day.isAfter(today)}
         >
-          <Text role="heading" style={texts.heading}>
+          <Text accessibilityRole="header" style={texts.heading}>
             {day.format('ddd | DD MMM, YYYY')}
           </Text>
         </MonthHead>

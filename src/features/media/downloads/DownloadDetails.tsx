@@ -38,7 +38,7 @@ export default function DownloadDetails({
   return (
     <View style={globalStyles.page}>
       <HeaderBar source={closeIcon} name="Close" onPress={() => navigation.goBack()}>
-        <Text role="heading" numberOfLines={2} style={styles.title}>
+        <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
           {name}
         </Text>
         {hasFiles && (

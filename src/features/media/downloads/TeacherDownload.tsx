@@ -37,7 +37,7 @@ export default function TeacherDownload({navigation}: ScreenProps<'TeacherDownlo
         onChangeText={setSearch}
         placeholder="Search here"
       >
-        <Text role="heading" style={texts.heading}>
+        <Text accessibilityRole="header" style={texts.heading}>
           All Downloads
         </Text>
       </SearchLine>

@@ -45,7 +45,7 @@ export const AlbumList = ({
         <>
           <View style={styles.top}>
             <View style={styles.line}>
-              <Text role="heading" style={texts.title}>
+              <Text accessibilityRole="header" style={texts.title}>
                 All Images
               </Text>
               {action}

@@ -23,7 +23,7 @@ export const GalleryAlbumGrid = ({data, place, navigation, isfromTeacher}: Props
   const images = present(data.images);
   return (
     <View style={styles.album}>
-      <Text role="heading" style={styles.name}>
+      <Text accessibilityRole="header" style={styles.name}>
         {data.group_name}
       </Text>
       {images.length > 0 && (

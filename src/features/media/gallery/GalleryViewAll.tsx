@@ -26,7 +26,7 @@ export default function GalleryViewAll({navigation, route}: ScreenProps<'Gallery
         source={backIcon}
         onPress={() => openRoute(isfromTeacher ? 'GalleryMain' : 'GalleryMainScreen')}
       >
-        <Text role="heading" style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           View all
         </Text>
       </HeaderBar>

@@ -38,7 +38,7 @@ export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScr
         name="Close"
         onPress={() => openRoute(isfromTeacher ? 'GalleryMain' : 'GalleryMainScreen')}
       >
-        <Text role="heading" style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           Preview
         </Text>
         {!isPage(shown) && (

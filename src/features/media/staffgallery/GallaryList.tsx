@@ -30,7 +30,7 @@ export default function GallaryList({navigation}: ScreenProps<'GallaryList'>) {
       <SampleNote />
       <ScrollView contentContainerStyle={roomForButton}>
         <View style={styles.texts}>
-          <Text role="heading" style={texts.title}>
+          <Text accessibilityRole="header" style={texts.title}>
             See Latest Photos
           </Text>
           <Text style={texts.detail}>Lorem ipsum dolor sit amet, consectetur adipiscing elit.</Text>
@@ -42,7 +42,7 @@ export default function GallaryList({navigation}: ScreenProps<'GallaryList'>) {
             </View>
           ))}
         </ScrollView>
-        <Text role="heading" style={[texts.title, styles.texts]}>
+        <Text accessibilityRole="header" style={[texts.title, styles.texts]}>
           December 2020
         </Text>
         <View style={styles.collage}>

@@ -9,7 +9,7 @@ import {Colors} from '@/styling/variables';
 /** The bar over the forms for photos; it leads back to the gallery. */
 export const UploadHeader = () => (
   <HeaderBar source={backIcon} onPress={() => openRoute('GalleryMain')}>
-    <Text role="heading" style={styles.heading}>
+    <Text accessibilityRole="header" style={styles.heading}>
       Upload Image
     </Text>
   </HeaderBar>

@@ -9,7 +9,7 @@ type Props = {title: string; action?: ReactNode; children?: ReactNode};
 export const Section = ({title, action, children}: Props) => (
   <View style={styles.section}>
     <View style={styles.top}>
-      <Text role="heading" style={[texts.heading, styles.title]}>
+      <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
         {title}
       </Text>
       {action}

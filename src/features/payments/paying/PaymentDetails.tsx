@@ -133,7 +133,7 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
       buttonTitle="Pay Now"
     >
       <View style={styles.box}>
-        <Text role="heading" style={texts.name}>
+        <Text accessibilityRole="header" style={texts.name}>
           Instructions
         </Text>
         <Text style={texts.detail}>{'1. Please enter blank fields with valid information. '}</Text>

@@ -18,7 +18,7 @@ type PaymentStatus = {
 export const PaymentStatusView = ({source, title, subTitle, time, ...button}: PaymentStatus) => (
   <View style={styles.content}>
     <Image source={source} resizeMode="contain" style={styles.picture} />
-    <Text role="heading" style={[texts.heading, styles.title]}>
+    <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
       {title}
     </Text>
     <Text style={[texts.body, styles.text]}>{subTitle}</Text>

@@ -26,7 +26,7 @@ export default function PaytmReceipt({navigation, route}: ScreenProps<'PaytmRece
       {receipt => (
         <ScrollView contentContainerStyle={styles.page}>
           <Image source={receiptPicture} resizeMode="contain" style={styles.picture} />
-          <Text role="heading" style={[texts.title, styles.centre]}>
+          <Text accessibilityRole="header" style={[texts.title, styles.centre]}>
             Payment Successful!
           </Text>
           <Text style={[texts.body, styles.centre]}>

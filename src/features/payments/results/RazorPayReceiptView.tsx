@@ -15,7 +15,7 @@ export default function RazorPayReceiptView({route}: ScreenProps<'RazorPayReceip
           <WebPage address={receipt} title="Fee Receipt" style={styles.fill} />
         ) : (
           <View style={[styles.fill, styles.middle]}>
-            <Text role="heading" style={texts.title}>
+            <Text accessibilityRole="header" style={texts.title}>
               Payment Successful!
             </Text>
           </View>

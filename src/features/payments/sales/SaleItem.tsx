@@ -57,7 +57,7 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
         onChangeText={setSearch}
         closeSearch={() => setSearch('')}
       />
-      <Text role="heading" style={[texts.heading, styles.title]}>
+      <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
         Sale Item Lists
       </Text>
       <ListBody

@@ -41,7 +41,7 @@ export const FeeDisclaimerModal = ({isModalVisible, toggleModal, termcondition}:
     >
       <HangingCard>
         <View style={styles.content}>
-          <Text role="heading" style={[texts.heading, styles.title]}>
+          <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
             Disclaimer
           </Text>
           <Text style={texts.body}>

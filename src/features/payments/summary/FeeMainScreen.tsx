@@ -30,7 +30,7 @@ import {AmountCard} from './AmountCard';
 const Summary = ({data}: {data: FeeDashboard}) => (
   <>
     {Number(data.previous_amt) > 0 && <OldDues data={data} />}
-    <Text role="heading" style={texts.heading}>
+    <Text accessibilityRole="header" style={texts.heading}>
       Summary
     </Text>
     <View style={styles.ring}>

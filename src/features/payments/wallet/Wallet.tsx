@@ -65,7 +65,7 @@ const Totals = ({data, onSort}: {data: WalletStatement; onSort: () => void}) => 
       <Sum name="Debit" amount={rupees(data.totaldebit)} colour={tones.due} />
     </View>
     <View style={styles.history}>
-      <Text role="heading" style={[texts.heading, styles.fill]}>
+      <Text accessibilityRole="header" style={[texts.heading, styles.fill]}>
         Transactions History
       </Text>
       <PictureButton name="Sort" source={sortIcon} size={24} onPress={onSort} />

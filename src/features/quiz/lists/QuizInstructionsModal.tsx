@@ -52,7 +52,7 @@ export const QuizInstructionsModal = ({duration, toggleModal, navigation}: Props
     >
       <HangingCard scrolls style={styles.card}>
         <View style={styles.head}>
-          <Text role="heading" style={[texts.title, styles.heading]}>
+          <Text accessibilityRole="header" style={[texts.title, styles.heading]}>
             Instructions
           </Text>
           <Image source={clockIcon} style={styles.clock} />

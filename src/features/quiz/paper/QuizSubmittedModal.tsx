@@ -16,7 +16,7 @@ export const QuizSubmittedModal = ({isModalVisible, subName, toggle}: Props) =>
     <PageLayer label="Quiz Submitted" style={styles.backdrop}>
       <HangingCard style={styles.card}>
         <Image source={submittedPicture} resizeMode="contain" style={styles.picture} />
-        <Text role="heading" style={[texts.figure, styles.heading]}>
+        <Text accessibilityRole="header" style={[texts.figure, styles.heading]}>
           {'Quiz\nSubmitted'}
         </Text>
         <LiveText style={[texts.body, styles.text]}>

@@ -32,7 +32,7 @@ export const QuestionReportCard = ({question}: {question: QuizQuestion}) => {
       header={
         <>
           <Text
-            role="heading"
+            accessibilityRole="header"
             style={[texts.name, styles.title]}
           >{`Question ${question.sequnce ?? '-'}`}</Text>
           <MarksTag>{`${question.marks ?? 0} Marks`}</MarksTag>

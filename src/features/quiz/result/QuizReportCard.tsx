@@ -41,7 +41,7 @@ export const QuizReportCard = ({result, student}: {result: QuizResult; student: 
       </View>
       <View style={styles.row}>
         <Text
-          role="heading"
+          accessibilityRole="header"
           numberOfLines={3}
           style={[texts.heading, styles.white, styles.subject]}
         >

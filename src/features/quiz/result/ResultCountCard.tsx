@@ -16,7 +16,7 @@ export const ResultCountCard = ({result}: {result: QuizResult}) => {
   return (
     <View style={styles.card}>
       <Image source={questionIcon} style={styles.corner} />
-      <Text role="heading" style={texts.heading}>
+      <Text accessibilityRole="header" style={texts.heading}>
         Total Questions
       </Text>
       <View style={styles.row}>

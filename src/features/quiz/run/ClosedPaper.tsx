@@ -10,7 +10,7 @@ type Props = {isBusy: boolean; reason: string; onRetry: () => void};
 /** Stands in place of a paper whose time is over, until the school has the answers. */
 export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => (
   <View style={styles.page}>
-    <Text role="heading" style={[texts.title, styles.text]}>
+    <Text accessibilityRole="header" style={[texts.title, styles.text]}>
       Your time is over
     </Text>
     <LiveText style={[texts.body, styles.text]}>

@@ -23,7 +23,7 @@ type Props = {
 /** The bar over every test: its name, the way to all questions, the time and the end. */
 export const PaperHeader = ({title, children, isResting, onEnd, onPalette}: Props) => (
   <HeaderBar contentBoxStyle={styles.bar}>
-    <Text role="heading" numberOfLines={2} style={[texts.name, styles.title]}>
+    <Text accessibilityRole="header" numberOfLines={2} style={[texts.name, styles.title]}>
       {title}
     </Text>
     <View style={styles.row}>

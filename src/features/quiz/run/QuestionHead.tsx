@@ -20,7 +20,7 @@ type Props = {
 /** The number of the shown question, its marks and its bookmark. */
 export const QuestionHead = ({number, total, marks, isMarked, onMark}: Props) => (
   <View style={styles.row}>
-    <Text role="heading" style={[texts.heading, styles.number]}>
+    <Text accessibilityRole="header" style={[texts.heading, styles.number]}>
       {`Q. ${number}/${total}`}
     </Text>
     <PictureButton

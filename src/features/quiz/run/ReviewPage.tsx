@@ -56,7 +56,7 @@ export const ReviewPage = ({
   return (
     <>
       <HeaderBar source={backIcon} onPress={onClose} disabled={isBusy}>
-        <Text role="heading" style={[texts.heading, styles.title]}>
+        <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
           Review
         </Text>
         <TimeLeft />

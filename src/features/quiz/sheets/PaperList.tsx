@@ -13,7 +13,10 @@ type TitleProps = {number: number | string; marks?: number | string; children: R
 export const NumberedQuestion = ({number, marks, children}: TitleProps) => (
   <View style={styles.question}>
     <View style={styles.head}>
-      <Text role="heading" style={[texts.name, styles.number]}>{`Question ${number}`}</Text>
+      <Text
+        accessibilityRole="header"
+        style={[texts.name, styles.number]}
+      >{`Question ${number}`}</Text>
       {marks !== undefined && <Text style={texts.fact}>{`(${marks} Marks)`}</Text>}
     </View>
     {children}

@@ -51,7 +51,7 @@ export default function QuizUploadPic({navigation}: ScreenProps<'QuizUploadPic'>
   return (
     <View style={styles.page}>
       <HeaderBar source={backIcon} onPress={() => navigation.goBack()}>
-        <Text role="heading" style={[texts.heading, styles.title]}>
+        <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
           Upload your picture
         </Text>
       </HeaderBar>

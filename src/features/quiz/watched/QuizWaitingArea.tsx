@@ -59,7 +59,7 @@ export default function QuizWaitingArea({navigation}: ScreenProps<'QuizWaitingAr
   return (
     <View style={styles.page}>
       <HeaderBar source={backIcon} onPress={() => navigation.goBack()}>
-        <Text role="heading" style={[texts.heading, styles.title]}>
+        <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
           Wait For Approval
         </Text>
       </HeaderBar>

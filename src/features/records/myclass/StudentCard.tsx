@@ -29,7 +29,7 @@ export const StudentCard = ({student, close}: {student?: MyStudentRecord; close:
       <HangingCard style={styles.card}>
         <View style={styles.content}>
           <ProfileImageView image_url={student.image_url} />
-          <Text role="heading" style={styles.name}>
+          <Text accessibilityRole="header" style={styles.name}>
             {student.name || 'Name : NA'}
           </Text>
           <Text style={texts.body}>{`Adm - ${student.enrollmentno || 'NA'}`}</Text>

@@ -113,7 +113,7 @@ export default function TeacherRequisitionDetails({
                   value={remark}
                   onChangeText={setRemark}
                 />
-                <Text role="heading" style={texts.heading}>
+                <Text accessibilityRole="header" style={texts.heading}>
                   Items Detail
                 </Text>
               </View>

@@ -22,7 +22,7 @@ const pick = async (page: Page, ...names: string[]) => {
 };
 
 journey(
-  'A new mail arrives by itself and is answered; one that could not leave loses nothing',
+  'A new mail arrives by itself and is answered; one whose sending failed loses nothing',
   async ({page, school}) => {
     await page.clock.install();
     await openRoute(page, 'MailBox', undefined, {user: 'student'});
@@ -58,8 +58,13 @@ journey(
     await tap(page, 'Reply');
     await type(page, 'Message', 'That is ours, thank you!');
     await pick(page, 'tree-planting.png');
+    school.trouble({path: 'api/mobile/ReplyTeacherCommunication', kind: 'lost'});
+    await tap(page, 'Send');
+    await see(page, /^Your mail was not sent/);
     await tap(page, 'Send');
     await see(page, 'Mail Sent Successfully', 'All Mails');
+    const answers = school.requests().filter(({path}) => path.includes('ReplyTeacher'));
+    expect(answers).toHaveLength(1);
     await tap(page, 'Sent');
     await tap(page, 'Re: The green bottle');
     await see(page, 'That is ours, thank you!', 'tree-planting.png');

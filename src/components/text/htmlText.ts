@@ -1,6 +1,8 @@
 import {readHtml} from './HtmlBodyReader';
 import type {Block} from './HtmlBodyWriter';
 
+const squeezed = (text: string) => text.replace(/\s+/g, ' ').trim();
+
 const textOf = (block: Block): string => {
   switch (block.kind) {
     case 'text':
@@ -16,14 +18,18 @@ const textOf = (block: Block): string => {
 
 /** The words of a server's HTML text, for the few lines that a list shows of it. */
 export const htmlText = (html: string | null | undefined) =>
-  readHtml(html ?? '')
-    .map(textOf)
-    .join(' ')
-    .replace(/\s+/g, ' ')
-    .trim();
+  squeezed(
+    readHtml(html ?? '')
+      .map(textOf)
+      .join(' '),
+  );
 
 /** The same with a line for each paragraph, for a text that the user goes on writing. */
 export const htmlLines = (html: string | null | undefined) =>
   readHtml(html ?? '', true)
     .map(block => textOf(block).trim())
     .join('\n');
+
+/** Whether the server's text, with or without markup, is what the user has typed. */
+export const isTextOf = (stored: string | null | undefined, typed: string) =>
+  [stored ?? '', htmlText(stored)].some(text => squeezed(text) === squeezed(typed));

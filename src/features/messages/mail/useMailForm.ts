@@ -1,11 +1,16 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {required, useForm, type Form, type Schema} from '@/components/forms/useForm';
 import {useSending, type Sending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useLoad} from '@/components/states/useLoad';
+import {isTextOf} from '@/components/text/htmlText';
 import type {ApiReply} from '@/contract/common';
+import type {MailRecord} from '@/contract/messages';
 import {openRoute} from '@/navigation/container';
-import type {PlainRoute} from '@/navigation/params';
 
-export type MailValues = {message: string; files: LocalAttachment[]};
+import {mailboxes, type MailboxRoute} from './mailboxes';
+
+export type MailValues = {subject?: string; message: string; files: LocalAttachment[]};
 export type MailForm<Values> = {form: Form<Values>; sending: Sending<Values>};
 
 type Reply = ApiReply | undefined;
@@ -18,16 +23,22 @@ type Options = {
   confirmation?: number;
 };
 
+/** An answer has no subject of its own. */
+const isIt = (mail: MailRecord, {subject, message}: MailValues) =>
+  isTextOf(mail.message, message) && (subject === undefined || isTextOf(mail.subject, subject));
+
 /** What all forms for mails do: texts and files stay until the mail has left. */
 export const useMailForm = <Values extends MailValues>(
   initial: Values,
   schema: Partial<Schema<Values>>,
   post: (values: Values) => Promise<Reply>,
-  mailbox: PlainRoute,
+  mailbox: MailboxRoute,
   {isSent, alerts, confirmation = 2000}: Options = {},
 ): MailForm<Values> => {
   const form = useForm<Values>({message: [required], ...schema}, {initial, alerts});
-  const sending = useSending(post, {
+  const load = mailboxes[mailbox].fetch.outbox;
+  const {data: before} = useLoad(load);
+  const sending = useSending(useSendOnce(post, {before, load, isIt}), {
     isSent,
     confirmation,
     onSent: () => {

@@ -1,0 +1,59 @@
+import {useRef} from 'react';
+
+import {present} from '@/components/states/present';
+import type {ApiReply} from '@/contract/common';
+import {isSame} from '@/contract/isSame';
+import {appConfig} from '@/settings';
+
+/** How long the school may still be at work on something that the phone has given up, in ms. */
+const settling = 10_000;
+
+type Rows<Row> = readonly (Row | null)[];
+type Kept<Args extends unknown[], Row> = {
+  /** the school's list as it was loaded before the sending; without it everything is sent again */
+  before: Rows<Row> | undefined;
+  /** asks for the same list anew */
+  load: () => Promise<Rows<Row>>;
+  /** whether a row says what was sent */
+  isIt: (row: Row, ...args: Args) => boolean;
+};
+type Attempt<Args, Row> = {args: Args; before?: Rows<Row>; settledAt: number};
+
+/**
+ * A request that arrives once, also when its answer gets lost: the next try of the same arguments looks
+ * first whether the school has a row more of it than before, and then gives a yes without sending.
+ * `send` has to get as arguments all that the user entered.
+ */
+export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
+  send: (...args: Args) => Promise<Reply>,
+  {before, load, isIt}: Kept<Args, Row>,
+) => {
+  const failed = useRef<Attempt<Args, Row>>(undefined);
+
+  return async (...args: Args): Promise<Reply | ApiReply> => {
+    const earlier = isSame(failed.current?.args, args) ? failed.current : undefined;
+    if (earlier?.before) {
+      const count = (rows: Rows<Row>) => present(rows).filter(row => isIt(row, ...args)).length;
+      const left = Math.max(earlier.settledAt - Date.now(), 0);
+      await new Promise(resolve => setTimeout(resolve, left));
+      if (count(await load()) > count(earlier.before)) {
+        failed.current = undefined;
+        return {success: true};
+      }
+    }
+    const attempt = {args, before: earlier?.before ?? before, settledAt: 0};
+    const sentAt = Date.now();
+    failed.current = attempt;
+    try {
+      const reply = await send(...args);
+      if (reply && reply.success !== false) {
+        failed.current = undefined;
+      }
+      return reply;
+    } catch (failure) {
+      const isGivenUp = Date.now() - sentAt >= appConfig.api.timeout;
+      attempt.settledAt = isGivenUp ? Date.now() + settling : 0;
+      throw failure;
+    }
+  };
+};

@@ -15,6 +15,7 @@ import {LongForm} from './LongForm';
 import {PageFoot} from './PageFoot';
 import {PrimaryButton} from './PrimaryButton';
 import type {Form} from './useForm';
+import {useReason} from './useReason';
 import type {Sending} from './useSending';
 
 type Props<Values> = {
@@ -22,7 +23,10 @@ type Props<Values> = {
   navigation?: {goBack: () => void};
   /** in place of the dark bar with `heading` */
   header?: ReactNode;
-  form: Pick<Form<Values>, 'attempts' | 'isBroken' | 'submit'>;
+  form: Pick<Form<Values>, 'attempts' | 'isBroken' | 'submit'> & {
+    /** A change of them takes the reason of a failure away. */
+    values: unknown;
+  };
   sending: Sending<Values>;
   /** without it, a page that can only be read */
   buttonTitle?: string;
@@ -56,10 +60,11 @@ export const FormPage = <Values,>({
   notSent,
   children,
 }: Props<Values>) => {
+  const reason = useReason(sending.refusal, form.values);
   const notices = form.isBroken
     ? ['Please check the marked fields.']
-    : sending.refusal
-      ? [notSent, sending.refusal]
+    : reason
+      ? [notSent, reason]
       : [];
   const live = useAnnounced(notices.filter(Boolean).join(' '));
   return (

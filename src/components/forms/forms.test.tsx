@@ -8,11 +8,14 @@ import {store} from '@/Store/store';
 
 import {MultipleChoiceField} from './ChoiceField';
 import {DropdownSelect} from './DropdownSelect';
+import {FormPage} from './FormPage';
 import {PageFoot} from './PageFoot';
 import {PasswordField} from './PasswordField';
 import {PrimaryButton} from './PrimaryButton';
+import {TextField} from './TextField';
 import {ApprovalButtonView, BorderButton} from './TitleButtons';
 import {TwoBoxes} from './TwoBoxes';
+import {required, useForm} from './useForm';
 
 it('starts with its list open, marks the choice whatever the type of its id, and stays open', async () => {
   const choose = jest.fn();
@@ -133,4 +136,31 @@ it('keeps the second tap of a quick finger from the buttons of the page that the
   fireEvent.press(screen.getByRole('button', {name: 'Submit'}));
   expect(send).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+it('drops the reason of a refusal with the first correction, and tells the next one', () => {
+  const Page = ({refusal}: {refusal: string}) => {
+    const form = useForm({title: [required]});
+    return (
+      <FormPage
+        form={form}
+        sending={{run: jest.fn(), busy: false, done: false, refusal}}
+        buttonTitle="Save"
+      >
+        <TextField {...form.field('title')} label="Title" />
+      </FormPage>
+    );
+  };
+  const page = (refusal: string) => (
+    <Provider store={store}>
+      <Page refusal={refusal} />
+    </Provider>
+  );
+  const {rerender} = render(page('The title is taken'));
+  screen.getByText('The title is taken');
+  fireEvent(screen.getByLabelText('Title'), 'change', {nativeEvent: {text: 'Another'}});
+  expect(screen.queryByText('The title is taken')).toBeNull();
+  rerender(page(''));
+  rerender(page('The title is taken'));
+  screen.getByText('The title is taken');
 });

@@ -80,7 +80,7 @@ export default function FeedbackQuestionScreen({
           <ProgressBar value={(place + 1) / questions.length} label="Questions" height={6} />
         </>
       }
-      form={{attempts: 0, isBroken: false, submit: () => () => undefined}}
+      form={{values: given, attempts: 0, isBroken: false, submit: () => () => undefined}}
       sending={sending}
       buttonTitle={isLast ? 'Submit' : 'Save & Next'}
       onPress={() => goOn({...saved, [place]: answer})}

@@ -124,6 +124,7 @@ export default function HomeworkDetails({navigation, route}: ScreenProps<'Homewo
         </>
       }
       form={{
+        values: answer.value,
         attempts: answer.attempts,
         isBroken: answer.error !== undefined,
         submit: () => answer.submit,

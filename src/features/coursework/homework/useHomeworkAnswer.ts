@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
@@ -111,6 +112,7 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
     },
   );
 
+  const refusal = useReason(sending.refusal, answers[sent ?? '']);
   const answerTo = (record: HomeworkRecord) => {
     const {id} = record;
     const {text, files, isMissing, attempts = 0} = answers[id] ?? untouched;
@@ -120,7 +122,7 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
       files,
       attempts,
       error: isMissing ? 'Required' : text === '' ? 'Answer is required' : undefined,
-      refusal: sameId(id, sent) ? sending.refusal : '',
+      refusal: sameId(id, sent) ? refusal : '',
       write: (next: string) => change(id, {text: next, isMissing: false}),
       setFiles: (next: LocalAttachment[]) => change(id, {files: next}),
       submit: () => {
@@ -134,7 +136,7 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
       },
     };
   };
-  return {answerTo, sending};
+  return {answerTo, sending: {...sending, refusal}};
 };
 
 export type HomeworkAnswer = ReturnType<ReturnType<typeof useHomeworkAnswer>['answerTo']>;

@@ -47,7 +47,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
   const {employeeId, task_priorities_list, teacherarray} = useEmployee();
   const [created] = useState(() => (task ? (task.creationdatetime ?? '') : openedAt()));
   const [isChoosingDay, setIsChoosingDay] = useState(false);
-  const {values, set, field, choice, ...form} = useForm<Values>(rules, {
+  const form = useForm<Values>(rules, {
     alerts: true,
     initial: {
       name: task?.taskname ?? '',
@@ -57,6 +57,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
       description: task?.description ?? '',
     },
   });
+  const {values, set, field, choice} = form;
   const fileName = fileNameOf(values.photo, task?.attachment);
   const sending = useSending(
     ({name, priority, assignee, estimate, description, photo}: Values) =>

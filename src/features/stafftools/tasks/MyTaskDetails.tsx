@@ -43,7 +43,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
   const {item, statusArray} = route.params;
   const {name, task_priorities_list, teacherarray} = useEmployee();
   const [files, setFiles] = useState<string>();
-  const {values, set, field, choice, ...form} = useForm<Values>(rules, {
+  const form = useForm<Values>(rules, {
     alerts: true,
     initial: {
       status: {id: item.statusid ?? '', name: item.status ?? ''},
@@ -52,6 +52,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
       comment: '',
     },
   });
+  const {values, set, field, choice} = form;
   const fileName = fileNameOf(values.photo);
   const sending = useSending(
     ({status, assignee, priority, comment, photo}: Values) =>

@@ -1,0 +1,10 @@
+import {useState} from 'react';
+
+/** Why something was not sent, until anything of it changes: a reason may not outlive its cause. */
+export const useReason = (refusal: string, entered: unknown) => {
+  const [refused, setRefused] = useState({refusal, entered});
+  if (refused.refusal !== refusal) {
+    setRefused({refusal, entered});
+  }
+  return refused.entered === entered ? refusal : '';
+};

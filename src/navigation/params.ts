@@ -88,8 +88,7 @@ type RouteParams = {
   HomeworkSubmit: {navigateData: SubmissionParams};
   HomeworkSubjectWise: {className?: string; ClassObj: ClassSubjectCountEntry};
   HomeworkListScreen: {subjectid?: Id; ClassObj: ClassSubjectCountEntry};
-  /** `savedAt` comes back from the form after each save */
-  TeacherSyllbus: {isAdmin?: boolean; savedAt?: number} | undefined;
+  TeacherSyllbus: {isAdmin?: boolean} | undefined;
   AddSyllabus: {item?: Partial<StaffSyllabusRecord>; isEdit?: boolean} | undefined;
   /** An employee looks at one student; without parameters it is the signed-in one. */
   Attendance: {isTeacher?: boolean; studentid?: Id; academicYearId?: Id} | undefined;
@@ -250,12 +249,8 @@ type RouteParams = {
     status_array: Choice[];
     requisitiontype?: string;
   };
-  /** `savedAt` comes back from the form after each save, as it does to the tasks */
-  MyDayListScreen: {savedAt?: number} | undefined;
   /** `data` is '' for a new visit, as for a new task; `lead` comes back from its search */
   MyDayStart: {isUpdate: boolean; data: LeadTravelRecord | ''; lead?: Choice} | undefined;
-  MyTaskList: {savedAt?: number} | undefined;
-  AssignTask: {savedAt?: number} | undefined;
   CreateAssignTask: {isUpdate: boolean; data: AdhocTask | ''; picked?: PickedChoice} | undefined;
   MyTaskDetails: {item: AdhocTask; statusArray?: Choice[]; picked?: PickedChoice};
   /** chooses one of `teacherarray`, whatever it lists, for the form `opener`; `hide` is for its search field */

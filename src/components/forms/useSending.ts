@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
+import {useTellBelow} from '@/components/states/useReturn';
 import type {ApiReply} from '@/contract/common';
 
 type Outcome<Reply> = {reply: Reply} | {failure: unknown};
@@ -63,6 +64,7 @@ export const useSending = <Args extends unknown[], Reply>(
 ) => {
   const [step, setStep] = useState<Step<Reply>>({is: 'ready', refusal: ''});
   const isTaken = useRef(false);
+  const tellBelow = useTellBelow();
 
   const run = async (...args: Args) => {
     if (isTaken.current) {
@@ -71,6 +73,7 @@ export const useSending = <Args extends unknown[], Reply>(
     isTaken.current = true;
     setStep({is: 'busy', refusal: ''});
     const outcome = await outcomeOf(send(...args), isSent);
+    tellBelow();
     if ('reply' in outcome) {
       setStep({is: 'done', reply: outcome.reply});
       return;

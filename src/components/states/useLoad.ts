@@ -17,6 +17,7 @@ type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
  * a reply to a closed screen, to older `deps` or to an earlier student is dropped.
  * `store` gets each reply that counts: put it into a slice there, never inside `request`.
  * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
+ * With `isAnew` nothing older shows until the reply is there.
  */
 export const useLoad = <Data>(
   request: () => Promise<Data>,
@@ -30,15 +31,15 @@ export const useLoad = <Data>(
   const [held, setHeld] = useState<Held<Data>>({key, busy: true});
   const turn = useRef(0);
 
-  const reload = async ({isQuiet = false} = {}) => {
+  const reload = async ({isQuiet = false, isAnew = false} = {}) => {
     const mine = ++turn.current;
     const counts = () => mine === turn.current && getState().dashboard.dataOwner === owner;
     if (!isQuiet) {
       setHeld(before =>
         // A screen that has just opened is busy already: it is not drawn anew.
-        before.busy && before.key === key
+        before.busy && before.key === key && !isAnew
           ? before
-          : {key, busy: true, data: before.key === key ? before.data : undefined},
+          : {key, busy: true, data: before.key === key && !isAnew ? before.data : undefined},
       );
     }
     try {

@@ -1,15 +1,42 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
+import {useContext, useEffect, useEffectEvent, useRef} from 'react';
 
 import {useIsInFront} from './useIsInFront';
 
+/** How often something was sent from the page above a page, by that page's key. */
+const sentAbove = new Map<string, number>();
+
 /**
- * Runs each time the user comes back to the screen that draws this, not when it opens. A page of
- * `TabPages` tells whether it `isOpen`.
+ * To be called when a page has sent something, whatever came of it: a lost answer may have been a yes. The
+ * page beneath hears of it as soon as the user comes back.
  */
-export const useReturn = (onReturn: () => void, isOpen = true) => {
+export const useTellBelow = () => {
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  return () => {
+    const routes = navigation?.getState().routes ?? [];
+    const below = routes[routes.findIndex(({key}) => key === route?.key) - 1];
+    if (below) {
+      sentAbove.set(below.key, (sentAbove.get(below.key) ?? 0) + 1);
+    }
+  };
+};
+
+/**
+ * Runs each time the user comes back to the screen that draws this, not when it opens, and tells whether
+ * the page above has sent something since. A page of `TabPages` tells whether it `isOpen`.
+ */
+export const useReturn = (onReturn: (wasSent: boolean) => void, isOpen = true) => {
   const isInFront = useIsInFront() && isOpen;
+  const key = useContext(NavigationRouteContext)?.key ?? '';
   const wasLeft = useRef(false);
-  const comeBack = useEffectEvent(onReturn);
+  const heard = useRef(0);
+  const comeBack = useEffectEvent(() => {
+    const sent = sentAbove.get(key) ?? 0;
+    const wasSent = sent !== heard.current;
+    heard.current = sent;
+    onReturn(wasSent);
+  });
   useEffect(() => {
     if (isInFront && wasLeft.current) {
       comeBack();
@@ -18,15 +45,17 @@ export const useReturn = (onReturn: () => void, isOpen = true) => {
   }, [isInFront]);
 };
 
-type List = {busy: boolean; reload: (how: {isQuiet: boolean}) => Promise<void>};
+type Options = {isOpen?: boolean; onSent?: () => void};
+type List = {reload: (how: {isQuiet: boolean} | {isAnew: boolean}) => Promise<void>};
 
 /**
- * Loads a list anew, unseen, on each return to it. For one that is also asked for after each save, as its
- * `deps` say: its fresh rows are on their way already then, and are not asked for twice.
+ * Loads a list anew on each return to it: unseen, or without its older rows when a form above it has sent
+ * something. Whoever edited one of those would bring its old texts back. `onSent` hears of that, too.
  */
-export const useReloadOnReturn = ({busy, reload}: List) =>
-  useReturn(() => {
-    if (!busy) {
-      void reload({isQuiet: true});
+export const useReloadOnReturn = ({reload}: List, {isOpen = true, onSent}: Options = {}) =>
+  useReturn(wasSent => {
+    if (wasSent) {
+      onSent?.();
     }
-  });
+    void reload(wasSent ? {isAnew: true} : {isQuiet: true});
+  }, isOpen);

@@ -5,6 +5,7 @@ import {StoredFiles} from '@/components/files/StoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
+import {useReturn, useTellBelow} from '@/components/states/useReturn';
 import {formatDay} from '@/components/text/dates';
 import {QuestionHtml} from '@/components/text/QuestionHtml';
 import type {ScreenProps} from '@/navigation/params';
@@ -25,6 +26,14 @@ export default function TeacherHomeworkDetails({
   const {data, fromAdmin} = route.params;
   const {date, time} = setOn(data, fromAdmin);
   const files = filesOf(data);
+  const tellBelow = useTellBelow();
+  useReturn(wasSent => {
+    // Only the list loads anew: from here the old texts would be edited once more.
+    if (wasSent) {
+      tellBelow();
+      navigation.goBack();
+    }
+  });
   return (
     <View style={globalStyles.page}>
       <SubjectBar subject={data.subjectname ?? ''} onBack={() => navigation.goBack()}>

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
@@ -19,6 +20,7 @@ export default function TeacherHomeworkList({navigation}: ScreenProps<'TeacherHo
     () => fetchHomeworkList({academicyearid, employeeid}),
     [academicyearid, employeeid],
   );
+  useReloadOnReturn(load);
   const [filter, setFilter] = useState<AssignmentFilter>();
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);

@@ -1,4 +1,5 @@
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
@@ -14,6 +15,7 @@ export default function HomeworkListScreen({navigation, route}: ScreenProps<'Hom
     () => fetchHomeworkList({academicyearid, date: '', sectionid, classid, subjectid}),
     [academicyearid, sectionid, classid, subjectid],
   );
+  useReloadOnReturn(load);
   return (
     <AssignmentList
       fromAdmin

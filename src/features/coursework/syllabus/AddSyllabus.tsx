@@ -75,10 +75,7 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
       }),
     {
       isSent: reply => reply?.success === true,
-      onSent: () =>
-        route.params
-          ? navigation.navigate('TeacherSyllbus', {savedAt: Date.now()}, {merge: true, pop: true})
-          : navigation.goBack(),
+      onSent: navigation.goBack,
     },
   );
   const pickActions = usePickActions<LocalAttachment>([], files => set('file', files.at(-1)), {

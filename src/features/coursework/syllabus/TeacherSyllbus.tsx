@@ -34,25 +34,23 @@ const all: Choice = {id: -1, name: 'All'};
 
 /** The syllabus of a teacher's classes, to add to, to change and to delete from. */
 export default function TeacherSyllbus({navigation, route}: ScreenProps<'TeacherSyllbus'>) {
-  const {isAdmin = false, savedAt} = route.params ?? {};
+  const {isAdmin = false} = route.params ?? {};
   const {employeeId, currentacademicyearid, classarray = []} = useEmployee();
   const {data, ...load} = useLoad(
     () => fetchTeacherSyllabus(employeeId, currentacademicyearid, isAdmin),
-    // After a save no older entry may be edited: it would bring its old text and file back.
-    [employeeId, currentacademicyearid, isAdmin, savedAt],
+    [employeeId, currentacademicyearid, isAdmin],
   );
-  useReloadOnReturn(load);
 
   const [chosenClass, setChosenClass] = useState<Choice>();
   const [isChoosing, setIsChoosing] = useState(false);
   const {search, line} = useSearchLine();
-  const [seenSave, setSeenSave] = useState(savedAt);
-  if (savedAt !== seenSave) {
-    // What was saved may be of another class.
-    setSeenSave(savedAt);
-    setChosenClass(undefined);
-    line.setIsOpen(false);
-  }
+  useReloadOnReturn(load, {
+    onSent: () => {
+      // What was saved may be of another class.
+      setChosenClass(undefined);
+      line.setIsOpen(false);
+    },
+  });
 
   const [deleted, setDeleted] = useState<readonly Id[]>([]);
   const deleting = useSending(

@@ -8,7 +8,7 @@ import {BlueHeader} from '@/components/headers/BlueHeader';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {ListBody, type ListBodyProps} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
@@ -31,7 +31,7 @@ export default function ContentList({navigation, route}: ScreenProps<Name>) {
     () => request(at, currentacademicyearid || undefined),
     [at.classid, at.subjectid],
   );
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReloadOnReturn(load);
 
   const body: ListBodyProps<NonNullable<typeof data>[number]> = {
     ...load,

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {Id} from '@/contract/common';
 import type {LearningSubtopic, ResourceQuery} from '@/contract/elearning';
 import type {AppNavigation} from '@/navigation/params';
@@ -23,7 +23,7 @@ import {useResourceAuthoring} from './useResourceAuthoring';
 /** The topics of a chapter or the subtopics of a topic, anew after each form or page above the list. */
 export const useLevelsBelow = (request: () => Promise<LearningSubtopic[] | undefined>, of: Id) => {
   const {data, ...load} = useLoad(request, [of]);
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReloadOnReturn(load);
   const rows = present(data);
   // Before an answer, and after a failure, nobody knows how many there are.
   const isCounted = rows.length > 0 || !(load.busy || load.failure);
@@ -38,7 +38,7 @@ const useStaffResources = (query: ResourceQuery) => {
     () => fetchResources({...query, academicyearid}),
     [query.chapterid, query.topicid, query.subtopicid],
   );
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReloadOnReturn(load);
   return {...load, data: reply && (reply.data ?? {})};
 };
 

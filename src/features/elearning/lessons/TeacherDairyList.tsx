@@ -13,7 +13,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {Choice, Id} from '@/contract/common';
@@ -48,7 +48,7 @@ export default function TeacherDairyList({navigation}: ScreenProps<'TeacherDairy
         : undefined,
     [section?.id, subject?.id, date],
   );
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReloadOnReturn(load);
 
   const openForm = (item?: TeacherDiaryEntry) => {
     setMenuOf(undefined);

@@ -6,7 +6,7 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
 import type {Id} from '@/contract/common';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
@@ -50,7 +50,7 @@ export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
       data?.upcoming_e_connect_teacher_array &&
       setSessions(present(data.upcoming_e_connect_teacher_array)),
   );
-  useReturn(() => void load.reload({isQuiet: true}), isOpen);
+  useReloadOnReturn(load, {isOpen, onSent: () => setSessions([])});
 
   const [acted, setActed] = useState<StaffSessionRecord>();
   const [removed, setRemoved] = useState<readonly Id[]>([]);

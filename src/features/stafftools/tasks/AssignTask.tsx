@@ -4,13 +4,12 @@ import {TaskList} from './TaskList';
 import {AssignedAdhocTasks} from './taskService';
 
 /** What the signed-in employee wants from others. */
-export default function AssignTask({navigation, route}: ScreenProps<'AssignTask'>) {
+export default function AssignTask({navigation}: ScreenProps<'AssignTask'>) {
   return (
     <TaskList
       title="Assign Task"
       request={AssignedAdhocTasks}
       personOf={task => ({name: task.assignedtoname, photo: task.assignedtoimage})}
-      savedAt={route.params?.savedAt}
       open={data => navigation.navigate('CreateAssignTask', {isUpdate: true, data})}
       add={() => navigation.navigate('CreateAssignTask', {isUpdate: false, data: ''})}
     />

@@ -18,7 +18,6 @@ import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
-import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
@@ -80,10 +79,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
           id: task?.taskid ?? '',
         },
       ),
-    {
-      onSent: () =>
-        data === undefined ? navigation.goBack() : navigation.dispatch(backToList('AssignTask')),
-    },
+    {onSent: navigation.goBack},
   );
   const takeDay = (day: Date) => {
     if (isPossible(day, created)) {

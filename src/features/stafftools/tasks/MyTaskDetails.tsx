@@ -18,7 +18,6 @@ import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
-import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {allStatuses, fileNameOf} from './taskFacts';
@@ -75,9 +74,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
           oldfilepath: item.attachment ?? '',
         },
       ),
-    {
-      onSent: () => navigation.dispatch(backToList('MyTaskList')),
-    },
+    {onSent: navigation.goBack},
   );
   const comments = present(item.comment_array);
   const boxes = [

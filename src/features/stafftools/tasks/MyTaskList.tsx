@@ -4,13 +4,12 @@ import {TaskList} from './TaskList';
 import {MyAdhocTasks} from './taskService';
 
 /** What others want from the signed-in employee. */
-export default function MyTaskList({navigation, route}: ScreenProps<'MyTaskList'>) {
+export default function MyTaskList({navigation}: ScreenProps<'MyTaskList'>) {
   return (
     <TaskList
       title="My Task"
       request={MyAdhocTasks}
       personOf={task => ({name: task.assignedbyname, photo: task.assignedbyimage})}
-      savedAt={route.params?.savedAt}
       open={(item, statusArray) => navigation.navigate('MyTaskDetails', {item, statusArray})}
     />
   );

@@ -28,33 +28,26 @@ type Props = {
   request: (page: number, statusid: Id) => Promise<AdhocTasksReply>;
   /** who stands on the card */
   personOf: (task: AdhocTask) => {name?: string; photo?: string};
-  /** after each save the list stands there whole */
-  savedAt?: number;
   open: (task: AdhocTask, statuses: Choice[]) => void;
   /** with it, new tasks can be added */
   add?: () => void;
 };
 
 /** The tasks that an employee was given, or gave to others. */
-export const TaskList = ({title, request, personOf, savedAt, open, add}: Props) => {
-  const {data, ...load} = useLoad(
-    () => request(0, ''),
-    // No older task may be edited after a save: it would bring its old texts back.
-    [savedAt],
-  );
+export const TaskList = ({title, request, personOf, open, add}: Props) => {
+  const {data, ...load} = useLoad(() => request(0, ''));
   const [status, setStatus] = useState(allStatuses);
   const {search, line} = useSearchLine();
   const [isFiltering, setIsFiltering] = useState(false);
   const [files, setFiles] = useState<string>();
   const tasks = present(data?.data?.task_array);
   const statuses = present(data?.data?.task_status_array);
-  const [seenSave, setSeenSave] = useState(savedAt);
-  if (savedAt !== seenSave) {
-    setSeenSave(savedAt);
-    setStatus(allStatuses);
-    line.setIsOpen(false);
-  }
-  useReloadOnReturn(load);
+  useReloadOnReturn(load, {
+    onSent: () => {
+      setStatus(allStatuses);
+      line.setIsOpen(false);
+    },
+  });
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3={title} onPress={() => openRoute('Dashboard')} />

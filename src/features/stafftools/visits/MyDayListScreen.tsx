@@ -15,11 +15,8 @@ import {VisitCard} from './VisitCard';
 import {LeadTravels} from './visitService';
 
 /** The signed-in employee's visits to leads: those that run and those that have ended. */
-export default function MyDayListScreen({navigation, route}: ScreenProps<'MyDayListScreen'>) {
-  const load = useLoad(LeadTravels, [
-    // A visit that was just ended can't be ended again from its older card.
-    route.params?.savedAt,
-  ]);
+export default function MyDayListScreen({navigation}: ScreenProps<'MyDayListScreen'>) {
+  const load = useLoad(LeadTravels);
   useReloadOnReturn(load);
   const open = (data: LeadTravelRecord | '') =>
     navigation.navigate('MyDayStart', {isUpdate: data !== '', data});

@@ -17,7 +17,6 @@ import type {Place} from '@/platform/Map';
 import {isExact, readPosition} from '@/platform/position';
 import {useEmployee} from '@/Store/people';
 
-import {backToList} from '../backToList';
 import {PhotoField} from '../PhotoField';
 import {useHandedBack} from '../useHandedBack';
 import {
@@ -92,12 +91,7 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
             sent.file ? {...sent.file, name: nameInPath(sent.file)} : '',
           )
         : AddLeadTravel(startOf(sent, place)),
-    {
-      onSent: () =>
-        data === undefined
-          ? navigation.goBack()
-          : navigation.dispatch(backToList('MyDayListScreen')),
-    },
+    {onSent: navigation.goBack},
   );
   const isTravelling = isTravel(type?.id);
   const pickLead = () =>

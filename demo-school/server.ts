@@ -187,6 +187,9 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     }
     const reply = world.take(incoming);
     const trouble = desk.next(path);
+    if (trouble?.ms ?? trouble?.kind === 'slow') {
+      await wait(trouble?.ms ?? 3000, undefined, {ref: false});
+    }
     switch (trouble?.kind) {
       case 'cut':
         return 'cut';
@@ -203,8 +206,6 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
         return json(200, withoutLists(reply()));
       case 'nulls':
         return json(200, withNulls(reply()));
-      case 'slow':
-        await wait(trouble.ms ?? 3000, undefined, {ref: false});
     }
     checkMark(incoming, request.headers['connection-type']);
     return readFile(incoming) ?? asReply(reply());

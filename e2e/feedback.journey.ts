@@ -23,7 +23,13 @@ journey('Feedback is written, survives a lost connection and can be read again',
   expect(Object.values(fields).slice(3)).toEqual(['The school choir', 3, '1,2,5']);
 
   await tap(page, 'The school canteen');
+  school.trouble({path, kind: 'lost'});
   await tap(page, 'Submit');
+  await see(page, 'Your feedback was not sent.');
+  school.trouble({path: 'api/mobile/StudentFeedbackList', kind: 'slow'});
+  await tap(page, 'Submit');
+  await see(page, 'Feedback Sent Successfully', 'Pending Feedback');
+  await expect(page.getByText('The school canteen').count()).resolves.toBe(0);
   await tap(page, 'Submitted Feedback');
   await see(page, 'The school canteen');
   await tap(page, 'Half a year at school');

@@ -93,10 +93,18 @@ journey(
     await openRoute(page, 'DIscussionList', undefined, user);
     await tap(page, 'What can we do with less plastic?');
     await type(page, 'Write a message', 'Glass jars!');
-    school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'cut'});
+    school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'cut', ms: 500});
+    await tap(page, 'Send');
+    await tap(page, 'Back');
+    await see(page, /^Your comment was not sent/);
+    await tap(page, 'What can we do with less plastic?');
+    school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'lost'});
     await tap(page, 'Send');
     await see(page, /^Cannot connect to the server/);
     await tap(page, 'Send');
+    await page.locator('textarea:placeholder-shown').waitFor();
+    const comments = school.requests().filter(({path}) => /SaveDiscussionComment$/.test(path));
+    expect(comments).toHaveLength(2);
     await see(page, 'Glass jars!');
 
     await tap(page, 'Attach a file');

@@ -1,8 +1,9 @@
 /**
- * slow: answers after `ms` · cut: the connection breaks without an answer · lost: the same, but the
- * school has done what was asked · status: refused with `status` and `message` · refused: an answer
- * that says `success: false` and `message` · empty: an empty body · emptyList: the answer with its
- * lists emptied · nulls: `null` for every value but the ids, and as the first row of every list
+ * slow: answers after `ms`, which also puts off any other trouble · cut: the connection breaks without
+ * an answer · lost: the same, but the school has done what was asked · status: refused with `status` and
+ * `message` · refused: an answer that says `success: false` and `message` · empty: an empty body ·
+ * emptyList: the answer with its lists emptied · nulls: `null` for every value but the ids, and as the
+ * first row of every list
  */
 export type Trouble = {
   /** as in the app's endpoint table, without its query; "*" is every path */

@@ -4,6 +4,7 @@ import type {Failure} from './useLoad';
 
 export const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';
 export const wentWrong = 'Something went wrong. Please try again after some time.';
+const tooLarge = 'The files are too large. Please remove some of them or choose smaller ones.';
 
 /** Thrown for an answer that means no. Its message is for the user. */
 export class NotSent extends Error {}
@@ -22,6 +23,9 @@ export const reasonOf = (failure: unknown, refusal?: string): string => {
   const {status, body} = failure as Partial<Failure>;
   if (status === undefined) {
     return noConnection;
+  }
+  if (status === 413) {
+    return tooLarge;
   }
   if (status < 500) {
     return refusal || body?.message || wentWrong;

@@ -1,6 +1,7 @@
 import {Colors} from '@/styling/variables';
 
 import {getColor} from './colours';
+import {isTextOf} from './htmlText';
 import {matchesText} from './matchesText';
 import {sameId} from './sameId';
 import {getLearningSubjectIcon, SetSubjectImage} from './subjects';
@@ -47,3 +48,12 @@ it.each([
   ['see page 12', 'see page 12'],
   [undefined, ''],
 ])('completes %s', (address, whole) => expect(wholeAddress(address)).toBe(whole));
+
+it.each([
+  ['If b<a then a>b.\nProve it.', true],
+  ['<p>If b&lt;a then a&gt;b.</p><p>Prove it.</p>', true],
+  ['If b<a', false],
+  [undefined, false],
+])('knows what was typed in %s', (stored, isTyped) =>
+  expect(isTextOf(stored, 'If b<a then a>b.\n\nProve it. ')).toBe(isTyped),
+);

@@ -1,23 +1,31 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useStore} from 'react-redux';
 
 import noQuestions from '@/Assets/Images/syllbusNotFound.png';
 import {FormPage} from '@/components/forms/FormPage';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import {present} from '@/components/states/present';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
 import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {sameId} from '@/components/text/sameId';
+import type {FeedbackRecord} from '@/contract/feedback';
 import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
+import type {RootState} from '@/Store/reducer';
+import {feedback} from '@/Store/slices/feedback';
 import {globalStyles} from '@/styling/shared';
 
-import {answersBody, storedAnswer, type Answer, type SavedAnswers} from './answers';
+import {answersBody, holdsAnswers, storedAnswer, type Answer, type SavedAnswers} from './answers';
 import {FeedbackIllustration} from './FeedbackIllustration';
-import {updateFeedback} from './feedbackService';
+import {fetchSubmittedFeedback, updateFeedback} from './feedbackService';
 import {FeedbackQuestionCard} from './QuestionCard';
+
+const {setFeedbackData} = feedback.actions;
 
 /** Asks one question a page and sends all answers after the last. */
 export default function FeedbackQuestionScreen({
@@ -27,16 +35,27 @@ export default function FeedbackQuestionScreen({
   const {data, feedbackId, templateId} = route.params;
   const questions = present(data);
   const {studentprofileid} = useStudent();
+  const {dispatch, getState} = useStore<RootState>();
   const [place, setPlace] = useState(0);
   const [saved, setSaved] = useState<SavedAnswers>({});
   /** of the shown question, once it was touched */
   const [given, setGiven] = useState<Answer>();
   useNoSwipeBack(place > 0 || given !== undefined);
 
+  const submitOnce = useSendOnce(updateFeedback, {
+    before: [], // it was pending when it was opened
+    load: async () => (await fetchSubmittedFeedback()).data?.submit_feedback_array ?? [],
+    isIt: holdsAnswers,
+  });
   const sending = useSending(
-    (answers: SavedAnswers) => {
+    async (answers: SavedAnswers) => {
       const ids = {studentprofileid, feedbackid: feedbackId, questiontemplateid: templateId};
-      return updateFeedback(answersBody(ids, questions, answers));
+      const reply = await submitOnce(answersBody(ids, questions, answers));
+      if (reply?.success !== false) {
+        const isOther = (record: FeedbackRecord | null) => !sameId(record?.id, feedbackId);
+        dispatch(setFeedbackData(getState().feedback.feedback.filter(isOther)));
+      }
+      return reply;
     },
     {
       onSent: () => openRoute('FeedbackMainScreen'),

@@ -1,6 +1,6 @@
 import type {FeedbackQuestionRecord} from '@/contract/feedback';
 
-import {answersBody, storedAnswer, withChoice} from './answers';
+import {answersBody, holdsAnswers, storedAnswer, withChoice} from './answers';
 
 const choice_array = [3, 5, 7].map(id => ({id, name: `Choice ${id}`}));
 const text: FeedbackQuestionRecord = {id: 1, question_type: 1, answer: 'Fine, 5 of 7'};
@@ -43,4 +43,14 @@ test('tells an empty answer from a skipped question', () => {
     choicegroupid_3: '',
   });
   expect(answersBody(ids, questions, {})).toEqual(ids);
+});
+
+test('finds among the submitted ones what was sent, not what somebody else has answered', () => {
+  const sent = answersBody(ids, questions, [storedAnswer(text), none, storedAnswer(several)]);
+  const unchosen = {...one, answer: undefined};
+  const holds = (id: number, ...question_array: FeedbackQuestionRecord[]) =>
+    holdsAnswers({id, question_array}, sent);
+  expect(holds(6, text, unchosen, several)).toBe(true);
+  expect(holds(6, text, one, several)).toBe(false);
+  expect(holds(7, text, unchosen, several)).toBe(false);
 });

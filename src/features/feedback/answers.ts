@@ -1,7 +1,8 @@
 import {present} from '@/components/states/present';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
-import type {FeedbackAnswers, FeedbackQuestionRecord} from '@/contract/feedback';
+import type {FeedbackAnswers, FeedbackQuestionRecord, FeedbackRecord} from '@/contract/feedback';
 
 /** What a question asks for; a type outside the table takes no answer. */
 export type AnswerKind = 'text' | 'one' | 'several';
@@ -56,4 +57,16 @@ export const answersBody = (
     }
   });
   return body;
+};
+
+/** Whether a questionnaire of the submitted ones holds the answers that were sent. */
+export const holdsAnswers = ({id, question_array}: FeedbackRecord, sent: FeedbackAnswers) => {
+  const questions = present(question_array);
+  const held = answersBody(sent, questions, questions.map(storedAnswer));
+  return (
+    sameId(id, sent.feedbackid) &&
+    Object.entries(sent).every(([name, value]) =>
+      isTextOf(String(held[name as `answer_${string}`]), String(value)),
+    )
+  );
 };

@@ -7,10 +7,12 @@ import {ProgressBar} from '@/components/lists/ProgressBar';
 import {useLoad} from '@/components/states/useLoad';
 import {openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
+import {useAppSelector} from '@/Store/hooks';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
 import {CommentBar} from './CommentBar';
+import {fetchStudentDiscussionComment} from './discussionService';
 import {handedOver} from './uploadFiles';
 import {useSendComment} from './useSendComment';
 
@@ -20,7 +22,13 @@ export default function StudentDiscussionPreviewScreen({
 }: ScreenProps<'DiscussionPreviewScreen'>) {
   const {data: files = []} = useLoad(handedOver);
   const {name = 'NA', type = '', uri} = files.at(-1) ?? {};
-  const {progress, ...bar} = useSendComment({files, onSent: () => openRoute('DiscussionView')});
+  const id = useAppSelector(state => state.studentDiscussionList.selectedDiscussionId);
+  const {data: thread} = useLoad(() => fetchStudentDiscussionComment(id));
+  const {progress, ...bar} = useSendComment({
+    thread,
+    files,
+    onSent: () => openRoute('DiscussionView'),
+  });
   return (
     <View style={globalStyles.page}>
       <ActionHeader heading="Discussion Forum" navigation={navigation} />

@@ -49,7 +49,7 @@ export default function StudentDiscussionView({navigation}: ScreenProps<'Discuss
     sameId(row.studentprofileid, studentprofileid);
   const end = useThreadEnd(rows.length, isOwn(rows.at(-1)));
 
-  const {send, ...bar} = useSendComment({onSent: () => void refresh()});
+  const {send, ...bar} = useSendComment({thread: data, onSent: () => void refresh()});
   const sendText = () => {
     if (bar.text.trim()) {
       send();

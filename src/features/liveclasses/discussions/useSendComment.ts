@@ -1,47 +1,121 @@
 import {useEffect, useRef, useState} from 'react';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useSending} from '@/components/forms/useSending';
-import {useAppSelector} from '@/Store/hooks';
+import {useSendOnce} from '@/components/forms/useSendOnce';
+import {NotSent, wentWrong} from '@/components/states/failureText';
+import {present} from '@/components/states/present';
+import {isTextOf} from '@/components/text/htmlText';
+import {sameId} from '@/components/text/sameId';
+import type {DiscussionCommentRecord, DiscussionCommentsReply} from '@/contract/liveclasses';
+import {showToast} from '@/platform/toast';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
+import {studentDiscussionList, type UnsentComment} from '@/Store/slices/studentDiscussionList';
 
-import {noFile, SaveStudentComment} from './discussionService';
+import {fetchStudentDiscussionComment, noFile, SaveStudentComment} from './discussionService';
 
 type Options = {
+  /** the selected discussion, once it is loaded */
+  thread: DiscussionCommentsReply | undefined;
   onSent: () => void;
   /** Without files a comment is text alone. Leaving the screen cancels the sending of files. */
   files?: readonly LocalAttachment[];
 };
 
-/** Sends what the user writes into the selected discussion, one comment at a time. */
-export const useSendComment = ({onSent, files}: Options) => {
+const notSent = 'Your comment was not sent. It waits in its discussion to be sent again.';
+
+const commentsOf = (thread: DiscussionCommentsReply) => thread.data?.comment_array ?? [];
+
+/**
+ * Sends what the user writes into the selected discussion, one comment at a time. A text that was not
+ * sent stands in the field again when its discussion opens, unless the thread shows it.
+ */
+export const useSendComment = ({thread, onSent, files}: Options) => {
+  const dispatch = useAppDispatch();
   const {studentprofileid} = useStudent();
   const discussionid = useAppSelector(state => state.studentDiscussionList.selectedDiscussionId);
-  const [text, setText] = useState('');
+  const place = [studentprofileid, discussionid].join();
+  const kept = useAppSelector(state => state.studentDiscussionList.unsent[place]);
+  const unsent = files ? undefined : kept;
+  const keep = (comment?: UnsentComment) =>
+    void dispatch(studentDiscussionList.actions.setUnsent({[place]: comment}));
+
+  const [typed, setTyped] = useState<string>();
   const [progress, setProgress] = useState(0);
   const request = useRef<AbortController>(null);
-  useEffect(() => () => request.current?.abort(), []);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      request.current?.abort();
+    };
+  }, []);
+
+  const isIt = (row: DiscussionCommentRecord, comment: string) =>
+    sameId(row.studentprofileid, studentprofileid) &&
+    isTextOf(row.comment, comment) &&
+    readStoredFiles(row.attachment).length === (files?.length ?? 0);
+  const before = thread && commentsOf(thread);
+  const countOf = (comment: string) =>
+    before && present(before).filter(row => isIt(row, comment)).length;
+
+  const written = typed ?? unsent?.text ?? '';
+  const isThere =
+    written === unsent?.text && (countOf(written) ?? 0) > (unsent.count ?? Number.MAX_VALUE);
+
+  const post = async (comment: string) => {
+    request.current = files ? new AbortController() : null;
+    const reply = await SaveStudentComment(
+      studentprofileid,
+      discussionid,
+      comment,
+      files ?? noFile,
+      {onProgress: setProgress, signal: request.current?.signal},
+    );
+    if (reply?.message !== 'Successfully Saved') {
+      throw new NotSent(reply?.message || wentWrong);
+    }
+    return reply;
+  };
+  const load = async () => commentsOf(await fetchStudentDiscussionComment(discussionid));
+  const postOnce = useSendOnce(post, {before, load, isIt});
 
   const {run, busy, refusal} = useSending(
     async (comment: string) => {
       setProgress(0);
-      request.current = files ? new AbortController() : null;
-      const reply = await SaveStudentComment(
-        studentprofileid,
-        discussionid,
-        comment,
-        files ?? noFile,
-        {onProgress: setProgress, signal: request.current?.signal},
-      );
-      if (isSaved(reply)) {
-        // What was typed meanwhile is the beginning of the next comment.
-        setText(now => (now.startsWith(comment) ? now.slice(comment.length).trimStart() : now));
+      try {
+        await postOnce(comment);
+      } catch (failure) {
+        if (!files) {
+          keep({text: comment, count: countOf(comment)});
+          if (!isOpen.current) {
+            showToast({text: notSent, kind: 'danger'});
+          }
+        }
+        throw failure;
       }
-      return reply;
+      keep();
+      // What was typed meanwhile is the beginning of the next comment.
+      setTyped((now = '') =>
+        now.startsWith(comment) ? now.slice(comment.length).trimStart() : now,
+      );
     },
-    {isSent: isSaved, onSent},
+    {onSent},
   );
-  return {text, setText, send: () => void run(text), busy, refusal, progress};
+  return {
+    text: isThere ? '' : written,
+    setText: (text: string) => {
+      setTyped(text);
+      if (unsent) {
+        keep();
+      }
+    },
+    send: () => void run(written),
+    busy,
+    refusal: isThere ? '' : refusal,
+    progress,
+  };
 };
-
-const isSaved = (reply: {message?: string} | undefined) => reply?.message === 'Successfully Saved';

@@ -142,8 +142,11 @@ journey(
     await tap(page, 'SAVE');
     await see(page, 'Letters, and a play', '1 Attachment');
     await page.getByRole('button', {name: 'Actions for English'}).first().tap();
+    // The school deletes it, and only its answer gets lost.
+    school.trouble({path: 'api/employee/deleteSyllabus', kind: 'lost'});
     await tap(page, 'Delete');
     await tap(page, 'Apply');
     await page.getByText('Letters, and a play').waitFor({state: 'detached'});
+    expect(await page.getByText(/was not deleted/).count()).toBe(0);
   },
 );

@@ -36,11 +36,19 @@ journey(
     await choose(page, 'Date', '15 December 2026');
     await edit(page, 'Third law');
     await type(page, 'Remark', 'Once more on Friday');
+    school.trouble({path: 'api/employee/updateLMSTeacherDiaries', kind: 'lost'});
     await tap(page, 'Update');
-    await see(page, /Once more on Friday/);
+    await tap(page, 'OK');
+    // The school has it: until the list says so, there is no older entry to correct.
+    school.trouble({path: 'api/employee/LMSTeacherDiaries', kind: 'slow', ms: 1000});
+    await tap(page, 'Back');
+    await edit(page, 'Third law');
+    await type(page, 'Coverage Percentage', '30');
+    await tap(page, 'Update');
+    await see(page, /Once more on Friday/, '30%');
     expect(
       school.requests().findLast(({path}) => path.includes('updateLMS'))?.fields,
-    ).toMatchObject({date: '15-12-2026', coverage_per: 25});
+    ).toMatchObject({date: '15-12-2026', coverage_per: 30});
 
     // Another section shows nothing of this one.
     await choose(page, 'Section', 'IX-B');

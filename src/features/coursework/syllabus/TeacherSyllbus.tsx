@@ -12,6 +12,7 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {isGone} from '@/components/states/isGone';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {present} from '@/components/states/present';
@@ -36,10 +37,8 @@ const all: Choice = {id: -1, name: 'All'};
 export default function TeacherSyllbus({navigation, route}: ScreenProps<'TeacherSyllbus'>) {
   const {isAdmin = false} = route.params ?? {};
   const {employeeId, currentacademicyearid, classarray = []} = useEmployee();
-  const {data, ...load} = useLoad(
-    () => fetchTeacherSyllabus(employeeId, currentacademicyearid, isAdmin),
-    [employeeId, currentacademicyearid, isAdmin],
-  );
+  const request = () => fetchTeacherSyllabus(employeeId, currentacademicyearid, isAdmin);
+  const {data, ...load} = useLoad(request, [employeeId, currentacademicyearid, isAdmin]);
 
   const [chosenClass, setChosenClass] = useState<Choice>();
   const [isChoosing, setIsChoosing] = useState(false);
@@ -55,7 +54,12 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
   const [deleted, setDeleted] = useState<readonly Id[]>([]);
   const deleting = useSending(
     async (id: Id) => {
-      const reply = await deleteSubject(id);
+      const reply = await deleteSubject(id).catch(async (failure: unknown) => {
+        if (await isGone(id, async () => (await request()).data?.sysllabus_array)) {
+          return {success: true};
+        }
+        throw failure;
+      });
       if (reply?.success) {
         setDeleted(before => [...before, id]);
       }

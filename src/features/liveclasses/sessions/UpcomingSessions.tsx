@@ -4,6 +4,7 @@ import {useState} from 'react';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
+import {isGone} from '@/components/states/isGone';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
@@ -36,20 +37,19 @@ const deleted = async (id: Id) => {
   if (!isDone(reply)) {
     throw new NotSent(reply?.message || wentWrong);
   }
-  return reply?.message || 'Deleted Successfully';
+  return reply?.message;
 };
 
 /** The sessions from tomorrow on, which can still be changed. */
 export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
   const {employeeId} = useEmployee();
   const [sessions, setSessions] = useState<readonly StaffSessionRecord[]>([]);
-  const {data: _, ...load} = useLoad(
-    () => fetchUpcomingTeacherEconnectDetails(employeeId, serverDay(dayjs().add(1, 'day'))),
-    [],
-    ({data}) =>
-      data?.upcoming_e_connect_teacher_array &&
-      setSessions(present(data.upcoming_e_connect_teacher_array)),
-  );
+  const request = async () => {
+    const tomorrow = serverDay(dayjs().add(1, 'day'));
+    const {data} = await fetchUpcomingTeacherEconnectDetails(employeeId, tomorrow);
+    return data?.upcoming_e_connect_teacher_array;
+  };
+  const {data: _, ...load} = useLoad(request, [], rows => rows && setSessions(present(rows)));
   useReloadOnReturn(load, {isOpen, onSent: () => setSessions([])});
 
   const [acted, setActed] = useState<StaffSessionRecord>();
@@ -58,7 +58,12 @@ export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
   const remove = async ({id}: StaffSessionRecord) => {
     setRemoved(before => [...before, id]);
     try {
-      showToast({text: await deleted(id), duration: 2500});
+      const message = await deleted(id).catch(async (failure: unknown) => {
+        if (!(await isGone(id, request))) {
+          throw failure;
+        }
+      });
+      showToast({text: message || 'Deleted Successfully', duration: 2500});
     } catch (failure) {
       setRemoved(before => before.filter(each => each !== id));
       ShowAlert(`The session was not deleted. ${reasonOf(failure)}`);

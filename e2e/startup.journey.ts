@@ -45,3 +45,18 @@ journey('A tapped notification loads its list anew, also beneath other screens',
   await page.goBack();
   await see(page, 'Hello, Aarav Sharma');
 });
+
+journey('A tapped notification leaves an unsent form beneath it', async ({page}) => {
+  await openRoute(page, 'MailBox', undefined, {user: 'student'});
+  await tap(page, 'Compose');
+  await type(page, 'Subject', 'Bus on Saturday');
+  await tapNotification(page, 'Communication');
+  await see(page, 'Inbox');
+  await tapNotification(page, 'unheard of');
+  await see(page, 'Hello, Aarav Sharma');
+  await tap(page, 'Back');
+  await see(page, 'Inbox');
+  await tap(page, 'Back');
+  const subject = page.getByLabel('Subject').or(page.getByPlaceholder('Subject'));
+  expect(await subject.filter({visible: true}).inputValue()).toBe('Bus on Saturday');
+});

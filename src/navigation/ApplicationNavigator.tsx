@@ -12,6 +12,7 @@ import {store} from '@/Store/store';
 import {useCurrentTheme} from '@/styling/theme';
 
 import {container, openNotification, openWaitingRoute} from './container';
+import {onHoldEnded} from './heldPages';
 import {mainRoutes, signInRoutes} from './routes';
 import {fetchScreen, screenOf} from './screens';
 import {SignInStack} from './SignInStack';
@@ -67,6 +68,7 @@ export const ApplicationNavigator = () => {
     );
     return onNotificationTap(openNotification);
   }, []);
+  useEffect(() => onHoldEnded(openWaitingRoute), []);
   return (
     // The open side menu moves the screen aside; a browser would make room for it there.
     <SafeAreaView

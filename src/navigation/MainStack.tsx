@@ -18,7 +18,12 @@ export const MainStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={first}
-      screenOptions={{headerShown: false, animation: 'none', gestureEnabled: true}}
+      screenOptions={{
+        headerShown: false,
+        animation: 'none',
+        gestureEnabled: true,
+        fullScreenGestureEnabled: false, // newer iPhones would leave a page by a swipe anywhere
+      }}
     >
       {routes.map(([name, load]) => (
         <Stack.Screen key={name} name={name} component={screenOf(load)} />

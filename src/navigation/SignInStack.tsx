@@ -6,7 +6,9 @@ import {screenOf} from './screens';
 const Stack = createNativeStackNavigator();
 
 export const SignInStack = () => (
-  <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+  <Stack.Navigator
+    screenOptions={{headerShown: false, animation: 'none', fullScreenGestureEnabled: false}}
+  >
     {Object.entries(signInRoutes).map(([name, load]) => (
       <Stack.Screen key={name} name={name} component={screenOf(load)} />
     ))}

@@ -4,56 +4,101 @@ import {afterPopups, closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
 import {store} from '@/Store/store';
 
+import {isUnsent, mayInterrupt} from './heldPages';
 import {routeForNotification} from './notificationRoutes';
 import type {ParamList, PlainRoute} from './params';
 import type {RouteName} from './routes';
 
 export const container = createNavigationContainerRef<ParamList>();
 
-type Opening = {route: RouteName; params?: object; anew?: boolean};
+type Opening = {route: RouteName; params?: object; isNotified?: boolean};
 
 let waiting: Opening | null = null;
 
 const mainStackStands = () =>
   container.isReady() && container.getRootState()?.routeNames?.includes('Drawer');
 
+/** The pages of the main stack, the uppermost last. */
+const pages = () =>
+  (container.getRootState()?.routes[0]?.state?.routes as {key: string; name: string}[]) ?? [];
+
+const mayOpen = ({isNotified}: Opening) => mainStackStands() && (!isNotified || mayInterrupt());
+
+const lastIndexOf = (route: RouteName) => pages().findLastIndex(({name}) => name === route);
+
+const goTo = (route: RouteName, params?: object) => {
+  const navigate = container.navigate as (name: string, params?: object, options?: object) => void;
+  navigate(route, params, {pop: true});
+};
+
+const show = ({route, params, isNotified}: Opening) => {
+  const known = lastIndexOf(route);
+  if (known >= 0 && pages().slice(known).some(isUnsent)) {
+    container.dispatch(StackActions.push(route, params));
+    return;
+  }
+  goTo(route, params);
+  if (isNotified) {
+    container.dispatch(StackActions.replace(route, params));
+  }
+};
+
 /** It waits until the main stack stands; signed out, it opens nothing. */
 const open = (opening: Opening) => {
   if (!store.getState().auth.isLoggedIn) {
     return;
   }
-  if (!mainStackStands()) {
+  if (!mayOpen(opening)) {
     waiting = opening;
-    return;
-  }
-  const navigate = container.navigate as (name: string, params?: object, options?: object) => void;
-  navigate(opening.route, opening.params, {pop: true});
-  if (opening.anew) {
-    container.dispatch(StackActions.replace(opening.route, opening.params));
+  } else if (opening.isNotified) {
+    closePopups();
+    void afterPopups(() => show(opening));
+  } else {
+    show(opening);
   }
 };
 
-/** Opens a screen of the main stack, or returns to it where it lies under others. */
-export const openRoute = <Name extends RouteName>(
-  route: Name,
-  ...[params]: [Name] extends [PlainRoute] ? [params?: ParamList[Name]] : [params: ParamList[Name]]
-) => open({route, params});
+type Params<Name extends RouteName> = [Name] extends [PlainRoute]
+  ? [params?: ParamList[Name]]
+  : [params: ParamList[Name]];
 
-/** Called when the container has become ready or has changed its navigators. */
+/**
+ * Opens a screen of the main stack, or returns to it where it lies under others. It never closes a
+ * form that holds something unsent: then it opens on top.
+ */
+export const openRoute = <Name extends RouteName>(route: Name, ...[params]: Params<Name>) =>
+  open({route, params});
+
+/**
+ * For a way back, or for what was sent: returns to a screen that lies under others. A form that lies
+ * between and holds something unsent comes first.
+ */
+export const returnTo = <Name extends RouteName>(route: Name, ...[params]: Params<Name>) => {
+  const beneath = pages().slice(0, -1);
+  const form = beneath.findLastIndex(isUnsent);
+  if (form > lastIndexOf(route)) {
+    container.dispatch(StackActions.pop(beneath.length - form));
+  } else {
+    goTo(route, params);
+  }
+};
+
+/** Called when the container has become ready or has changed its navigators, and when a test has ended. */
 export const openWaitingRoute = () => {
-  if (waiting && mainStackStands()) {
+  if (waiting && mayOpen(waiting)) {
     const opening = waiting;
     waiting = null;
     open(opening);
   }
 };
 
-/** Opens the screen that a notification tells of. It loads anew also where it already stands. */
-export const openNotified = (route: PlainRoute) => open({route, anew: true});
+/**
+ * Opens the screen that a notification tells of. It loads anew also where it already stands, and it
+ * waits while a test or a payment is under way.
+ */
+export const openNotified = (route: PlainRoute) => open({route, isNotified: true});
 
 export const openNotification = (message: PushMessage | null) => {
   const isAdmin = store.getState().auth.usertypeName === 'Admin';
-  const route = routeForNotification(message?.data?.type, isAdmin);
-  closePopups();
-  void afterPopups(() => openNotified(route));
+  openNotified(routeForNotification(message?.data?.type, isAdmin));
 };

@@ -1,5 +1,7 @@
 import {Alert, Platform} from 'react-native';
 
+import {boundButtons} from './openPopups';
+
 export type AlertButton = {
   text: string;
   onPress?: () => void;
@@ -12,7 +14,8 @@ export type AlertTexts = {title?: string; message?: string; buttons?: AlertButto
 /** Android cuts a title after two lines, so a long text without a title goes below it. */
 const titleEnds = Platform.OS === 'android' ? 60 : Infinity;
 
-export const showAlert = ({title, message = '', buttons}: AlertTexts) => {
+export const showAlert = ({title, message = '', ...more}: AlertTexts) => {
+  const buttons = boundButtons(more.buttons);
   if (!title && message.length <= titleEnds) {
     Alert.alert(message, undefined, buttons);
   } else {

@@ -6,6 +6,7 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 import type {AlertButton, AlertTexts} from './alert';
 import {useBackButton} from './backButton';
 import {FadeIn} from './FadeIn';
+import {boundButtons} from './openPopups';
 import {ToastHost} from './toast';
 
 /** Alerts wait for each other; the first one is on the screen. */
@@ -23,7 +24,8 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-export const showAlert = (texts: AlertTexts) => change([...waiting, {...texts, id: ++lastId}]);
+export const showAlert = ({buttons, ...texts}: AlertTexts) =>
+  change([...waiting, {...texts, buttons: boundButtons(buttons), id: ++lastId}]);
 
 const ok: AlertButton = {text: 'OK'};
 

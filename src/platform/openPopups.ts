@@ -3,6 +3,8 @@ import {Platform} from 'react-native';
 
 /** The pop-ups on the screen, the uppermost last, and those that have to go. */
 let open: {id: string; close: () => void}[] = [];
+/** how often all of them were closed */
+let clearings = 0;
 let leaving: string[] = [];
 const listeners = new Set<() => void>();
 
@@ -33,8 +35,23 @@ export const useMayStand = (isOpen: boolean, onClose?: () => void) => {
 
 export const hasPopup = () => open.length > 0;
 
-/** Closes them as the back button would, before another screen comes to the front by itself. */
-export const closePopups = () => [...open].reverse().forEach(({close}) => close());
+/** Closes them without a choice, before another screen comes to the front by itself. */
+export const closePopups = () => {
+  clearings++;
+  [...open].reverse().forEach(({close}) => close());
+};
+
+/**
+ * The buttons of an alert, which nothing else can close. Once another screen has come to the front by
+ * itself, they only close it.
+ */
+export const boundButtons = <Button extends {onPress?: () => void}>(buttons?: Button[]) => {
+  const before = clearings;
+  return buttons?.map(button => ({
+    ...button,
+    onPress: () => (clearings === before ? button.onPress?.() : undefined),
+  }));
+};
 
 const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 

@@ -6,6 +6,7 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {PopupButtons} from '@/components/popups/PopupButtons';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
+import {useUnsent} from '@/components/states/useUnsent';
 import {useAnnounced} from '@/platform/announce';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -26,6 +27,8 @@ type Props<Values> = {
   form: Pick<Form<Values>, 'attempts' | 'isBroken' | 'submit'> & {
     /** A change of them takes the reason of a failure away. */
     values: unknown;
+    /** left out where the values live elsewhere: that page calls `useUnsent` itself */
+    isChanged?: boolean;
   };
   sending: Sending<Values>;
   /** without it, a page that can only be read */
@@ -66,6 +69,7 @@ export const FormPage = <Values,>({
     : reason
       ? [notSent, reason]
       : [];
+  useUnsent(Boolean(form.isChanged) && !sending.done);
   const live = useAnnounced(notices.filter(Boolean).join(' '));
   return (
     <View style={globalStyles.page}>

@@ -1,4 +1,3 @@
-import {NavigationContext} from '@react-navigation/native';
 import {
   createContext,
   useContext,
@@ -68,15 +67,6 @@ export const LongForm = ({attempts, style, children}: Props) => {
   const showRefused = useEffectEvent(() => showFirst(refused.current));
   useEffect(() => showRefused(), [attempts]);
 
-  const navigation = useContext(NavigationContext);
-  const keepFocused = (field: HostInstance) => {
-    if (!focused.current) {
-      // From now on a swipe from the edge could lose what was typed; the way back stays in the header.
-      navigation?.setOptions({gestureEnabled: false});
-    }
-    focused.current = field;
-  };
-
   const makeRoom = ({nativeEvent}: LayoutChangeEvent) => {
     const before = height.current;
     height.current = nativeEvent.layout.height;
@@ -87,7 +77,7 @@ export const LongForm = ({attempts, style, children}: Props) => {
 
   return (
     <ScrollView ref={page} keyboardShouldPersistTaps="handled" onLayout={makeRoom}>
-      <View ref={content} onFocus={({target}) => keepFocused(target)} style={style}>
+      <View ref={content} onFocus={({target}) => (focused.current = target)} style={style}>
         <Refused value={refused}>{children}</Refused>
       </View>
     </ScrollView>

@@ -60,6 +60,8 @@ export type Form<Values> = {
   /** back to the first values */
   clear: () => void;
   refuse: (refusal: Refusal<Values>) => void;
+  /** whether the user has entered or chosen anything */
+  isChanged: boolean;
   /** how often the user has tried to send it, for `LongForm` */
   attempts: number;
   /** whether a rule's message is to be seen */
@@ -100,6 +102,7 @@ export function useForm<Values extends object>(
     () => initial ?? (Object.fromEntries(Object.keys(schema).map(field => [field, ''])) as Values),
   );
   const [values, setValues] = useState(first);
+  const [isChanged, setIsChanged] = useState(false);
   const [touched, setTouched] = useState<readonly Field[]>([]);
   const [refusals, setRefusals] = useState<Messages<Values>>({});
   const [attempts, setAttempts] = useState(0);
@@ -117,6 +120,7 @@ export function useForm<Values extends object>(
   };
   const set = (field: Field, value: unknown) => {
     fill({[field]: value} as Partial<Values>);
+    setIsChanged(true);
     if (showsFrom === 'change') {
       touch(field);
     }
@@ -132,6 +136,7 @@ export function useForm<Values extends object>(
     clear: () => {
       hideToast.current?.();
       setValues(first);
+      setIsChanged(false);
       setTouched([]);
       setRefusals({});
     },
@@ -143,6 +148,7 @@ export function useForm<Values extends object>(
         hideToast.current = showToast({text: toast, kind: 'danger'});
       }
     },
+    isChanged,
     attempts,
     isBroken: touched.some(field => messages[field] !== undefined),
     field: field => ({

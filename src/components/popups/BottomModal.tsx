@@ -14,6 +14,8 @@ export type BottomModalProps = {
   setChecked?: (checked: false) => void;
   /** the back button, where it does something else than the cross */
   onBack?: () => void;
+  /** closes it without a choice, where `toggleModal` makes one */
+  onDismiss?: () => void;
   label?: string;
   children?: ReactNode;
 };
@@ -28,6 +30,7 @@ export const BottomModal = ({
   isCrossButtonActive,
   setChecked,
   onBack,
+  onDismiss,
   label,
   children,
 }: BottomModalProps) => {
@@ -46,6 +49,7 @@ export const BottomModal = ({
       visible={isModalVisible}
       label={label}
       onClose={onBack ?? (isCrossButtonActive ? close : undefined)}
+      onDismiss={onDismiss ?? close}
     >
       <View style={styles.column}>
         {isCrossButtonActive && <CloseButton onPress={close} style={styles.cross} />}

@@ -22,6 +22,8 @@ type PopupLayerProps = {
   isFullScreen?: boolean;
   /** Asked by the back button, VoiceOver's gesture for it and the browser's Escape key. */
   onClose?: () => void;
+  /** Closes it without a choice, when a notification opens another screen; without it `onClose` does. */
+  onDismiss?: () => void;
   onBackdropPress?: () => void;
 };
 
@@ -51,10 +53,11 @@ export const PopupLayer = ({
   atBottom,
   isFullScreen,
   onClose,
+  onDismiss = onClose,
   onBackdropPress,
 }: PopupLayerProps) => {
   const hasPlace = useFreePlace(visible);
-  const isOpen = useMayStand(hasPlace, onClose) && hasPlace;
+  const isOpen = useMayStand(hasPlace, onDismiss) && hasPlace;
   const isSettled = useIsSettled(isOpen);
   const insets = useContext(SafeAreaInsetsContext) ?? noBars;
   // A phone's modal has the back button to itself.

@@ -10,7 +10,7 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {useUnsent} from '@/components/states/useUnsent';
 import {IconText} from '@/components/text/IconText';
 import type {Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
@@ -50,7 +50,7 @@ export default function FeedbackSignatureScreen({
   const signature = useRef<Promise<FileToSend>>(null);
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const [sent, setSent] = useState<SentCode>();
-  useNoSwipeBack();
+  useUnsent(true);
 
   const acceptance = useConsentAnswer(form, statusid, async () =>
     updateSignedForm(acceptanceOf(form, statusid, await signature.current!)),

@@ -4,7 +4,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useSending} from '@/components/forms/useSending';
 import type {ApiReply, Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {afterPopups} from '@/platform/openPopups';
 import type {RootState} from '@/Store/reducer';
 import {consent} from '@/Store/slices/consent';
@@ -39,7 +39,7 @@ export const useConsentAnswer = (
       // The sheet for the code may still be open.
       onSent: reply =>
         void afterPopups(() => {
-          openRoute('ConsentForm');
+          returnTo('ConsentForm');
           if (reply?.message) {
             ShowAlert(reply.message);
           }

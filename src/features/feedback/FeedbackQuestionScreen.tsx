@@ -10,10 +10,10 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import {present} from '@/components/states/present';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
-import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {useUnsent} from '@/components/states/useUnsent';
 import {sameId} from '@/components/text/sameId';
 import type {FeedbackRecord} from '@/contract/feedback';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
@@ -40,7 +40,7 @@ export default function FeedbackQuestionScreen({
   const [saved, setSaved] = useState<SavedAnswers>({});
   /** of the shown question, once it was touched */
   const [given, setGiven] = useState<Answer>();
-  useNoSwipeBack(place > 0 || given !== undefined);
+  useUnsent(place > 0 || given !== undefined);
 
   const submitOnce = useSendOnce(updateFeedback, {
     before: [], // it was pending when it was opened
@@ -58,7 +58,7 @@ export default function FeedbackQuestionScreen({
       return reply;
     },
     {
-      onSent: () => openRoute('FeedbackMainScreen'),
+      onSent: () => returnTo('FeedbackMainScreen'),
       confirmation: 2000,
     },
   );

@@ -13,7 +13,7 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {useUnsent} from '@/components/states/useUnsent';
 import {sameId} from '@/components/text/sameId';
 import type {ApiReply} from '@/contract/common';
 import type {StudentAttendanceStatus} from '@/contract/employee';
@@ -69,7 +69,7 @@ export const MarkingRoster = <Row extends RosterRow>({
   }
   const pupils = held ?? [];
   const [isMarked, setIsMarked] = useState(false);
-  useNoSwipeBack(isMarked);
+  useUnsent(isMarked);
 
   const [view, setView] = useState<Shown<Row>>(everybody);
   const [isSearching, setIsSearching] = useState(false);

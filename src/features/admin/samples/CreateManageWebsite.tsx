@@ -7,7 +7,7 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {SampleNote} from '@/components/states/SampleNote';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -16,7 +16,7 @@ import {Colors} from '@/styling/variables';
 export default function CreateManageWebsite({route}: ScreenProps<'CreateManageWebsite'>) {
   const {title, heading} = route.params;
   return (
-    <CollapsibleHeaderLayout text3={title} onPress={() => openRoute('Dashboard')}>
+    <CollapsibleHeaderLayout text3={title} onPress={() => returnTo('Dashboard')}>
       <SampleNote>The website’s pop-up can’t be changed from the app yet.</SampleNote>
       <View style={styles.fields}>
         <Text accessibilityRole="header" style={texts.heading}>

@@ -9,7 +9,7 @@ import {ScannerCard} from '@/components/lists/ScannerCard';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
 import {texts} from '@/styling/texts';
@@ -29,7 +29,7 @@ export default function StaffDetails({navigation}: ScreenProps<'StaffDetails'>) 
     <CollapsibleList
       source={headerPicture}
       text3="Staff Details"
-      onPress={() => openRoute('Dashboard')}
+      onPress={() => returnTo('Dashboard')}
       {...load}
       rows={school?.departmentwise_array_list}
       head={

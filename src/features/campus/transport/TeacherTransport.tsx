@@ -14,7 +14,7 @@ import {PageBody} from '@/components/states/PageBody';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
 import type {StaffTransportRecord} from '@/contract/campus';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {Map} from '@/platform/Map';
 import {openAddress} from '@/platform/openAddress';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
@@ -93,7 +93,7 @@ export default function TeacherTransport() {
       <ScreenHeader
         source={headerPicture}
         text3="Transport"
-        onPress={() => openRoute('Dashboard')}
+        onPress={() => returnTo('Dashboard')}
       />
       <View>
         <ScrollView

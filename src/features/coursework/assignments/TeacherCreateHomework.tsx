@@ -14,7 +14,7 @@ import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {sameId} from '@/components/text/sameId';
 import {useToday} from '@/components/text/useToday';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
@@ -52,7 +52,7 @@ export default function TeacherCreateHomework({
     {
       isSent: ({message}) => message === saved,
       confirmation: 1000,
-      onSent: () => openRoute('Dashboard'),
+      onSent: () => returnTo('Dashboard'),
     },
   );
   const pickActions = usePickActions<FormFile>(values.files, files =>

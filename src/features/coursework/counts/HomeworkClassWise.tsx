@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {texts} from '@/styling/texts';
@@ -19,7 +19,7 @@ export default function HomeworkClassWise({navigation}: ScreenProps<'HomeworkCla
   return (
     <CountList
       load={load}
-      onBack={() => openRoute('Dashboard')}
+      onBack={() => returnTo('Dashboard')}
       head={
         <Text accessibilityRole="header" style={styles.heading}>
           All Classes

@@ -19,7 +19,7 @@ import {formatDay, formatMoment} from '@/components/text/dates';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import {sameId} from '@/components/text/sameId';
 import type {HomeworkRecord} from '@/contract/coursework';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {debugLog} from '@/platform/debugLog';
 import {useAppDispatch} from '@/Store/hooks';
@@ -106,7 +106,7 @@ export default function HomeworkDetails({navigation, route}: ScreenProps<'Homewo
       void list.reload({isQuiet: true});
       void own.reload({isQuiet: true});
     },
-    onSent: () => openRoute('HomeworkMainScreen'),
+    onSent: () => returnTo('HomeworkMainScreen'),
   });
   const answer = answerTo(homework);
   const files = filesOf(homework);

@@ -10,7 +10,7 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {chipColours} from '@/components/text/colours';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
@@ -36,7 +36,7 @@ export default function HomeworkSubmitted() {
     <View style={globalStyles.page}>
       <ActionHeader
         heading="General knowledge"
-        navigation={{goBack: () => openRoute('HomeworkMainScreen')}}
+        navigation={{goBack: () => returnTo('HomeworkMainScreen')}}
       />
       <ScrollView contentContainerStyle={styles.page}>
         <StatusChip text="Submitted" colours={chipColours.good} />

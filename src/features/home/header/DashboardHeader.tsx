@@ -2,10 +2,12 @@ import {useState} from 'react';
 import {ImageBackground, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import searchIcon from '@/Assets/Images/DashboardIcon/Search.png';
+import backIcon from '@/Assets/Images/back-white.png';
 import menuIcon from '@/Assets/Images/menu-icon.png';
 import bellIcon from '@/Assets/Images/notification-bell-icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {UserPhoto} from '@/components/lists/UserPhoto';
+import {useIsOverForm} from '@/components/states/useUnsent';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
@@ -24,6 +26,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
   const student = useStudent();
   const badge = useAppSelector(state => badgeText(state.notification.notifications.length));
   const [isMenuOpen, setIsMenuOpen] = useState<boolean>();
+  const isOverForm = useIsOverForm();
   const openProfile = () => navigation.navigate('EditUserProfile');
   return (
     <ImageBackground
@@ -33,6 +36,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
       style={styles.header}
     >
       <View style={styles.bar}>
+        {isOverForm && <PictureButton name="Back" source={backIcon} onPress={navigation.goBack} />}
         <PictureButton name="Menu" source={menuIcon} onPress={() => setIsMenuOpen(true)} />
         <View style={styles.space} />
         <PictureButton

@@ -3,7 +3,7 @@ import {Image, ImageBackground, ScrollView, StyleSheet, View} from 'react-native
 import landscape from '@/Assets/Images/bottomImageBox.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {useUserType} from '@/components/text/userType';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {useEmployee, useStudent} from '@/Store/people';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors} from '@/styling/variables';
@@ -13,7 +13,7 @@ import {ProfileHeaderCard} from './ProfileHeaderCard';
 import {ProfileTabs} from './ProfileTabs';
 
 /** The way back always leads to the dashboard. */
-const navigation = {goBack: () => openRoute('Dashboard')};
+const navigation = {goBack: () => returnTo('Dashboard')};
 
 export default function Profile() {
   const {Images} = useCurrentTheme();

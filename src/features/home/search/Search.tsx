@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {CircularSearchResults} from '@/components/circulars/CircularSearchResults';
 import {SearchFrame} from '@/components/headers/SearchFrame';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 
 import {FeatureSearchResults} from './FeatureSearchResults';
@@ -16,7 +16,7 @@ export default function Search({navigation, route}: ScreenProps<'Search'>) {
       autoFocus
       inputKey={text}
       setInputKey={setText}
-      onCrossClick={() => (comingFrom ? openRoute(comingFrom) : navigation.goBack())}
+      onCrossClick={() => (comingFrom ? returnTo(comingFrom) : navigation.goBack())}
     >
       {comingFrom === 'Dashboard' ? (
         <FeatureSearchResults text={text} />

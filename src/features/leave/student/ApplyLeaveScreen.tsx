@@ -13,7 +13,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useMasterData} from '@/components/states/useMasterData';
 import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 
@@ -55,7 +55,7 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
         },
         files,
       ),
-    {confirmation: 1000, onSent: () => openRoute('LeaveMainScreen')},
+    {confirmation: 1000, onSent: () => returnTo('LeaveMainScreen')},
   );
   const apply = () =>
     days.from && days.to ? form.submit(sending.run)() : ShowAlert('Please Select Date.');

@@ -41,6 +41,7 @@ export const DeleteLeaveDialog = ({leave, onClose, onAnswer}: Props) => {
         <View style={styles.buttons}>
           <PrimaryButton
             buttonTitle="No, Cancel"
+            disabled={busy}
             onPress={onClose}
             buttonStyle={[styles.button, styles.cancel]}
             buttonTextStyle={styles.cancelText}

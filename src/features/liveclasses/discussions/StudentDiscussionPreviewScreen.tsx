@@ -5,7 +5,7 @@ import {placeholderPicture} from '@/components/files/fileTypes';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import {useLoad} from '@/components/states/useLoad';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {globalStyles} from '@/styling/shared';
@@ -27,7 +27,7 @@ export default function StudentDiscussionPreviewScreen({
   const {progress, ...bar} = useSendComment({
     thread,
     files,
-    onSent: () => openRoute('DiscussionView'),
+    onSent: () => returnTo('DiscussionView'),
   });
   return (
     <View style={globalStyles.page}>

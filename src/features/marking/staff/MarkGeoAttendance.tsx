@@ -15,7 +15,7 @@ import {useLoad} from '@/components/states/useLoad';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import type {FileToSend} from '@/platform/formFile';
 import {Map} from '@/platform/Map';
@@ -60,7 +60,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
       onRefused: ShowAlert,
       onSent: () => {
         ShowAlert('Your Attendance Updated Successfully');
-        openRoute('Dashboard');
+        returnTo('Dashboard');
       },
     },
   );
@@ -100,7 +100,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
       sending={sending}
       buttonTitle="SUBMIT"
       cancelTitle="CANCEL"
-      onCancel={() => openRoute('StaffMyAttendance')}
+      onCancel={() => returnTo('StaffMyAttendance')}
     >
       <View style={[styles.row, isLarge && styles.wrapped]}>
         <ProfileImageView image_url={form.values.photo?.uri} imageHeight={46} imageWidth={46} />

@@ -15,7 +15,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {serverDay} from '@/components/text/dates';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {useAppDispatch} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 import {attendenceAccess} from '@/Store/slices/attendenceAccess';
@@ -66,7 +66,7 @@ export default function TeacherAttendeceview() {
       <ScreenHeader
         source={headerPicture}
         text3="Staff Attendance"
-        onPress={() => openRoute('Dashboard')}
+        onPress={() => returnTo('Dashboard')}
       />
       <View style={styles.month}>
         <MonthHead onStep={by => setMonth(month.add(by, 'month'))}>

@@ -4,7 +4,7 @@ import backIcon from '@/Assets/Images/back-white.png';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LongList} from '@/components/lists/LongList';
 import {present} from '@/components/states/present';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -24,7 +24,7 @@ export default function GalleryViewAll({navigation, route}: ScreenProps<'Gallery
     <View style={globalStyles.page}>
       <HeaderBar
         source={backIcon}
-        onPress={() => openRoute(isfromTeacher ? 'GalleryMain' : 'GalleryMainScreen')}
+        onPress={() => returnTo(isfromTeacher ? 'GalleryMain' : 'GalleryMainScreen')}
       >
         <Text accessibilityRole="header" style={styles.title}>
           View all

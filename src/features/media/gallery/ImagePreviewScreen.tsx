@@ -8,7 +8,7 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LongList} from '@/components/lists/LongList';
 import {DownloadModal} from '@/components/popups/DownloadModal';
 import {present} from '@/components/states/present';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
 import {globalStyles} from '@/styling/shared';
@@ -36,7 +36,7 @@ export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScr
       <HeaderBar
         source={closeIcon}
         name="Close"
-        onPress={() => openRoute(isfromTeacher ? 'GalleryMain' : 'GalleryMainScreen')}
+        onPress={() => returnTo(isfromTeacher ? 'GalleryMain' : 'GalleryMainScreen')}
       >
         <Text accessibilityRole="header" style={styles.title}>
           Preview

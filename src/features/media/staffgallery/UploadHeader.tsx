@@ -2,13 +2,13 @@ import {StyleSheet, Text} from 'react-native';
 
 import backIcon from '@/Assets/Images/back-white.png';
 import {HeaderBar} from '@/components/headers/HeaderBar';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 /** The bar over the forms for photos; it leads back to the gallery. */
 export const UploadHeader = () => (
-  <HeaderBar source={backIcon} onPress={() => openRoute('GalleryMain')}>
+  <HeaderBar source={backIcon} onPress={() => returnTo('GalleryMain')}>
     <Text accessibilityRole="header" style={styles.heading}>
       Upload Image
     </Text>

@@ -14,7 +14,7 @@ import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {showToast} from '@/platform/toast';
 import type {StudentChoice} from '@/services/studentList';
 import {useEmployee} from '@/Store/people';
@@ -72,7 +72,7 @@ export default function UploadImageScreen() {
       isSent: reply => reply?.message === 'Data Saved',
       onSent: () => {
         showToast({text: 'Your photos are in the gallery.', kind: 'success'});
-        openRoute('Dashboard');
+        returnTo('Dashboard');
       },
       onRefused: reason => ShowAlert(`Failed  To Save data, due to Error: ${reason}`),
     },

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {CircularSearchResults} from '@/components/circulars/CircularSearchResults';
 import {SearchFrame} from '@/components/headers/SearchFrame';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 
 /** Searches the circulars it is given. */
@@ -14,7 +14,7 @@ export default function SearchFroCircular({navigation, route}: ScreenProps<'Sear
       autoFocus
       inputKey={text}
       setInputKey={setText}
-      onCrossClick={() => (comingFrom ? openRoute(comingFrom) : navigation.goBack())}
+      onCrossClick={() => (comingFrom ? returnTo(comingFrom) : navigation.goBack())}
     >
       <CircularSearchResults data={circularData} input={text} navigation={navigation} />
     </SearchFrame>

@@ -13,7 +13,7 @@ import {PopupButtons} from '@/components/popups/PopupButtons';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import type {MailRecord} from '@/contract/messages';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
@@ -106,7 +106,7 @@ export default function MailBox({navigation, route}: ScreenProps<MailboxRoute>) 
           {...listOf(shown)}
           source={mailbox.picture}
           text3={title}
-          onPress={() => openRoute('Dashboard')}
+          onPress={() => returnTo('Dashboard')}
           sought={shown + filter}
           head={
             <>

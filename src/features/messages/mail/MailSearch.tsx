@@ -4,7 +4,7 @@ import emptyState from '@/Assets/Images/circularEmptyState.png';
 import {SearchFrame} from '@/components/headers/SearchFrame';
 import {ListBody} from '@/components/states/ListBody';
 import {matchesText} from '@/components/text/matchesText';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {screenHeight} from '@/styling/responsive';
 
@@ -31,7 +31,7 @@ export default function MailSearch({
   const input = useDeferredValue(text);
   const box = boxes[tab];
   return (
-    <SearchFrame inputKey={text} setInputKey={setText} onCrossClick={() => openRoute(mailbox)}>
+    <SearchFrame inputKey={text} setInputKey={setText} onCrossClick={() => returnTo(mailbox)}>
       {box && (
         <ListBody
           rows={data[box].filter(mail => matchesText(mail, searchedFields, input))}

@@ -10,7 +10,7 @@ import type {Schema} from '@/components/forms/useForm';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import type {Choice, Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {fileParts} from '@/services/http/uploadForm';
 import type {StudentChoice} from '@/services/studentList';
@@ -99,7 +99,7 @@ export default function TeacherComposeMail({route}: ScreenProps<'TeacherComposeM
     <MailFormPage
       {...mailForm}
       header={
-        <HeaderBar source={closeIcon} name="Close" onPress={() => openRoute('TeacherMailBox')}>
+        <HeaderBar source={closeIcon} name="Close" onPress={() => returnTo('TeacherMailBox')}>
           <Text accessibilityRole="header" style={styles.heading}>
             Compose
           </Text>

@@ -6,7 +6,7 @@ import {useLoad} from '@/components/states/useLoad';
 import {isTextOf} from '@/components/text/htmlText';
 import type {ApiReply} from '@/contract/common';
 import type {MailRecord} from '@/contract/messages';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 
 import {mailboxes, type MailboxRoute} from './mailboxes';
 
@@ -43,7 +43,7 @@ export const useMailForm = <Values extends MailValues>(
     confirmation,
     onSent: () => {
       form.clear();
-      openRoute(mailbox);
+      returnTo(mailbox);
     },
   });
   return {form, sending};

@@ -12,7 +12,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {SampleNote} from '@/components/states/SampleNote';
 import {IconText} from '@/components/text/IconText';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -46,7 +46,7 @@ export default function SendSmsList({navigation}: ScreenProps<'SendSmsList'>) {
       <CollapsibleHeaderLayout
         source={smsPicture}
         text3="Send SMS"
-        onPress={() => openRoute('Dashboard')}
+        onPress={() => returnTo('Dashboard')}
       >
         <SampleNote>Sample data. SMS can’t be sent from the app yet.</SampleNote>
         <SearchLine

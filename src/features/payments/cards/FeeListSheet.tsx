@@ -20,6 +20,8 @@ type Props = {
   isModalVisible: boolean;
   /** with it a cross closes the sheet; without it only the button does */
   toggleModal?: () => void;
+  /** closes it without a choice, where the button makes one */
+  onDismiss?: () => void;
   before?: readonly Fact[];
   rows: readonly SheetRow[];
   /** sums, the last of them the total */
@@ -51,12 +53,13 @@ const Row = ({title, detail, facts, isTicked, onTick}: SheetRow) => (
 
 /** What a sum is made of: rows, to tick where that is allowed, and what they come to. */
 export const FeeListSheet = ({before = [], rows, sums, ...more}: Props) => {
-  const {isModalVisible, toggleModal, button, isDisabled, onPress} = more;
+  const {isModalVisible, toggleModal, onDismiss, button, isDisabled, onPress} = more;
   return (
     <BottomModal
       isModalVisible={isModalVisible}
       toggleModal={toggleModal ?? onPress}
       isCrossButtonActive={!!toggleModal}
+      onDismiss={onDismiss}
       label="Fee Details"
     >
       <HangingCard scrolls>

@@ -3,15 +3,15 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
-import {openRoute} from '@/navigation/container';
+import {useUninterrupted} from '@/components/states/useUnsent';
+import {returnTo} from '@/navigation/container';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 /** A page around a payment: its arrow leads home, never back to a form that would pay again. */
 export const PaymentFrame = ({notice, children}: {notice?: string; children: ReactNode}) => {
   // A finger that scrolls a bank's page sideways must not close it in the middle of a payment.
-  useNoSwipeBack();
+  useUninterrupted();
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
@@ -19,7 +19,7 @@ export const PaymentFrame = ({notice, children}: {notice?: string; children: Rea
           name="Back"
           source={backIcon}
           size={26}
-          onPress={() => openRoute('Dashboard')}
+          onPress={() => returnTo('Dashboard')}
         />
         {notice && <Text style={[texts.fact, styles.notice]}>{notice}</Text>}
       </View>

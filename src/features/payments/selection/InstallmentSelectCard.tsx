@@ -15,10 +15,16 @@ type SheetProps = {
   component_selection?: Switch;
   /** gets the instalment with its ticks; the sheet closes */
   onItemSelection: (data: OpenInstallment) => void;
+  onDismiss: () => void;
 };
 
 /** The components of a chosen instalment; schools may let the payer leave some out. */
-const ComponentSelectModal = ({data, component_selection, onItemSelection}: SheetProps) => {
+const ComponentSelectModal = ({
+  data,
+  component_selection,
+  onItemSelection,
+  onDismiss,
+}: SheetProps) => {
   const [entry, setEntry] = useState(data);
   const {feecycle = [], Late_Fee: late} = entry;
   const chosen = rupees(entry.selected_component_amount);
@@ -42,6 +48,7 @@ const ComponentSelectModal = ({data, component_selection, onItemSelection}: Shee
       ]}
       button="Select"
       onPress={() => onItemSelection(entry)}
+      onDismiss={onDismiss}
     />
   );
 };
@@ -92,6 +99,7 @@ export const InstallmentSelectCard = ({
             setIsOpen(false);
             handleSelectInner(entry);
           }}
+          onDismiss={() => setIsOpen(false)}
         />
       )}
     </>

@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import headerPicture from '@/Assets/Images/ptmHeader.png';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 
@@ -19,7 +19,7 @@ export default function PtmDetails({route}: ScreenProps<'PtmDetails'>) {
       source={headerPicture}
       text3="PTM"
       // Returns to the history as it was left; `navigate` would put a second one on top.
-      onPress={() => openRoute('PtmList')}
+      onPress={() => returnTo('PtmList')}
     >
       <View style={styles.page}>
         <Text style={texts.name}>

@@ -8,7 +8,7 @@ import {BodyState} from '@/components/states/BodyState';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
 import {studentPtm} from '@/Store/slices/studentPtm';
@@ -35,7 +35,7 @@ export default function PtmList({navigation}: ScreenProps<'PtmList'>) {
     <CollapsibleHeaderLayout
       source={headerPicture}
       text3="PTM"
-      onPress={() => openRoute('Dashboard')}
+      onPress={() => returnTo('Dashboard')}
     >
       {rows.length ? (
         <>

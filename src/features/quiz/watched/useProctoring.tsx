@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState, StatusBar} from 'react-native';
 
-import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {useUninterrupted} from '@/components/states/useUnsent';
 import {showAlert} from '@/platform/alert';
 import {useBackButton} from '@/platform/backButton';
 import {isOnErrand} from '@/platform/errands';
@@ -15,7 +15,7 @@ export const useProctoring = (isRunning: boolean) => {
   const isWatched = useAppSelector(({quiz}) => Boolean(quiz.isLiveProctoring));
   const isHeld = isWatched && isRunning;
   useBackButton(() => true, isHeld);
-  useNoSwipeBack(isHeld);
+  useUninterrupted(isHeld);
 
   const warn = useEffectEvent((count: number) =>
     showAlert({message: `You went outside the app ${count} times`}),

@@ -2,7 +2,7 @@ import comingSoon from '@/Assets/Images/coming_soon.png';
 import headerPicture from '@/Assets/Images/MeetingRemarks.png';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {screenHeight} from '@/styling/responsive';
 
 /** Says that appointments are yet to come. */
@@ -11,7 +11,7 @@ export default function Appointment() {
     <CollapsibleHeaderLayout
       source={headerPicture}
       text3="Appointment"
-      onPress={() => openRoute('Dashboard')}
+      onPress={() => returnTo('Dashboard')}
     >
       <SearchNotFoundView
         imgSource={comingSoon}

@@ -6,7 +6,7 @@ import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useLoad} from '@/components/states/useLoad';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
@@ -62,7 +62,7 @@ export default function TeacherCreateComplaint({
       isSent: reply => reply?.success === true,
       onSent: () => {
         ShowAlert('Complaint added successfully!');
-        openRoute('Dashboard');
+        returnTo('Dashboard');
       },
     },
   );

@@ -8,7 +8,7 @@ import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {useLoad} from '@/components/states/useLoad';
 import type {Choice} from '@/contract/common';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
@@ -75,7 +75,7 @@ export default function TeacherCreateInspection({
     {
       isSent: reply => reply?.message === saved,
       confirmation: 1000,
-      onSent: () => openRoute('Dashboard'),
+      onSent: () => returnTo('Dashboard'),
     },
   );
   const nameOf = (file: {name?: string}, number: number) => file.name || `file_${number}`;

@@ -15,7 +15,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {present} from '@/components/states/present';
 import {useLoad, type Failure} from '@/components/states/useLoad';
-import {useNoSwipeBack} from '@/components/states/useNoSwipeBack';
+import {useUnsent} from '@/components/states/useUnsent';
 import {LiveText} from '@/components/text/LiveText';
 import {sameId} from '@/components/text/sameId';
 import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
@@ -82,7 +82,7 @@ export default function TeacherRequisitionDetails({
   );
   const listRef = useRef<FlashListRef<RequisitionItem>>(null);
   const statuses = present(status_array);
-  useNoSwipeBack(updates.length > 0 || remark !== '');
+  useUnsent(updates.length > 0 || remark !== '');
 
   return (
     <View style={globalStyles.page}>

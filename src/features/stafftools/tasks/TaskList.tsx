@@ -17,7 +17,7 @@ import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {Choice, Id} from '@/contract/common';
 import type {AdhocTask, AdhocTasksReply} from '@/contract/staffwork';
-import {openRoute} from '@/navigation/container';
+import {returnTo} from '@/navigation/container';
 import {globalStyles} from '@/styling/shared';
 
 import {TaskCard} from './TaskCard';
@@ -50,7 +50,7 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
   });
   return (
     <View style={globalStyles.page}>
-      <ScreenHeader source={headerPicture} text3={title} onPress={() => openRoute('Dashboard')} />
+      <ScreenHeader source={headerPicture} text3={title} onPress={() => returnTo('Dashboard')} />
       <SearchLine {...line} placeholder="Search here" autoFocus>
         <FilterButtonView
           filterText={status === allStatuses ? undefined : `Filter: ${status.name}`}

@@ -2,7 +2,7 @@ import {File} from 'expo-file-system';
 import {Platform} from 'react-native';
 
 import {forgetOpenedFiles} from './openedFiles';
-import {saveToDownloads} from './transfer';
+import {openFile, saveToDownloads} from './transfer';
 
 /** What lies on the phone, by its place. */
 const mockStored = new Map<string, string>();
@@ -48,7 +48,11 @@ it('keeps what was downloaded to an iPhone, after a broken line and after signin
   expect(await save()).toBe(place);
   jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('cut'));
   await expect(save()).rejects.toThrow('cut');
+  // What came too late to be opened is kept as well.
+  expect(await openFile('https://school.example/map.pdf', 'map.pdf', () => false)).toEqual({
+    isInDownloads: true,
+  });
   forgetOpenedFiles();
-  expect([...mockStored.keys()]).toEqual([place]);
+  expect([...mockStored.keys()]).toEqual([place, 'document/Downloads/map.pdf']);
   jest.restoreAllMocks();
 });

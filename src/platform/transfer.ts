@@ -8,6 +8,8 @@ import {downloadedFiles, openedFiles} from './openedFiles';
 import {hasPopup} from './openPopups';
 import {requestAddress} from './requestAddress';
 
+export type Late = {isInDownloads: boolean};
+
 const isStored = (address: string) => /^https?:/i.test(address);
 
 const logProgress = (received: number, total: number) =>
@@ -48,12 +50,11 @@ const downloadsFolder = async (name: string) => {
 };
 
 /** Moved there when it is whole, so that a line that breaks leaves an earlier copy alone. */
-const keepOnIPhone = async (name: string, url: string) => {
+const keepOnIPhone = async (name: string, fetched: string) => {
   const folder = downloadedFiles();
   folder.create({idempotent: true, intermediates: true});
-  const fetched = new File(await fetchFile(name, url));
   const kept = new File(folder, name);
-  await fetched.move(kept, {overwrite: true});
+  await new File(fetched).move(kept, {overwrite: true});
   return kept.uri;
 };
 
@@ -63,7 +64,7 @@ export const saveToDownloads = async (name: string, url: string) => {
     return url; // it lies on the phone already
   }
   if (Platform.OS === 'ios') {
-    return keepOnIPhone(name, url);
+    return keepOnIPhone(name, await fetchFile(name, url));
   }
   const place = await downloadsFolder(name);
   if (!place) {
@@ -93,17 +94,50 @@ const isPreviewed = async (file: string) => {
   }
 };
 
-/** Shows a file or offers the apps that can open it; a stored one is fetched first. */
-export const openFile = async (address: string, name: string) => {
+/** What was fetched to be opened goes to the downloads, unless an old Android keeps them closed. */
+const keepFetched = async (name: string, local: string) => {
+  if (Platform.OS === 'ios') {
+    await keepOnIPhone(name, local);
+    return true;
+  }
+  const path = decodeURIComponent(local.replace(/^file:\/\//, ''));
+  const place = await downloadsFolder(name);
+  if (place?.path) {
+    await BlobUtil.fs.cp(path, place.path);
+  } else if (place) {
+    const mimeType = typeOf(name) || 'application/octet-stream';
+    await BlobUtil.MediaCollection.copyToMediaStore(
+      {name, parentFolder: '', mimeType},
+      'Download',
+      path,
+    );
+  }
+  return place !== null;
+};
+
+/**
+ * Shows a file or offers the apps that can open it; a stored one is fetched first. One that came too
+ * late, when nobody waits for it any more, stays closed.
+ */
+export const openFile = async (
+  address: string,
+  name: string,
+  isAwaited = () => true,
+): Promise<Late | undefined> => {
   const local = isStored(address) ? await fetchFile(name, address) : address;
+  if (!isAwaited()) {
+    const isFetched = local.startsWith(openedFiles().uri);
+    return {isInDownloads: !isFetched || (await keepFetched(name, local))};
+  }
   if (Platform.OS === 'ios') {
     if (!(await isPreviewed(local))) {
       await Share.open({url: local, failOnCancel: false});
     }
-    return;
+    return undefined;
   }
   // Other apps may not read this app's folders; a content address lends them the one file.
   const lent = local.startsWith('file:') ? new File(local).contentUri : local;
   const type = typeOf(name) || (lent.startsWith('content:') && new File(lent).type);
   await BlobUtil.android.actionViewIntent(lent, type || '*/*');
+  return undefined;
 };

@@ -1,3 +1,5 @@
+import type {Late} from './transfer';
+
 /** Only these are shown: a page or a drawing from elsewhere could run its scripts as this app. */
 const shown = /^(application\/pdf|text\/plain|image\/(?!svg)|audio\/|video\/)/;
 
@@ -17,10 +19,17 @@ export const saveToDownloads = async (name: string, url: string) => {
 };
 
 /** Shows a file in a tab of its own; what a browser cannot show goes to its downloads. */
-export const openFile = async (address: string, name: string) => {
+export const openFile = async (
+  address: string,
+  name: string,
+  isAwaited = () => true,
+): Promise<Late | undefined> => {
   if (/^https?:/i.test(address)) {
     window.open(address, '_blank', 'noopener');
-    return;
+    return undefined;
+  }
+  if (!isAwaited()) {
+    return {isInDownloads: true}; // where `saveToDownloads` has put it
   }
   const {type} = await (await fetch(address)).blob();
   if (shown.test(type)) {
@@ -28,4 +37,5 @@ export const openFile = async (address: string, name: string) => {
   } else {
     saveAs(name, address);
   }
+  return undefined;
 };

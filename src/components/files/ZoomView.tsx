@@ -5,16 +5,18 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 
 const largest = 5;
 
+const whole = {scale: 1, x: 0, y: 0};
+
 const within = (value: number, limit: number) => {
   'worklet';
   return Math.min(Math.max(value, -limit), limit);
 };
 
-/** Two fingers or a double tap make the content larger, one finger moves it. */
+/** Two fingers or a double tap make the content larger, one finger moves it. A turned phone shows it whole. */
 export const ZoomView = ({children}: {children: ReactNode}) => {
   const [room, setRoom] = useState<LayoutRectangle>({x: 0, y: 0, width: 0, height: 0});
-  const now = useSharedValue({scale: 1, x: 0, y: 0});
-  const start = useSharedValue({scale: 1, x: 0, y: 0});
+  const now = useSharedValue(whole);
+  const start = useSharedValue(whole);
   const {width, height} = room;
 
   const place = (scale: number, x: number, y: number) => {
@@ -57,7 +59,7 @@ export const ZoomView = ({children}: {children: ReactNode}) => {
     .maxDelay(250)
     .onEnd(({x, y}) => {
       remember();
-      now.set(withTiming(now.get().scale > 1 ? {scale: 1, x: 0, y: 0} : zoomAt(2.5, x, y)));
+      now.set(withTiming(now.get().scale > 1 ? whole : zoomAt(2.5, x, y)));
     });
 
   const zoomed = useAnimatedStyle(() => {
@@ -67,7 +69,10 @@ export const ZoomView = ({children}: {children: ReactNode}) => {
   return (
     <GestureHandlerRootView
       style={styles.room}
-      onLayout={event => setRoom(event.nativeEvent.layout)}
+      onLayout={event => {
+        setRoom(event.nativeEvent.layout);
+        now.set(whole);
+      }}
     >
       <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
         <View collapsable={false} style={styles.content}>

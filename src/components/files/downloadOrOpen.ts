@@ -1,4 +1,5 @@
 import {wentWrong} from '@/components/states/failureText';
+import {staysInFront} from '@/components/states/staysInFront';
 import {debugLog} from '@/platform/debugLog';
 import {openAddress} from '@/platform/openAddress';
 import {showToast} from '@/platform/toast';
@@ -8,9 +9,10 @@ import {viewFile} from './viewFile';
 
 /** Downloads a file and hands it to the app that opens it. */
 export const downloadAndOpen = async (name: string, url: string, download = downloadFile) => {
+  const isAwaited = staysInFront();
   try {
     const {data} = await download(name, url);
-    await viewFile(name, data);
+    await viewFile(name, data, isAwaited);
   } catch (error) {
     debugLog('download', error);
     showToast({kind: 'danger', text: wentWrong});

@@ -46,7 +46,7 @@ it('fills only the list whose box was pressed, opens a file from the phone and r
   expect(screen.queryByText('Choose From:')).toBeNull();
 
   await user.press(button('a.pdf'));
-  expect(openFile).toHaveBeenCalledWith('file:///cache/a.pdf', 'a.pdf');
+  expect(openFile).toHaveBeenCalledWith('file:///cache/a.pdf', 'a.pdf', expect.anything());
   await user.press(button('Remove a.pdf'));
   expect(screen.queryByText('a.pdf')).toBeNull();
 

@@ -1,6 +1,7 @@
 import {useState, type ComponentType} from 'react';
 
 import {noConnection, wentWrong} from '@/components/states/failureText';
+import {staysInFront} from '@/components/states/staysInFront';
 import {showToast} from '@/platform/toast';
 
 import {ImageAttachmentViewer} from './ImageAttachmentViewer';
@@ -34,10 +35,14 @@ export const useFileViewer = () => {
       return;
     }
     const load = viewers.find(([type]) => file.type.includes(type))?.[1];
+    const isAwaited = staysInFront();
     setOpening(file.url);
     try {
       if (load) {
-        setViewed({file, Viewer: await load()});
+        const Viewer = await load();
+        if (isAwaited()) {
+          setViewed({file, Viewer});
+        }
       } else {
         await viewFile(file.name, file.url);
       }

@@ -1,4 +1,5 @@
 import {wentWrong} from '@/components/states/failureText';
+import {staysInFront} from '@/components/states/staysInFront';
 import {debugLog} from '@/platform/debugLog';
 import {showToast} from '@/platform/toast';
 import {openFile} from '@/platform/transfer';
@@ -12,15 +13,22 @@ const failureText = (error: unknown) =>
 
 const opening = new Set<string>();
 
-/** Opens a file in another app: a stored one is fetched first, a picked or downloaded one lies ready. */
-export const viewFile = async (fileName: string, url: string) => {
+/**
+ * Opens a file in another app: a stored one is fetched first, a picked or downloaded one lies ready.
+ * When the user has gone on to another page meanwhile, a toast tells where it is.
+ */
+export const viewFile = async (fileName: string, url: string, isAwaited = staysInFront()) => {
   // On a slow network people tap again; the first tap is still at work.
   if (!url || opening.has(url)) {
     return;
   }
   opening.add(url);
   try {
-    await openFile(url, safeFileName(fileName));
+    const late = await openFile(url, safeFileName(fileName), isAwaited);
+    if (late) {
+      const place = late.isInDownloads ? 'is in the downloads' : 'is ready to be opened again';
+      showToast({text: `“${fileName}” ${place}.`});
+    }
   } catch (error) {
     debugLog('viewFile', error);
     showToast({kind: 'danger', text: failureText(error)});

@@ -22,7 +22,11 @@ it('opens a stored file as its type asks', async () => {
     <StoredFiles files={JSON.stringify([file('map.png'), file('marks.pdf'), file('poem.mp3')])} />,
   );
   await userEvent.press(screen.getByRole('button', {name: 'marks.pdf'}));
-  expect(openFile).toHaveBeenCalledWith('https://school.example/marks.pdf', 'marks.pdf');
+  expect(openFile).toHaveBeenCalledWith(
+    'https://school.example/marks.pdf',
+    'marks.pdf',
+    expect.anything(),
+  );
   await userEvent.press(screen.getByRole('button', {name: 'map.png'}));
   await userEvent.press(screen.getByRole('button', {name: 'Close'}));
   await userEvent.press(screen.getByRole('button', {name: 'poem.mp3'}));
@@ -35,7 +39,11 @@ it('downloads and opens from the list, and tells of a failure', async () => {
   show(<AttachmentListModal isModalVisible toggleModal={jest.fn()} data={data} />);
   expect(screen.getByText('2 Attachments')).toBeTruthy();
   await userEvent.press(screen.getByRole('button', {name: 'Download report.pdf'}));
-  expect(openFile).toHaveBeenLastCalledWith('file:///downloads/report.pdf', 'report.pdf');
+  expect(openFile).toHaveBeenLastCalledWith(
+    'file:///downloads/report.pdf',
+    'report.pdf',
+    expect.anything(),
+  );
   await userEvent.press(screen.getByRole('button', {name: 'Download report.final.pdf'}));
   expect(opened).toHaveBeenCalledWith('https://school.example/report.final.pdf');
 

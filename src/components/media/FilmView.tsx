@@ -1,6 +1,7 @@
-import {useEffect, useState, type ReactNode} from 'react';
+import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 
+import {useIsInFront} from '@/components/states/useIsInFront';
 import {useVideo} from '@/platform/video';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -14,6 +15,13 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
   const {picture, ...playback} = useVideo(url);
   const {isPlaying, isWaiting, hasFailed, play, pause} = playback;
   const seeking = useSeeking(playback);
+  const isInFront = useIsInFront();
+  const rest = useEffectEvent(pause);
+  useEffect(() => {
+    if (!isInFront) {
+      rest();
+    }
+  }, [isInFront]);
   const [showControls, setShowControls] = useState(true);
   const [wasPlaying, setWasPlaying] = useState(isPlaying);
   if (wasPlaying !== isPlaying) {

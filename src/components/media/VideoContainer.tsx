@@ -3,21 +3,25 @@ import {StatusBar, StyleSheet, View} from 'react-native';
 
 import closeIcon from '@/Assets/Images/cancel-white.png';
 import {PictureButton} from '@/components/forms/PictureButton';
+import {useIsInFront} from '@/components/states/useIsInFront';
 import type {ScreenProps} from '@/navigation/params';
 import {lockLandscape, unlockOrientation} from '@/platform/orientation';
 import {Colors} from '@/styling/variables';
 
 import {FilmView} from './FilmView';
 
-/** A film over the whole screen, on its side for as long as the screen is open. */
+/** A film over the whole screen, on its side for as long as the screen is the one the user sees. */
 export default function VideoContainer({navigation, route}: ScreenProps<'VideoContainer'>) {
+  const isInFront = useIsInFront();
   useEffect(() => {
-    void lockLandscape();
-    return () => void unlockOrientation();
-  }, []);
+    if (isInFront) {
+      void lockLandscape();
+      return () => void unlockOrientation();
+    }
+  }, [isInFront]);
   return (
     <View style={styles.page}>
-      <StatusBar hidden />
+      <StatusBar hidden={isInFront} />
       <FilmView
         url={route.params?.data?.url ?? ''}
         corner={

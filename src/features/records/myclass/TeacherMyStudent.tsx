@@ -28,7 +28,7 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {everybody, orders, shownOf, type ClassView, type Order} from './classView';
-import {fetchMyStudentList, updateProfileImage} from './myStudentService';
+import {fetchMyStudentList, updateProfileImage, uploadRecord} from './myStudentService';
 import {StudentCard} from './StudentCard';
 
 const words = {camera: 'Open Camera', gallery: 'Select From Gallery'};
@@ -46,10 +46,8 @@ export default function TeacherMyStudent({navigation}: ScreenProps<'TeacherMyStu
   const [photographed, setPhotographed] = useState<Id>();
 
   const sending = useSending(
-    async (studentprofileid: Id, {modified, ...photo}: FacePhoto) => {
-      const reply = await updateProfileImage(studentprofileid, [
-        {id: modified, name: `file_${modified}`, ...photo},
-      ]);
+    async (studentprofileid: Id, photo: FacePhoto) => {
+      const reply = await updateProfileImage(studentprofileid, [uploadRecord(photo)]);
       if (reply?.success === true) {
         await load.reload({isQuiet: true});
       }

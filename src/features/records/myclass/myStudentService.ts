@@ -1,6 +1,7 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {Id} from '@/contract/common';
 import type {MyStudentsReply} from '@/contract/pupils';
+import type {FacePhoto} from '@/platform/facePhoto';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
@@ -12,6 +13,13 @@ export const fetchMyStudentList = async (academicyearid: Id, sectionid: Id) =>
     academicyearid: academicyearid || undefined,
     groupid: '',
   });
+
+/** A cut photo as it travels. Phones hand it over without a name, and no school takes a file without one. */
+export const uploadRecord = ({modified, ...photo}: FacePhoto): LocalAttachment => ({
+  ...photo,
+  id: modified,
+  name: `file_${modified}`,
+});
 
 export const updateProfileImage = async (
   studentprofileid: Id,

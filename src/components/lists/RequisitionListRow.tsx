@@ -55,9 +55,7 @@ export const RequisitionBy = ({name}: {name?: string}) => (
     <Text style={styles.label}>Requisition By:</Text>
     <View style={styles.by}>
       <ProfileImageView imageHeight={24} imageWidth={24} borderRadius={2} />
-      <Text numberOfLines={1} style={styles.name}>
-        {name || 'N/A'}
-      </Text>
+      <Text style={styles.name}>{name || 'N/A'}</Text>
     </View>
   </View>
 );

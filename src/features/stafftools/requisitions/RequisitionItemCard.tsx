@@ -51,10 +51,10 @@ export const RequisitionItemCard = ({item, update, setUpdates}: Props) => {
           <Text style={texts.body}>Initiate P.O:</Text>
           <ChoiceMark multiple chosen={Boolean(initiatepo)} />
         </Pressable>
-        <View style={styles.line}>
-          <Text style={texts.body}>Approved Quantity:</Text>
-        </View>
-        <View style={styles.line}>
+      </TwoColumns>
+      <View style={styles.approved}>
+        <Text style={texts.body}>Approved Quantity:</Text>
+        <View style={[styles.line, styles.amount]}>
           <View style={styles.field}>
             <TextField
               accessibilityLabel={`Approved Quantity: ${itemtype ?? ''}`}
@@ -77,7 +77,7 @@ export const RequisitionItemCard = ({item, update, setUpdates}: Props) => {
             onPress={() => setQuantity(steppedQuantity(approval_quantity, -1))}
           />
         </View>
-      </TwoColumns>
+      </View>
       <View>
         <Text style={texts.label}>Item Remarks:</Text>
         <FoldingText text={remarks || 'N/A'} />
@@ -90,5 +90,8 @@ const styles = StyleSheet.create({
   card: {gap: 12},
   line: {flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48},
   pressed: {opacity: 0.5},
+  // On a narrow phone the field stands below its name, where large amounts are read whole.
+  approved: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16},
+  amount: {flexGrow: 1, flexBasis: 190},
   field: {flex: 1},
 });

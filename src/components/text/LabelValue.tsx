@@ -11,8 +11,8 @@ type Props = {
   missing?: string;
   /** the value stands under its label */
   isStacked?: boolean;
-  /** several under one another: the values stand in a column of their own */
-  inColumns?: boolean;
+  /** several under one another: the values stand in a column of their own; longer labels tell their width */
+  inColumns?: boolean | `${number}%`;
   noOfLines?: number;
 };
 
@@ -30,7 +30,9 @@ export const LabelValue = ({
   if (inColumns && !isLarge) {
     return (
       <View style={styles.row}>
-        <Text style={[texts.label, styles.column]}>{label}</Text>
+        <Text style={[texts.label, styles.column, inColumns !== true && {width: inColumns}]}>
+          {label}
+        </Text>
         <Text numberOfLines={noOfLines} style={[texts.value, styles.rest]}>
           {shown}
         </Text>

@@ -7,10 +7,9 @@ import result2 from '@/Assets/Images/Result/result2.png';
 import result4 from '@/Assets/Images/Result/result4.png';
 import noResults from '@/Assets/Images/syllbusNotFound.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {ChipGrid} from '@/components/lists/ChipGrid';
 import {ListCard} from '@/components/lists/ListCard';
-import {FilterSheet} from '@/components/popups/FilterSheet';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {YearSheet} from '@/components/popups/YearSheet';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
@@ -60,7 +59,6 @@ export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) 
   const years = present(academicyear_array);
   const current: Id = years.findLast(({active}) => sameId(active, 1))?.id ?? -1;
   const [chosen, setChosen] = useState<Id>();
-  const [marked, setMarked] = useState<Id>();
   const [isChoosing, setIsChoosing] = useState(false);
   const toggleYears = () => setIsChoosing(!isChoosing);
   const year = chosen ?? current;
@@ -90,18 +88,14 @@ export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) 
           subheading: 'What you are looking for has not been added yet, so check back soon',
         }}
       />
-      <FilterSheet
-        title="Select Academic Year"
+      <YearSheet
         isModalVisible={isChoosing}
         toggleModal={toggleYears}
-        onApply={() => (sameId(marked ?? year, year) ? void load.reload() : setChosen(marked))}
-      >
-        <ChipGrid
-          choices={years}
-          isChosen={({id}) => sameId(id, marked ?? year)}
-          onChoose={({id}) => setMarked(id)}
-        />
-      </FilterSheet>
+        years={years}
+        year={year}
+        setYear={setChosen}
+        reload={load.reload}
+      />
     </View>
   );
 }

@@ -8,9 +8,8 @@ import redMoney from '@/Assets/Images/Payslip/money_red_background.png';
 import noSlips from '@/Assets/Images/remarkNoDataFound.png';
 import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {BlueHeader} from '@/components/headers/BlueHeader';
-import {ChipGrid} from '@/components/lists/ChipGrid';
 import {ListCard} from '@/components/lists/ListCard';
-import {FilterSheet} from '@/components/popups/FilterSheet';
+import {YearSheet} from '@/components/popups/YearSheet';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
@@ -35,21 +34,12 @@ const empty = {
 export default function Payslip({navigation}: ScreenProps<'Payslip'>) {
   const {salaryyearlist = [], salarymonthlist} = useEmployee();
   const [applied, setApplied] = useState<Id>();
-  const [tapped, setTapped] = useState<Id>();
   const [isFiltering, setIsFiltering] = useState(false);
   const year = applied ?? activeYear(salaryyearlist)?.id;
-  const marked = tapped ?? year;
   const load = useLoad(
     async () => (year === undefined ? undefined : fetchSalaryDetail(year)),
     [year],
   );
-  const apply = () => {
-    if (sameId(marked, year)) {
-      void load.reload();
-    } else {
-      setApplied(marked);
-    }
-  };
   const yearName = salaryyearlist.find(({id}) => sameId(id, year))?.name;
   return (
     <View style={globalStyles.page}>
@@ -83,18 +73,14 @@ export default function Payslip({navigation}: ScreenProps<'Payslip'>) {
         )}
         empty={empty}
       />
-      <FilterSheet
+      <YearSheet
         isModalVisible={isFiltering}
         toggleModal={() => setIsFiltering(!isFiltering)}
-        title="Select Academic Year"
-        onApply={apply}
-      >
-        <ChipGrid
-          choices={salaryyearlist}
-          isChosen={({id}) => sameId(id, marked)}
-          onChoose={({id}) => setTapped(id)}
-        />
-      </FilterSheet>
+        years={salaryyearlist}
+        year={year}
+        setYear={setApplied}
+        reload={load.reload}
+      />
     </View>
   );
 }

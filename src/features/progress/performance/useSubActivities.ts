@@ -1,28 +1,28 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {reasonOf} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
+import {useLastRequest} from '@/components/states/useLastRequest';
 import type {Id} from '@/contract/common';
 import type {SubActivityRow} from '@/contract/progress';
 import {useStudent} from '@/Store/people';
 
 import {fetchSubDetails} from '../results/resultService';
 
-/** Loads one subject's marks at a tap. The last tap counts; none does once the screen is closed. */
+/** Loads one subject's marks at a tap. */
 export const useSubActivities = () => {
   const {studentprofileid, academicyearid, studentid} = useStudent();
-  const turn = useRef(0);
+  const begin = useLastRequest();
   const [asked, setAsked] = useState<Id>();
   const [rows, setRows] = useState<SubActivityRow[]>([]);
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => () => void turn.current++, []);
 
   const open = async (activityid: Id) => {
-    const mine = ++turn.current;
+    const counts = begin();
     setAsked(activityid);
     const finish = (step: () => void) => {
-      if (mine === turn.current) {
+      if (counts()) {
         setAsked(undefined);
         step();
       }

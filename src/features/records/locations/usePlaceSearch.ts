@@ -1,34 +1,30 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useLastRequest} from '@/components/states/useLastRequest';
 import {searchPlaces, type FoundPlace} from '@/services/places';
 
-/** Searches for places: of several searches the last one counts, and none after the screen is closed. */
+/** Searches for places. */
 export const usePlaceSearch = () => {
   const [isSearching, setIsSearching] = useState(false);
   const [found, setFound] = useState<FoundPlace[]>([]);
-  const turn = useRef(0);
+  const begin = useLastRequest();
   const drop = () => {
-    turn.current += 1;
+    // What is still being searched for counts no more.
+    begin();
     setIsSearching(false);
     setFound([]);
   };
-  useEffect(
-    () => () => {
-      turn.current += 1;
-    },
-    [],
-  );
 
   const search = async (text: string) => {
     if (!text.trim()) {
       ShowAlert('Please enter a address to search');
       return;
     }
-    const mine = ++turn.current;
+    const counts = begin();
     setIsSearching(true);
     const places = await searchPlaces(text).catch(() => undefined);
-    if (mine !== turn.current) {
+    if (!counts()) {
       return;
     }
     setIsSearching(false);

@@ -84,7 +84,8 @@ export default function VisitorsList({navigation}: ScreenProps<'VisitorsList'>) 
             isOpen={isSearching}
             setIsOpen={isOpen => {
               setIsSearching(isOpen);
-              setFilter({});
+              // The chosen day holds until a name is typed.
+              setFilter(isOpen ? filter : {});
               setField(0);
             }}
             onChangeText={name => setFilter({name})}

@@ -17,6 +17,7 @@ import {NotSent} from '@/components/states/failureText';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
+import {LiveText} from '@/components/text/LiveText';
 import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
 import {sectionName} from '@/components/text/sectionName';
@@ -65,6 +66,7 @@ export default function StudentLocation({navigation}: ScreenProps<'StudentLocati
       sectionid: section === wholeSchool ? '' : section.id,
       text: searchText,
     });
+  const isSearching = Boolean(asked) && busy;
   const opening = useSending(select, {
     onSent: () => navigation.navigate('StudentLocationUpdate'),
     onRefused: ShowAlert,
@@ -77,7 +79,7 @@ export default function StudentLocation({navigation}: ScreenProps<'StudentLocati
     <View style={globalStyles.page}>
       <BlueHeader heading="Student Location" navigation={navigation} />
       <ListBody
-        busy={Boolean(asked) && busy}
+        busy={isSearching}
         failure={failure}
         reload={reload}
         inPlace
@@ -103,6 +105,9 @@ export default function StudentLocation({navigation}: ScreenProps<'StudentLocati
             <Text accessibilityRole="header" style={styles.heading}>
               Student Location List
             </Text>
+            {!students.length && !isSearching && !failure && (
+              <LiveText style={styles.none}>No Data Available</LiveText>
+            )}
           </>
         }
         renderRow={student => (
@@ -117,7 +122,6 @@ export default function StudentLocation({navigation}: ScreenProps<'StudentLocati
             onPress={() => open(student)}
           />
         )}
-        empty={{message: 'No Data Available'}}
       />
       <BottomModal
         isModalVisible={isChoosing}
@@ -150,6 +154,7 @@ const styles = StyleSheet.create({
   form: {gap: 20, padding: 16, paddingTop: 24},
   button: {minHeight: 44},
   heading: {...texts.heading, margin: 16},
+  none: {...texts.body, marginHorizontal: 16},
   icon: {width: 24, height: 30},
   card: {padding: 16},
 });

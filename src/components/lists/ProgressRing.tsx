@@ -9,6 +9,8 @@ import {progressRole, shareOf, type ProgressProps} from './ProgressBar';
 type Props = ProgressProps & {
   size?: number;
   thickness?: number;
+  /** of the part that is not filled */
+  ground?: string;
   /** stands in the middle, as a rule the figure */
   children?: ReactNode;
 };
@@ -20,6 +22,7 @@ export const ProgressRing = ({
   colour = Colors.primary,
   size = 96,
   thickness = 10,
+  ground = '#E7EBF0',
   children,
 }: Props) => {
   const radius = (size - thickness) / 2;
@@ -29,7 +32,7 @@ export const ProgressRing = ({
   return (
     <View {...progressRole(value, label)} style={{width: size, height: size}}>
       <Svg width={size} height={size}>
-        <Circle {...circle} stroke="#E7EBF0" />
+        <Circle {...circle} stroke={ground} />
         {share > 0 && (
           <Circle
             {...circle}

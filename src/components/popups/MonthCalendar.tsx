@@ -1,8 +1,9 @@
-import dayjs from 'dayjs';
+import dayjs, {type Dayjs} from 'dayjs';
 import {useState} from 'react';
 import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {parseDay} from '@/components/text/dates';
+import {useToday} from '@/components/text/useToday';
 import {mostGrowth} from '@/styling/responsive';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -19,6 +20,8 @@ type MonthCalendarProps = {
   date?: DayInput;
   minDate?: DayInput;
   maxDate?: DayInput;
+  /** puts a ring around the present day */
+  marksToday?: boolean;
   /** Gets the start of the chosen day. */
   onDay: (day: Date) => void;
 };
@@ -27,12 +30,15 @@ const Days = ({
   year,
   month,
   chosen,
+  today,
   bounds,
   onDay,
 }: {
   year: number;
   month: number;
   chosen?: Date;
+  /** has a ring around it */
+  today?: Dayjs;
   bounds: Bounds;
   onDay: (day: Date) => void;
 }) => (
@@ -50,7 +56,14 @@ const Days = ({
           style={styles.cell}
         >
           {({pressed}) => (
-            <View style={[styles.disc, pressed && styles.pressed, isChosen && styles.chosen]}>
+            <View
+              style={[
+                styles.disc,
+                today?.isSame(day, 'day') && styles.today,
+                pressed && styles.pressed,
+                isChosen && styles.chosen,
+              ]}
+            >
               <Text style={[styles.day, isOut && styles.out, isChosen && styles.chosenText]}>
                 {day.getDate()}
               </Text>
@@ -112,18 +125,19 @@ const Boxes = ({
 );
 
 /** A month to pick a day from, weeks from Monday; a tap on the title leads to the years and their months. */
-export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProps) => {
+export const MonthCalendar = ({date, minDate, maxDate, marksToday, onDay}: MonthCalendarProps) => {
+  const today = useToday();
   const chosen = toDay(date);
   const bounds = {min: toDay(minDate), max: toDay(maxDate)};
   const [shown, setShown] = useState(() => {
-    const today = new Date();
+    const now = today.toDate();
     const start =
       chosen ??
-      (bounds.max && bounds.max < today
+      (bounds.max && bounds.max < now
         ? bounds.max
-        : bounds.min && bounds.min > today
+        : bounds.min && bounds.min > now
           ? bounds.min
-          : today);
+          : now);
     return {year: start.getFullYear(), month: start.getMonth()};
   });
   const [view, setView] = useState<'days' | 'years' | 'months'>('days');
@@ -152,7 +166,15 @@ export const MonthCalendar = ({date, minDate, maxDate, onDay}: MonthCalendarProp
         </Pressable>
       </MonthHead>
       <View style={styles.body}>
-        {view === 'days' && <Days {...shown} chosen={chosen} bounds={bounds} onDay={onDay} />}
+        {view === 'days' && (
+          <Days
+            {...shown}
+            chosen={chosen}
+            today={marksToday ? today : undefined}
+            bounds={bounds}
+            onDay={onDay}
+          />
+        )}
         {view === 'years' && (
           <Boxes
             key="years"
@@ -210,6 +232,7 @@ const styles = StyleSheet.create({
   body: {height: 280}, // the same for months of four, five and six weeks, so that the arrows stay in place
   cell: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   disc: {width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center'},
+  today: {borderWidth: 1, borderColor: Colors.primary},
   day: {...text, fontSize: 15, opacity: 0.75},
   pressed: {backgroundColor: 'rgba(0, 178, 244, 0.15)'},
   out: {opacity: 0.22},

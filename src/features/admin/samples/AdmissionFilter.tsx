@@ -66,6 +66,7 @@ export const AdmissionFilter = ({shown, show}: Props) => {
         <View style={styles.calendar}>
           <Text style={styles.range}>{rangeText(range)}</Text>
           <MonthCalendar
+            marksToday
             date={range.end ?? range.start}
             onDay={day => setRange(withDay(range, dayjs(day)))}
           />

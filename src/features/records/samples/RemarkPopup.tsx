@@ -1,15 +1,16 @@
-import {StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 
+import approvedPicture from '@/Assets/Images/MeetingRemarks/approvedicon.png';
+import rejectedPicture from '@/Assets/Images/MeetingRemarks/rejecticonmeeting.png';
 import {DrawnButton} from '@/components/forms/Drawn';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {StatusChip} from '@/components/lists/StatusChip';
 import {BottomModal} from '@/components/popups/BottomModal';
-import {HangingCard} from '@/components/popups/HangingCard';
+import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 
-import {lookOf} from './visitorSamples';
-
 export type Decision = 'Approved' | 'Rejected';
+
+const pictures = {Approved: approvedPicture, Rejected: rejectedPicture};
 
 type Props = {
   /** opens it */
@@ -36,7 +37,10 @@ export const RemarkPopup = ({decision, tellsBack, onClose}: Props) => (
     <HangingCard>
       {decision && (
         <View style={styles.content}>
-          <StatusChip text={decision} colours={lookOf(decision)} />
+          <View style={styles.top}>
+            <Image source={pictures[decision]} style={styles.picture} />
+            <PopupHeading>{decision}</PopupHeading>
+          </View>
           <TextAreaField label="Remark" placeholder="Enter your remark here..." numberOfLines={4} />
           <DrawnButton>Submit</DrawnButton>
         </View>
@@ -45,4 +49,8 @@ export const RemarkPopup = ({decision, tellsBack, onClose}: Props) => (
   </BottomModal>
 );
 
-const styles = StyleSheet.create({content: {gap: 18, padding: 16}});
+const styles = StyleSheet.create({
+  content: {gap: 18, padding: 16},
+  top: {alignItems: 'center', gap: 10},
+  picture: {width: 64, height: 64},
+});

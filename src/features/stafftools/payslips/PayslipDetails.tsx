@@ -85,6 +85,7 @@ export default function PayslipDetails({navigation, route}: ScreenProps<'Payslip
             value={paidShare(data)}
             label="Paid share of the earnings"
             colour={earned}
+            ground="#D6E5FF"
             size={200}
             thickness={20}
           >

@@ -22,7 +22,7 @@ type Props = {
   buttonTextStyle?: StyleProp<TextStyle>;
 };
 
-/** The outlined button with a small icon: "Reply", "Forward". */
+/** The outlined button with a small icon: "Reply", "Forward". Beside others `minWidth: 0` lets it take less room. */
 export const IconButton = ({
   buttonTitle,
   onPress,

@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   person: {flex: 1, gap: 2},
   degrees: {gap: 2},
   wide: {flexBasis: '70%'}, // the button goes below
-  camera: {width: 'auto', height: 44, paddingHorizontal: 14},
+  camera: {minWidth: 0, minHeight: 44, paddingHorizontal: 14},
   label: {...texts.body, color: Colors.quietText},
   place: {gap: 16},
   map: {

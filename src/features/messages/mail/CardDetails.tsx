@@ -97,6 +97,13 @@ const styles = StyleSheet.create({
   content: {gap: 12, padding: 18, paddingBottom: 30},
   label: {...texts.body, color: Colors.quietText},
   earlier: {gap: 12},
-  foot: {flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 80, paddingTop: 12},
-  button: {width: 'auto', minWidth: 150, paddingHorizontal: 8, backgroundColor: Colors.primary},
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    minHeight: 80,
+    paddingTop: 12,
+    gap: 10,
+  },
+  button: {minWidth: 130, paddingHorizontal: 8, backgroundColor: Colors.primary},
 });

@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
     borderTopColor: '#0F26411F',
     backgroundColor: Colors.white,
   },
-  button: {flex: 1, width: undefined, minHeight: 48, paddingHorizontal: 8},
+  button: {flex: 1, minWidth: 0, minHeight: 48, paddingHorizontal: 8},
   buttonText: {fontSize: 16},
 });

@@ -36,10 +36,13 @@ type SideProps = {
   fact: string;
 };
 
+/** "PM" never stands alone on a line. */
+const joined = (time: string | undefined) => time?.replace(/ (?=[ap]m\b)/i, '\u00a0');
+
 const Side = ({title, colour, time, icon, fact}: SideProps) => (
   <View style={styles.side}>
     <Text style={[texts.fact, {color: colour}]}>{title}</Text>
-    <Text style={texts.fact}>{time}</Text>
+    <Text style={texts.fact}>{joined(time)}</Text>
     <IconText icon={icon} textStyle={texts.fact}>
       {fact}
     </IconText>

@@ -14,7 +14,7 @@ type Props = {
   onNext: () => void;
 };
 
-/** The buttons under a question. */
+/** The buttons under a question; what finds no place beside the others stands below. */
 export const MoveButtons = ({onBack, onClear, next, isLast, onNext}: Props) => (
   <View style={styles.row}>
     {onBack && <IconButton buttonTitle="Back" onPress={onBack} buttonStyle={styles.button} />}
@@ -38,8 +38,8 @@ export const MoveButtons = ({onBack, onClear, next, isLast, onNext}: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 10},
-  button: {flex: 1, width: 'auto', height: 48, paddingVertical: 0, paddingHorizontal: 6},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  button: {flexGrow: 1, minWidth: 86, minHeight: 48, paddingVertical: 4, paddingHorizontal: 8},
   clear: {borderColor: Colors.error},
   submit: {fontSize: 16},
 });

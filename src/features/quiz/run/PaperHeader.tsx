@@ -6,6 +6,7 @@ import paletteIcon from '@/Assets/Images/palette-icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {Reach} from '@/platform/Reach';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -45,7 +46,9 @@ export const PaperHeader = ({title, children, isResting, onEnd, onPalette}: Prop
         style={({pressed}) => [styles.end, (isResting || pressed) && styles.resting]}
       >
         <Reach by={12} />
-        <Text style={[texts.value, styles.endText]}>End Quiz</Text>
+        <Text maxFontSizeMultiplier={mostGrowth} style={[texts.value, styles.endText]}>
+          End Quiz
+        </Text>
         <Image source={exitIcon} tintColor={ending} style={styles.exit} />
       </Pressable>
     </View>

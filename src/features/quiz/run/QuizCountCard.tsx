@@ -1,6 +1,8 @@
 import {StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 type Props = {
@@ -17,29 +19,33 @@ type Props = {
     }
 );
 
-/** A number, or one out of another, over what it counts. */
+/** A number, or one out of another, over what it counts. Three stand in a row, two with large letters. */
 export const QuizCountCard = (props: Props) => (
-  <View accessible style={styles.card}>
-    {'isSingleCount' in props ? (
-      <Text style={[texts.figure, props.countTextStyle]}>{props.singleCountText}</Text>
-    ) : (
-      <Text style={[texts.figure, props.scoreCountStyle]}>
-        {props.scoreCount}
-        <Text style={[texts.body, props.totalScoreStyle]}>/{props.totalScore}</Text>
+  <View style={[styles.cell, useLargeLetters() && styles.wide]}>
+    <View accessible style={styles.card}>
+      {'isSingleCount' in props ? (
+        <Text style={[texts.figure, props.countTextStyle]}>{props.singleCountText}</Text>
+      ) : (
+        <Text style={[texts.figure, props.scoreCountStyle]}>
+          {props.scoreCount}
+          <Text style={[texts.body, props.totalScoreStyle]}>/{props.totalScore}</Text>
+        </Text>
+      )}
+      <Text
+        numberOfLines={2}
+        maxFontSizeMultiplier={mostGrowth}
+        style={[texts.detail, styles.label]}
+      >
+        {props.textLarge}
       </Text>
-    )}
-    <Text
-      numberOfLines={2}
-      maxFontSizeMultiplier={1.15} // the longest word fills the card
-      style={[texts.detail, styles.label]}
-    >
-      {props.textLarge}
-    </Text>
-    <View style={[styles.bar, props.borderBottomStyle]} />
+      <View style={[styles.bar, props.borderBottomStyle]} />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  cell: {width: `${100 / 3}%`, padding: 5},
+  wide: {width: '50%'},
   card: {
     flex: 1,
     alignItems: 'center',

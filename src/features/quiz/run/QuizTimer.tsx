@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -71,7 +72,9 @@ const Countdown = ({duration, ...tell}: Props & {duration: number}) => {
       style={styles.frame}
     >
       <View style={[styles.used, {width: `${used}%`}]} />
-      <Text style={[texts.name, styles.time]}>{clockText(remaining)}</Text>
+      <Text maxFontSizeMultiplier={mostGrowth} style={[texts.name, styles.time]}>
+        {clockText(remaining)}
+      </Text>
     </View>
   );
 };

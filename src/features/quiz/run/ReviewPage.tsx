@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
@@ -7,7 +7,7 @@ import {PageFoot} from '@/components/forms/PageFoot';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {PopupButtons} from '@/components/popups/PopupButtons';
 import {BusyView} from '@/components/states/BusyView';
-import {IconText} from '@/components/text/IconText';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -16,9 +16,12 @@ import {QuizCountCard} from './QuizCountCard';
 import {clockText, useRootTime} from './rootTime';
 
 const TimeLeft = () => (
-  <IconText icon={clockIcon} size={18} tintColor={Colors.white} textStyle={styles.clockText}>
-    {clockText(useRootTime())}
-  </IconText>
+  <View accessible style={styles.clock}>
+    <Image source={clockIcon} tintColor={Colors.white} style={styles.clockIcon} />
+    <Text maxFontSizeMultiplier={mostGrowth} style={styles.clockText}>
+      {clockText(useRootTime())}
+    </Text>
+  </View>
 );
 
 const TimeToReview = () => (
@@ -56,7 +59,11 @@ export const ReviewPage = ({
   return (
     <>
       <HeaderBar source={backIcon} onPress={onClose} disabled={isBusy}>
-        <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
+        <Text
+          accessibilityRole="header"
+          maxFontSizeMultiplier={mostGrowth}
+          style={[texts.heading, styles.title]}
+        >
           Review
         </Text>
         <TimeLeft />
@@ -89,9 +96,7 @@ export const ReviewPage = ({
                 textLarge="Unattempted Questions"
                 borderBottomStyle={{backgroundColor: '#FF5D5D'}}
               />
-            </View>
-            {later !== undefined && (
-              <View style={styles.cards}>
+              {later !== undefined && (
                 <QuizCountCard
                   {...share}
                   scoreCount={later}
@@ -99,9 +104,8 @@ export const ReviewPage = ({
                   textLarge="Review Later"
                   borderBottomStyle={{backgroundColor: Colors.themeWarning}}
                 />
-                <View style={styles.gap} />
-              </View>
-            )}
+              )}
+            </View>
             <TimeToReview />
             <QuestionPalette {...palette} />
           </>
@@ -120,10 +124,11 @@ export const ReviewPage = ({
 
 const styles = StyleSheet.create({
   title: {flex: 1, marginLeft: 6, color: Colors.white},
+  clock: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  clockIcon: {width: 18, height: 18},
   clockText: {...texts.name, fontVariant: ['tabular-nums'], color: Colors.white},
   content: {padding: 16, gap: 12},
-  cards: {flexDirection: 'row', gap: 10},
-  gap: {flex: 2, marginLeft: 10},
+  cards: {flexDirection: 'row', flexWrap: 'wrap', margin: -5},
   still: {marginVertical: 6},
   foot: {
     minHeight: 66,

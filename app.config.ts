@@ -99,6 +99,7 @@ const config: ExpoConfig = {
       './scripts/build/withNotificationIcon.js',
       {icon: './src/Assets/app/notification.png', color: '#164173'},
     ],
+    './scripts/build/withLastingScreens.js',
     'expo-secure-store',
     'expo-font',
     'expo-image',

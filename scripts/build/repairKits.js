@@ -1,12 +1,34 @@
-// Runs after every install of packages: phones' builds take two kits only with these repairs.
+// Runs after every install of packages: phones' builds take these kits only with their repairs.
 const {readFileSync, renameSync, writeFileSync} = require('node:fs');
 const {join} = require('node:path');
 
 /** Without details an error has to be told so: `null` ends the whole app. */
 const noDetails = [/", \(WritableMap\) null\)/g, '")'];
 
+/** Photos taken in the app belong into its cache: the kit's own place for them is never emptied. */
+const cached = [
+  /\b((?:this\.reactC|c)ontext)\.getExternalFilesDir\(Environment\.DIRECTORY_PICTURES\)/g,
+  'new File($1.getCacheDir(), "react-native-image-crop-picker")',
+];
+const pickerCode = 'android/src/main/java/com/reactnative/ivpusic/imagepicker';
+
 /** What to replace in the native code of a kit's version, and by what. */
 const kits = [
+  {
+    name: 'react-native-image-crop-picker',
+    version: '0.52.0',
+    files: {
+      [`${pickerCode}/ImageCropPicker.java`]: [cached],
+      [`${pickerCode}/Compression.java`]: [cached],
+      'android/src/main/res/xml/ivpusic_imagepicker_provider_paths.xml': [
+        // The camera writes the photo there.
+        [
+          /(<external-path [^>]*>)\s*<\/paths>/,
+          '$1\n    <cache-path name="cache" path="."/>\n</paths>',
+        ],
+      ],
+    },
+  },
   {
     // Written for an older React Native, and it logs what was paid.
     name: 'paytm_allinone_react-native',

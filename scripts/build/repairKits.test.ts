@@ -9,6 +9,9 @@ const paytmModule = `${paytm}/android/src/main/java/com/arnpaytmallinone/AllInOn
 const zoom = '@zoom/meetingsdk-react-native';
 const zoomJava = `${zoom}/android/src/main/java/com/reactnativezoom/sdk`;
 
+const picker = 'react-native-image-crop-picker';
+const pickerJava = `${picker}/android/src/main/java/com/reactnative/ivpusic/imagepicker`;
+
 let modules: string;
 const read = (file: string) => readFileSync(join(modules, file), 'utf8');
 
@@ -17,6 +20,7 @@ beforeEach(() => {
   for (const file of [
     ...[`${paytm}/package.json`, paytmModule, `${paytm}/ios/AllInOneSDKManager.swift`],
     ...[`${zoom}/package.json`, `${zoom}/android/build.gradle`, zoomJava],
+    ...[`${picker}/package.json`, `${picker}/android/src/main`],
   ]) {
     cpSync(join(__dirname, '../../node_modules', file), join(modules, file), {recursive: true});
   }
@@ -34,6 +38,16 @@ test('the installed kits have nothing left that breaks a build, ends the app or 
     expect(read(`${zoomJava}/${file}.java`)).toMatch(/promise\.reject\(".*", ".*"\);/);
     expect(read(`${zoomJava}/${file}.java`)).not.toMatch('(WritableMap) null');
   }
+});
+
+test('photos taken in the app go into its cache, where the camera may write them', () => {
+  repairKits(modules);
+  for (const file of ['ImageCropPicker', 'Compression']) {
+    expect(read(`${pickerJava}/${file}.java`)).not.toMatch('DIRECTORY_PICTURES');
+  }
+  expect(read(`${picker}/android/src/main/res/xml/ivpusic_imagepicker_provider_paths.xml`)).toMatch(
+    '<cache-path ',
+  );
 });
 
 test('a file that other checkouts share stays as it was there', () => {

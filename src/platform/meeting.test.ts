@@ -26,6 +26,14 @@ test('The kit starts with a signed ticket that is good for an hour', () => {
   );
 });
 
+test('A kit that has failed to start is started again by whoever joins', async () => {
+  const {joinMeeting} = load();
+  kit.initSDK.mockClear();
+  kit.isInitialized.mockImplementation(async () => kit.initSDK.mock.calls.length > 0);
+  await joinMeeting({number: '1', name: 'Aarav'});
+  expect(kit.initSDK).toHaveBeenCalledTimes(1);
+});
+
 test.each<[string, () => Promise<unknown>, boolean]>([
   ['Android has joined', async () => 0, true],
   ['iOS has joined', async () => null, true],

@@ -61,6 +61,10 @@ const isReady = async (meetings: Kit) => {
     if (await meetings.isInitialized().catch(() => false)) {
       return true;
     }
+    if (waited === 0) {
+      // An earlier start may have failed, without a connection for example; the kit tells nobody.
+      startMeetingKit();
+    }
     await new Promise(resolve => setTimeout(resolve, pause));
   }
   return false;

@@ -6,14 +6,18 @@ export const openedFiles = () => new Directory(Paths.cache, 'opened');
 /** What the user of an iPhone downloads: the Files app shows it, and it stays, as on Android. */
 export const downloadedFiles = () => new Directory(Paths.document, 'Downloads');
 
+/** Where Android's picker keeps the photos that were taken or cut in the app. */
+const takenPhotos = () => new Directory(Paths.cache, 'react-native-image-crop-picker');
+
 /** The next user of the phone finds none of them. */
 export const forgetOpenedFiles = () => {
-  try {
-    const folder = openedFiles();
-    if (folder.exists) {
-      folder.delete();
+  for (const folder of [openedFiles(), takenPhotos()]) {
+    try {
+      if (folder.exists) {
+        folder.delete();
+      }
+    } catch {
+      // One is open in another app; the next sign-out takes it along.
     }
-  } catch {
-    // One is open in another app; the next sign-out takes it along.
   }
 };

@@ -7,7 +7,12 @@ import type {RootState} from './reducer';
  * Tokens and passwords live in the phone's credential store, never in the persisted entry.
  * In memory they sit in their slices like any other field.
  */
-type Secret = {token?: string | null; password?: string | null};
+type Secret = {
+  token?: string | null;
+  password?: string | null;
+  /** of the session: whose it is, since a full phone may store this and not the entry beside it */
+  owner?: string | null;
+};
 type Signed = Pick<RootState, 'auth' | 'dashboard'>;
 
 const sessionEntry = 'session';
@@ -28,7 +33,7 @@ export const withoutCredentials = {
 
 const entriesOf = ({auth, dashboard}: Signed): Map<string, string> => {
   const secrets: [string, Secret][] = [
-    [sessionEntry, {token: auth.token, password: auth.password}],
+    [sessionEntry, {token: auth.token, password: auth.password, owner: dashboard.dataOwner}],
     ...dashboard.userList.map((profile): [string, Secret] => [
       profileEntry(profile),
       {token: profile.token, password: profile.user_password},
@@ -41,26 +46,40 @@ const entriesOf = ({auth, dashboard}: Signed): Map<string, string> => {
   );
 };
 
-const read = async (name: string): Promise<Secret> => {
+/** Nothing for one that is missing; one that can't be read is empty. */
+const read = async (name: string): Promise<Secret | null> => {
   try {
-    return JSON.parse((await readSecret(name)) ?? '{}') as Secret;
+    return JSON.parse((await readSecret(name)) ?? 'null') as Secret | null;
   } catch {
     return {};
   }
 };
 
-/** Puts the stored credentials back into the restored slices. */
-export const withCredentials = async <S extends Partial<Signed>>(state: S): Promise<S> => {
+/**
+ * Puts the stored credentials back into the restored slices. Gives nothing when the session has ended
+ * since, or another one has begun, and a full phone could not store that.
+ */
+export const withCredentials = async <S extends Partial<Signed>>(
+  state: S,
+): Promise<S | undefined> => {
   const {auth, dashboard} = state;
   const profiles = (dashboard?.userList ?? []).map(async profile => {
-    const {token, password} = await read(profileEntry(profile));
-    return {...profile, token: token ?? undefined, user_password: password ?? undefined};
+    const secret = await read(profileEntry(profile));
+    return {
+      ...profile,
+      token: secret?.token ?? undefined,
+      user_password: secret?.password ?? undefined,
+    };
   });
   const [session, userList] = await Promise.all([read(sessionEntry), Promise.all(profiles)]);
+  const isOwn = session && (!session.owner || session.owner === dashboard?.dataOwner);
+  if (auth?.isLoggedIn && !isOwn) {
+    return undefined;
+  }
   return {
     ...state,
     ...(auth && {
-      auth: {...auth, token: session.token ?? null, password: session.password ?? null},
+      auth: {...auth, token: session?.token ?? null, password: session?.password ?? null},
     }),
     ...(dashboard && {dashboard: {...dashboard, userList}}),
   };
@@ -91,7 +110,12 @@ export const credentialKeeper = (restored: Signed) => {
   let queue = deleteUnclaimed(restored).catch(() => undefined);
   let seen = restored;
   return (state: Signed) => {
-    if (state.auth === seen.auth && state.dashboard.userList === seen.dashboard.userList) {
+    const {userList, dataOwner} = seen.dashboard;
+    if (
+      state.auth === seen.auth &&
+      state.dashboard.userList === userList &&
+      state.dashboard.dataOwner === dataOwner
+    ) {
       return queue;
     }
     seen = state;

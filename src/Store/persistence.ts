@@ -5,8 +5,9 @@ import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {withoutNulls} from '@/contract/withoutNulls';
 
+import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
-import {initialState, type RootState} from './reducer';
+import {initialState, reducer, type RootState} from './reducer';
 import {shares, withinShare} from './storedSize';
 
 const persisted = Object.keys(shares) as (keyof typeof shares)[];
@@ -35,6 +36,13 @@ const onlyFitting = <S extends object>(slice: S | null, initial: object): S =>
     }),
   ) as S;
 
+/** One row that a screen can't draw would close it at every start. */
+const onlyWholeRows = (dashboard: Partial<RootState['dashboard']>) => ({
+  ...dashboard,
+  recentlyUsedServices: dashboard.recentlyUsedServices?.filter(service => service?.app_id) ?? [],
+  userList: dashboard.userList?.filter(profile => profile?.school_info) ?? [],
+});
+
 const transform = createTransform(
   (slice, key) =>
     withinShare(
@@ -43,10 +51,11 @@ const transform = createTransform(
         : (slice as object),
       shares[key as keyof typeof shares],
     ),
-  (slice, key) =>
-    lowerBusyFlags(
-      onlyFitting(withoutNulls(slice) as object | null, initialState[key as keyof RootState]),
-    ),
+  (slice, key) => {
+    const known = withoutNulls(slice) as object | null;
+    const restored = lowerBusyFlags(onlyFitting(known, initialState[key as keyof RootState]));
+    return key === 'dashboard' ? onlyWholeRows(restored) : restored;
+  },
   {whitelist: persisted},
 );
 
@@ -67,6 +76,9 @@ export const persistConfig: PersistConfig<RootState> = {
   getStoredState: async (config: PersistConfig<RootState>) => {
     const stored = (await getStoredState(config)) as Partial<RootState> | undefined;
     tellStored(Boolean(stored?.auth?.isLoggedIn));
-    return stored && withCredentials(stored);
+    return (
+      stored &&
+      ((await withCredentials(stored)) ?? reducer({...initialState, ...stored}, leaveAccount()))
+    );
   },
 } as PersistConfig<RootState>;

@@ -246,6 +246,41 @@ describe('restart', () => {
     expect(await SecureStore.getItemAsync('session')).toBeNull();
   });
 
+  test('a full phone signs nobody in again, nor one child with the token of another', async () => {
+    const first = await launch();
+    first.store.dispatch(enter('north', 7));
+    await first.persistor.flush();
+    const entry = (await AsyncStorage.getItem('root'))!;
+    /** Small entries could be written meanwhile, this one could not. */
+    const restart = async ({persistor}: typeof first, session: string | null) => {
+      await persistor.flush();
+      await waitFor(async () => expect(await SecureStore.getItemAsync('session')).toEqual(session));
+      await AsyncStorage.setItem('root', entry);
+      const next = await launch();
+      const {auth: restored, dashboard: home} = next.store.getState();
+      expect(restored).toMatchObject({isLoggedIn: false, token: null});
+      expect(home).toMatchObject({dashboardData: null, userList: []});
+      return next;
+    };
+    first.store.dispatch(leaveAccount());
+    const second = await restart(first, null);
+    second.store.dispatch(enter('south', 7));
+    await restart(second, expect.stringContaining('token of south'));
+  });
+
+  test('a row that no screen can draw is left out', async () => {
+    const tile = {app_id: 'fee', application_name: 'Fees'};
+    const [whole] = [profile('north', 7)];
+    const dashboard = {
+      recentlyUsedServices: [null, tile],
+      userList: [null, {...whole, school_info: null}, whole],
+    };
+    await AsyncStorage.setItem('root', JSON.stringify({dashboard: JSON.stringify(dashboard)}));
+    const restored = (await launch()).store.getState().dashboard;
+    expect(restored.recentlyUsedServices).toEqual([tile]);
+    expect(restored.userList).toMatchObject([{studentid: 7}]);
+  });
+
   const signedIn = JSON.stringify({isLoggedIn: true});
   test.each([
     ['cut off', '{"auth":"{\\"isLogg', false],
@@ -255,6 +290,7 @@ describe('restart', () => {
       true,
     ],
   ])('starts with a stored entry that is %s', async (_, entry, isLoggedIn) => {
+    await SecureStore.setItemAsync('session', '{"token":"token"}');
     await AsyncStorage.setItem('root', entry);
     const state = (await launch()).store.getState();
     expect(state.auth.isLoggedIn).toBe(isLoggedIn);

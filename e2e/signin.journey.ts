@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, restart, see, signIn, tap, type} from './support/phone';
+import {openRoute, restart, see, signIn, tap, tapNotification, type} from './support/phone';
 
 journey('A student finds the branch, mistypes the password, signs in', async ({page, school}) => {
   await openRoute(page);
@@ -58,4 +58,25 @@ journey('A child of a second school is added, left and removed', async ({page, s
     .tap();
   await tap(page, 'Yes');
   await expect(page.getByText(/RB-1001/).count()).resolves.toBe(0);
+});
+
+journey('No mail leaves as another child', async ({page, school}) => {
+  await openRoute(page, 'UserManagement', undefined, {user: 'parent'});
+  school.trouble({path: 'api/mobile/familyUserSwitch', kind: 'slow', ms: 2000});
+  await tap(page, /GV-1003/);
+  await see(page, 'Refresh');
+  await tapNotification(page, 'Communication');
+  await tap(page, 'Compose');
+  await type(page, 'Subject', 'Ananya has a fever');
+  await see(page, 'You opened another page, so the user was not changed.');
+
+  await tapNotification(page, 'Anything');
+  await see(page, 'Hello, Ananya Mehta');
+  await expect(page.getByLabel('Subject').count()).resolves.toBe(1);
+  await tap(page, 'Menu');
+  await tap(page, 'Manage User');
+  await tap(page, /GV-1003/);
+  await page.getByLabel('Subject').waitFor({state: 'detached'});
+  await tap(page, 'Back');
+  await see(page, 'Hello, Vihaan Mehta');
 });

@@ -27,3 +27,8 @@ export const profileIdentity = (domain: string | undefined, studentid: Id | null
 
 export const identityOf = (profile: LinkedProfile) =>
   profileIdentity(profile.school_info?.domain, profile.studentid);
+
+/** Children of one family share their parent's sign-in. */
+export const isSameAccount = (one: LinkedProfile, other: LinkedProfile) =>
+  one.school_info.domain === other.school_info.domain &&
+  one.user_name.toLowerCase() === other.user_name.toLowerCase();

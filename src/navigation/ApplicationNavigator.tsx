@@ -11,7 +11,7 @@ import {wasLoggedIn} from '@/Store/persistence';
 import {store} from '@/Store/store';
 import {useCurrentTheme} from '@/styling/theme';
 
-import {container, openNotification, openWaitingRoute} from './container';
+import {closePagesBeneath, container, openNotification, openWaitingRoute} from './container';
 import {onHoldEnded} from './heldPages';
 import {mainRoutes, signInRoutes} from './routes';
 import {fetchScreen, screenOf} from './screens';
@@ -46,6 +46,7 @@ const goBack = () => {
 export const ApplicationNavigator = () => {
   const {Colors} = useCurrentTheme();
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn);
+  const owner = useAppSelector(state => state.dashboard.dataOwner);
   const [showsFilm, setShowsFilm] = useState(false);
   const followRoute = () => {
     openWaitingRoute();
@@ -53,6 +54,7 @@ export const ApplicationNavigator = () => {
   };
   // On a phone the navigation kit hears the back button itself.
   useBackButton(goBack, Platform.OS === 'web');
+  useEffect(() => closePagesBeneath(), [owner]);
   useEffect(() => {
     // Both arrive while somebody signs in, after the first screen's fonts and pictures.
     const timer = setTimeout(() => {

@@ -1,4 +1,10 @@
-import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 
 import {afterPopups, closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
@@ -80,6 +86,21 @@ export const returnTo = <Name extends RouteName>(route: Name, ...[params]: Param
     container.dispatch(StackActions.pop(beneath.length - form));
   } else {
     goTo(route, params);
+  }
+};
+
+/**
+ * Another child has been signed in: what lies between the dashboard and the page in front was the
+ * former child's, a half-written form too.
+ */
+export const closePagesBeneath = () => {
+  const stack = mainStackStands() ? container.getRootState()?.routes[0]?.state : undefined;
+  if (stack && stack.routes.length > 2) {
+    const routes = [
+      stack.routes[0],
+      stack.routes.at(-1),
+    ] as PartialState<NavigationState>['routes'];
+    container.dispatch({...CommonActions.reset({index: 1, routes}), target: stack.key});
   }
 };
 

@@ -1,9 +1,11 @@
-import {useState} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
+import {reasonOf} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {showAlert} from '@/platform/alert';
 import {enterProfile} from '@/services/enterProfile';
@@ -15,6 +17,7 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 /** The saved accounts: a tap enters one, a long press removes it from the phone. */
 export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
   const dispatch = useAppDispatch();
+  const navigation = useContext(NavigationContext);
   const profiles = useAppSelector(state => state.dashboard.userList);
   const [isSwitching, setIsSwitching] = useState(false);
   const [leaving, setLeaving] = useState<LinkedProfile>();
@@ -22,9 +25,10 @@ export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
   const enter = async (profile: LinkedProfile) => {
     setIsSwitching(true);
     try {
-      await enterProfile(profile, {asSibling: true});
-    } catch {
-      showAlert({message: 'User Not updated'});
+      const isAwaited = () => navigation?.isFocused() ?? true;
+      await enterProfile(profile, {isAwaited, asSibling: true});
+    } catch (failure) {
+      showAlert({message: `User Not updated. ${reasonOf(failure)}`});
     }
     setIsSwitching(false);
   };

@@ -1,10 +1,11 @@
 import type {LookupReply, SchoolRecord} from '@/contract/school';
 
 /** What a lookup leads to: a choice of branches, one school, or a reason to stay. */
-type Lookup =
+export type Lookup =
   | {found: 'many'; schools: SchoolRecord[]}
   | {found: 'one'; school: SchoolRecord}
   | {found: 'none'}
+  | {found: 'tooLate'}
   | {found: 'failed'; failure?: unknown};
 
 export const findSchools = async (request: Promise<LookupReply | undefined>): Promise<Lookup> => {

@@ -4,7 +4,7 @@ import {useAppDispatch} from '@/Store/hooks';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {school} from '@/Store/slices/school';
 
-import {findSchools} from './findSchools';
+import {findSchools, type Lookup} from './findSchools';
 
 /** Where a found school is kept, and which screen follows on one or on many. */
 const roads = {
@@ -16,16 +16,22 @@ const roads = {
   },
 } as const;
 
-/** Looks schools up and opens what the answer leads to; the caller says why it led nowhere. */
+/**
+ * Looks schools up and opens what the answer leads to, but nothing over a page that was opened
+ * meanwhile; the caller says why it led nowhere.
+ */
 export const useLookup = (road: keyof typeof roads, navigation: AppNavigation) => {
   const dispatch = useAppDispatch();
   const {slice, one, many} = roads[road];
-  return async (ask: () => Promise<LookupReply | undefined>) => {
+  return async (ask: () => Promise<LookupReply | undefined>): Promise<Lookup> => {
     // Without a school, requests go to the server that knows all schools.
     dispatch(slice.clearSchoolData());
     dispatch(slice.setIsFetchingSchoolsLoading(true));
     const lookup = await findSchools(ask());
     dispatch(slice.setIsFetchingSchoolsLoading(false));
+    if (!navigation.isFocused()) {
+      return {found: 'tooLate'};
+    }
     if (lookup.found === 'many') {
       dispatch(slice.setSchools(lookup.schools));
       navigation.navigate(many);

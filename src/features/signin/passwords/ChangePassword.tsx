@@ -1,9 +1,9 @@
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import type {ScreenProps} from '@/navigation/params';
-import {changePassword} from '@/services/authService';
 import {endSession, sessionContext} from '@/services/http/apiClient';
 
+import {changeOwnPassword} from './changeOwnPassword';
 import {changeRules, PasswordPage, type PasswordInput} from './PasswordPage';
 import {changePasswordSchema, type ChangedPassword} from './passwordSchemas';
 
@@ -26,19 +26,12 @@ const endSoon = (session: ReturnType<typeof sessionContext>) =>
 export default function ChangePassword({navigation}: ScreenProps<'ChangePassword'>) {
   const form = useForm(changePasswordSchema);
   const sending = useSending(
-    async ({oldPassword, password}: ChangedPassword) => {
+    async (typed: ChangedPassword) => {
       const session = sessionContext();
-      const reply = await changePassword({
-        old_password: oldPassword.trim(),
-        password: password.trim(),
-      });
-      if (reply?.success) {
-        endSoon(session);
-      }
-      return reply;
+      await changeOwnPassword(typed);
+      endSoon(session);
     },
     {
-      isSent: reply => Boolean(reply?.success),
       confirmation: 2 * sessionRest,
       refusal: wrongPassword,
       onRefused: reason =>

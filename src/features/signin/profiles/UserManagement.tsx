@@ -39,7 +39,10 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
   const enter = async (profile: LinkedProfile, removed?: LinkedProfile) => {
     setIsEntering(true);
     try {
-      const hasEntered = await enterProfile(profile, {removed});
+      const hasEntered = await enterProfile(profile, {
+        isAwaited: () => navigation.isFocused(),
+        removed,
+      });
       if (hasEntered && profile.usertypeName !== 'Parent') {
         navigation.navigate('Dashboard', undefined, {pop: true});
       }

@@ -8,6 +8,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
+import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 
 import {CredentialFields} from '../login/CredentialFields';
@@ -24,7 +25,7 @@ export default function UserManagementAddProfile({
   const form = useForm(loginSchema, {showsFrom: 'submit'});
   const sending = useSending(
     async (typed: Credentials) => {
-      const refusal = await addProfile(typed);
+      const refusal = await addProfile(typed, () => navigation.isFocused());
       if (refusal) {
         throw new NotSent(refusal);
       }
@@ -32,7 +33,8 @@ export default function UserManagementAddProfile({
     {
       confirmation: 1500,
       onSent: () => navigation.navigate('Dashboard', undefined, {pop: true}),
-      onRefused: message => showAlert({message}),
+      onRefused: message =>
+        navigation.isFocused() ? showAlert({message}) : showToast({text: message, kind: 'danger'}),
     },
   );
   const send = form.submit(sending.run);

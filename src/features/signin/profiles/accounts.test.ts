@@ -10,6 +10,7 @@ import {store} from '@/Store/store';
 import {startDemoSchool, type DemoSchool} from '../../../../demo-school/server';
 import {signIn} from '../login/signIn';
 import {fetchSchools} from '../lookup/schoolService';
+import {changeOwnPassword} from '../passwords/changeOwnPassword';
 
 import {addProfile} from './addProfile';
 import {addProfileApiClient} from './addProfileApiClient';
@@ -22,6 +23,7 @@ beforeEach(async () => {
 afterEach(() => server.stop());
 
 const password = 'demo1234';
+const isAwaited = () => true;
 const profiles = () => store.getState().dashboard.userList;
 const active = () => profiles().filter(({isActiveUser}) => isActiveUser);
 
@@ -38,7 +40,7 @@ const signInAt = async (code: string, username: string) => {
 
 const addFrom = async (code: string, username: string, typed = password) => {
   store.dispatch(addUserSchool.actions.setSelectedSchool(await schoolOf(code)));
-  return addProfile({username, password: typed});
+  return addProfile({username, password: typed}, isAwaited);
 };
 
 it('adds, enters and leaves children of two schools without mixing their accounts', async () => {
@@ -68,14 +70,53 @@ it('adds, enters and leaves children of two schools without mixing their account
     );
   });
   server.trouble({path: 'api/mobile/login', kind: 'status', status: 401});
-  await expect(enterProfile(first!)).rejects.toThrow('401');
+  await expect(enterProfile(first!, {isAwaited})).rejects.toThrow('401');
   expect(seen.size).toBe(0);
-  await enterProfile(first!, {removed: second});
+  await enterProfile(first!, {isAwaited, removed: second});
   stop();
   expect(seen.size).toBe(1);
   expect(store.getState().dashboard.dashboardData?.enrollmentno).toBe('GV-1001');
   expect(profiles()).toEqual([{...first, isActiveUser: true}]);
   expect(server.mixups()).toEqual([]);
+});
+
+it('enters a sibling after the saved token has run out', async () => {
+  await signInAt('demo', 'parent');
+  await waitFor(() => expect(profiles()).toHaveLength(3));
+  const expired = profiles()[1]!;
+  server.trouble({path: 'api/mobile/familyUserSwitch', kind: 'status', status: 401});
+  await enterProfile(expired, {isAwaited});
+  expect(active()).toMatchObject([{studentid: expired.studentid}]);
+  const [token, ...others] = profiles().map(profile => profile.token);
+  expect(token).not.toBe(expired.token);
+  expect(others).toEqual([token, token]);
+});
+
+it('changes no account under a page that was opened meanwhile', async () => {
+  await signInAt('demo', 'parent');
+  await waitFor(() => expect(profiles()).toHaveLength(3));
+  const before = store.getState();
+  const hasLeft = () => false;
+  expect(await enterProfile(profiles()[1]!, {isAwaited: hasLeft})).toBe(false);
+  store.dispatch(addUserSchool.actions.setSelectedSchool(await schoolOf('group')));
+  expect(await addProfile({username: 'student', password}, hasLeft)).toMatch(/not added/);
+  expect(store.getState()).toMatchObject({auth: before.auth, dashboard: before.dashboard});
+});
+
+it('a changed password opens the saved profiles, also when its answers were lost', async () => {
+  await signInAt('group', 'student');
+  await addFrom('demo', 'student');
+  const [other, own] = profiles();
+  const change = () =>
+    changeOwnPassword({oldPassword: password, password: 'fresh-start1 ', passwordConfirmation: ''});
+  server.trouble({path: 'api/mobile/changepassword', kind: 'lost'});
+  server.trouble({path: 'api/mobile/login', kind: 'cut'});
+  await expect(change()).rejects.toThrow('no reply');
+  expect(profiles()).toEqual([other, own]);
+  await change(); // refused by now, since the school goes by the new password
+  expect(profiles()).toEqual([other, {...own, user_password: 'fresh-start1'}]);
+  await enterProfile(other!, {isAwaited});
+  expect(await enterProfile(profiles()[1]!, {isAwaited})).toBe(true);
 });
 
 it('has room for five children', async () => {

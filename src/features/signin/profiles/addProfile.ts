@@ -16,15 +16,17 @@ import {noRoom, withAccount} from './profileList';
 
 const {clearToken, setToken} = addUserSchool.actions;
 
+const leftPage = 'You opened another page, so the user was not added.';
+
 /**
- * Saves a further account's students on the phone and enters that account.
- * Until everything about it is known, session and list stay as they were.
+ * Saves a further account's students on the phone and enters that account, while the page that asked
+ * is in front. Until everything about it is known, session and list stay as they were.
  * Resolves with what the user has to be told, or with nothing when a profile was added.
  */
-export const addProfile = async ({
-  username,
-  password,
-}: Credentials): Promise<string | undefined> => {
+export const addProfile = async (
+  {username, password}: Credentials,
+  isAwaited: () => boolean,
+): Promise<string | undefined> => {
   const askedBy = sessionContext();
   const school = store.getState().addUserSchool.selectedSchool;
   if (!school) {
@@ -48,6 +50,9 @@ export const addProfile = async ({
     const student = (await fetchDashboardData(addProfileApiClient))?.data;
     if (!student || !isCurrentSession(askedBy)) {
       return refusal;
+    }
+    if (!isAwaited()) {
+      return leftPage;
     }
     const saved = store.getState().dashboard.userList;
     const account = {school, token, usertypeName, user_name: username, user_password: password};

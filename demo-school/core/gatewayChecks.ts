@@ -2,7 +2,7 @@ import type {Account} from '../data/gateways';
 import {accounts} from '../data/gateways';
 import {now} from './dates';
 import {HERE} from './files';
-import type {Order} from './orders';
+import {inPaise, type Order} from './orders';
 import {decrypt, digest} from './seals';
 
 /*
@@ -28,7 +28,9 @@ type Look = {
 };
 
 const two = ({paise}: Order) => (paise / 100).toFixed(2);
-const plain = (text = '') => String(Number(text) * 100);
+/** What arrived if it is the order's amount, else the amount as it should be. */
+const same = (given: string | undefined, order: Order) =>
+  given && inPaise(given) === order.paise ? given : two(order);
 
 /** A text of names and values as one gateway or another joins them. */
 const parsed = (text: string, decode = (part: string) => part): Fields =>
@@ -86,7 +88,7 @@ const looksOf: Record<string, Look> = {
       'currency isocurrency orderid privatekey checksum mercid buyerEmail buyerPhone buyerFirstName buyerLastName buyerAddress buyerCity buyerState buyerCountry amount success_url',
     reference: 'orderid',
     expected: (f, {secret, username, password}, order) => ({
-      amount: String(f.amount && Number(f.amount) * 100 === order.paise ? f.amount : two(order)),
+      amount: same(f.amount, order),
       privatekey: digest('sha256', `${secret}@${username}:|:${password}}`),
       checksum: sealedLately(f.checksum!, time =>
         digest(
@@ -119,7 +121,7 @@ const looksOf: Record<string, Look> = {
     names: billdesk,
     reference: 'CustomerID',
     expected: (f, keys, order) => ({
-      TxnAmount: plain(f.TxnAmount) === String(order.paise) ? f.TxnAmount! : two(order),
+      TxnAmount: same(f.TxnAmount, order),
       Checksum: keys.Checksum!,
       RU: keys.RU!,
     }),
@@ -134,7 +136,7 @@ const looksOf: Record<string, Look> = {
     expected: (f, {CID = '', check_sum_key = ''}, order) => ({
       coop: CID,
       CRN: order.student.enrollmentno.padStart(6, '0'),
-      AMT: plain(f.AMT) === String(order.paise) ? f.AMT! : two(order),
+      AMT: same(f.AMT, order),
       PPI: f.PPI?.split('|').length === 10 ? f.PPI : 'ten parts',
       CKS: digest('sha256', `${f.CID}${f.RID}${f.CRN}${f.AMT}${check_sum_key}`),
     }),
@@ -151,10 +153,7 @@ const looksOf: Record<string, Look> = {
       'merchantid,mandatory fields,optional fields,returnurl,Reference No,submerchantid,transaction amount,paymode',
     reference: 'Reference No',
     expected: (f, {return_url = ''}, order) => ({
-      'transaction amount':
-        plain(f['transaction amount']) === String(order.paise)
-          ? f['transaction amount']!
-          : two(order),
+      'transaction amount': same(f['transaction amount'], order),
       'mandatory fields':
         f['mandatory fields']?.split('|').length === 7 ? f['mandatory fields'] : 'seven parts',
       returnurl: return_url,
@@ -177,7 +176,7 @@ const looksOf: Record<string, Look> = {
       'key txnid amount productinfo firstname phone email surl furl hash udf1 udf2 udf3 udf4 udf5 udf6 udf7 address1 address2 city state country zipcode',
     reference: 'txnid',
     expected: (f, {salt = ''}, order) => ({
-      amount: plain(f.amount) === String(order.paise) ? f.amount! : two(order),
+      amount: same(f.amount, order),
       hash: digest(
         'sha512',
         `${f.key}|${f.txnid}|${f.amount}|${f.productinfo}|${f.firstname}|${f.email}|||||||||||${salt}`,
@@ -220,8 +219,7 @@ const looksOf: Record<string, Look> = {
 const ownLink: Look = {
   names: 'order',
   reference: 'order',
-  expected: ({amount}, _, order): Fields =>
-    amount && plain(amount) !== String(order.paise) ? {amount: two(order)} : {},
+  expected: ({amount}, _, order): Fields => (amount ? {amount: same(amount, order)} : {}),
 };
 
 const lookOf = (code: string, given: Fields) =>

@@ -14,9 +14,12 @@ export type Order = {
   state: 'open' | 'paid' | 'declined';
   /** how often the app has reported it */
   reports: number;
-  /** writes the money to the student's ledger, once */
-  settle: () => void;
+  /** writes the money to the student's ledger; missing once that is done */
+  settle?: () => void;
 };
+
+/** 16980.9 * 100 has a fraction. */
+export const inPaise = (amount: unknown) => Math.round(Number(amount) * 100);
 
 export const ordersOf = kept((_: School): Order[] => []);
 
@@ -25,6 +28,12 @@ export const findOrder = (schools: readonly School[], reference: unknown) =>
   schools
     .flatMap(school => ordersOf(school))
     .find(({id, transaction}) => [id, transaction].includes(String(reference)));
+
+/** However often the school hears of a payment, it counts once. */
+export const settleOrder = (order: Order) => {
+  order.settle?.();
+  delete order.settle;
+};
 
 type Extra = {paise: number; clear: () => void};
 

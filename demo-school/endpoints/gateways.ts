@@ -1,6 +1,6 @@
 import type {OutsideCall} from '../core/endpoints';
 import {HERE} from '../core/files';
-import {findOrder, type Order} from '../core/orders';
+import {findOrder, inPaise, settleOrder, type Order} from '../core/orders';
 import {Page, PlainText, Redirect} from '../core/replies';
 import {refuse} from '../core/request';
 import {digest, encrypt} from '../core/seals';
@@ -36,7 +36,7 @@ const kitPage = (name: string, order: Order | undefined, answers: Record<string,
 <button value="paid">Pay</button><button value="declined">Decline</button>
 <script>const answers = ${JSON.stringify(answers).replaceAll('<', '\\u003c')};
 document.querySelectorAll('button').forEach(button => button.onclick = async () => {
-  const body = new URLSearchParams({order: ${JSON.stringify(order?.id ?? '')}, state: button.value});
+  const body = new URLSearchParams({order: ${JSON.stringify(order?.id ?? '')}, state: button.value, kit: 1});
   await fetch('/gateway/end', {method: 'POST', body});
   parent.postMessage(answers[button.value], '*');
 });</script>`,
@@ -46,8 +46,9 @@ const end = ({schools, fields}: OutsideCall) => {
   const order = findOrder(schools, fields.order) ?? refuse(404, 'No such order');
   if (order.state === 'open') {
     order.state = fields.state === 'paid' ? 'paid' : 'declined';
-    if (order.state === 'paid') {
-      order.settle();
+    // Of a kit's payments the school knows nothing until the app reports them.
+    if (order.state === 'paid' && !fields.kit) {
+      settleOrder(order);
     }
   }
   return new Redirect(`${HERE}/gateway/back?state=${order.state}`);
@@ -121,8 +122,7 @@ const kits: Record<string, (call: OutsideCall) => Page> = {
 const juspayOrder = ({schools, query, authorization}: OutsideCall) => {
   const {api_key} = accountOf('jus_pay').fields;
   const order = findOrder(schools, query.order_id);
-  return authorization === basic(`${String(api_key)}:`) &&
-    Number(query.amount) * 100 === order?.paise
+  return authorization === basic(`${String(api_key)}:`) && inPaise(query.amount) === order?.paise
     ? {
         status: 'CREATED',
         payment_links: {mobile: `${HERE}/gateway/jus_pay?order=${order.id}`},

@@ -10,13 +10,19 @@ import {
 } from '../core/endpoints';
 import {HERE} from '../core/files';
 import {ledgersOf} from '../core/ledger';
-import {findOrder, ordersOf, settleAmount, settleParts, type Order} from '../core/orders';
+import {
+  findOrder,
+  inPaise,
+  ordersOf,
+  settleAmount,
+  settleOrder,
+  settleParts,
+  type Order,
+} from '../core/orders';
 import {Page} from '../core/replies';
 import {refuse} from '../core/request';
 import {digest, encrypt} from '../core/seals';
 import {accounts, usualAccount} from '../data/gateways';
-
-const inPaise = (amount: unknown) => Math.round(Number(amount) * 100);
 
 /** What the payment is for, as far as the school can make sense of it. */
 const settlementOf = ({student, fields}: StudentCall, by: string) => {
@@ -82,6 +88,9 @@ const confirm = ({school, fields, names}: StudentCall): FeeUpdateReply => {
   }
   order.reports++;
   const isKnown = order.state === 'paid' && order.reports > (isPaytm ? 1 : 0);
+  if (isKnown) {
+    settleOrder(order);
+  }
   return {
     ...done,
     data: isKnown

@@ -5,6 +5,7 @@ import {store} from '@/Store/store';
 
 import {mainRoutes} from './routes';
 import {screenOf} from './screens';
+import {useUnsettledPayments} from './useUnsettledPayments';
 
 const Stack = createNativeStackNavigator();
 
@@ -15,6 +16,7 @@ export const MainStack = () => {
   const [first] = useState(() =>
     store.getState().auth.navigateToChangePassword ? 'ChangePassword' : 'Dashboard',
   );
+  useUnsettledPayments();
   return (
     <Stack.Navigator
       initialRouteName={first}

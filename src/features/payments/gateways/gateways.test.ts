@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import {reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
@@ -10,6 +12,7 @@ import {createClient} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
+import {unsettledPayments} from '@/Store/unsettledPayments';
 
 import {accounts} from '../../../../demo-school/data/gateways';
 import {startDemoSchool, type DemoSchool} from '../../../../demo-school/server';
@@ -28,6 +31,7 @@ let student: DashboardData;
 let selection: FeeSelection;
 
 beforeEach(async () => {
+  await AsyncStorage.clear();
   server = await startDemoSchool();
   appConfig.api.host = server.url;
   const client = createClient(() => ({domain: server.url}));
@@ -120,9 +124,10 @@ test('a payment that the school refuses to start says why', async () => {
   await expect(pay('PayU')).rejects.toThrow('fee init err  DEEDE5\nFees are closed today');
 });
 
-test('a payment is reported in the name of the child that it was for', async () => {
+test('a payment is on record until the school knows of it, in the name of the child that it was for', async () => {
   const payForReal = async (options: object) => {
     const {order_id} = options as {order_id: string};
+    expect(await unsettledPayments()).toMatchObject([{studentid: student.studentid}]);
     const body = new URLSearchParams({order: order_id.replace('order_', ''), state: 'paid'});
     await fetch(`${server.url}/gateway/end`, {method: 'POST', body});
     // The change of child that the payer had begun before ends now.
@@ -134,10 +139,22 @@ test('a payment is reported in the name of the child that it was for', async () 
     return {razorpay_payment_id: 'pay_1'};
   };
   jest.mocked(openRazorpay).mockImplementation(payForReal);
+  const {token} = store.getState().auth;
   const kit = (await pay('Razorpay')) as Kit;
   const {params} = (await kit.open()) as NextPage;
+  const onRecord = await unsettledPayments();
+  expect(onRecord).toMatchObject([
+    {
+      report: [
+        ['ORDERID', expect.anything()],
+        ['response', '{"razorpay_payment_id":"pay_1"}'],
+      ],
+    },
+  ]);
+  expect(JSON.stringify(onRecord)).not.toContain(token);
   const {receipt} = await reportPayment(params as KitPayment);
   expect(receipt).toMatch(`${server.url}/s/greenvalley/payment/receipt?order=`);
+  expect(await unsettledPayments()).toEqual([]);
   expect(server.mixups()).toEqual([]);
 });
 

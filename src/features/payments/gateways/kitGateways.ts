@@ -4,11 +4,13 @@ import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
+import {forgetPayment, keepPayment} from '@/Store/unsettledPayments';
 import {Colors} from '@/styling/variables';
 
 import {readJsonText} from '../readJsonText';
+import {reportOf} from '../results/reportPayment';
 import {paise, type Field} from './formTexts';
-import {fieldsOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
+import {fieldsOf, textOf, type Adapter, type Kit, type NextPage, type Payment} from './payment';
 
 type RazorpayOrder = {
   status?: string;
@@ -21,6 +23,23 @@ const formOf = (fields: readonly Field[]) => {
   fields.forEach(([name, value]) => form.append(name, textOf(value)));
   return form;
 };
+
+/** A payment is on record before its kit opens: the phone may end the app behind the bank's page. */
+const onRecord = ({order, student, session}: Payment, open: Kit['open']): Kit => ({
+  open: async () => {
+    const {domain} = session;
+    const {studentid = ''} = student;
+    const payment = {domain, studentid, ORDER_ID: textOf(order.ORDER_ID), since: Date.now()};
+    await keepPayment(payment);
+    const next = await open();
+    if (next?.params && 'ORDER_ID' in next.params) {
+      await keepPayment({...payment, report: reportOf(next.params)});
+    } else {
+      await forgetPayment(payment);
+    }
+    return next;
+  },
+});
 
 const isOn = (value: unknown) => ['true', '1'].includes(textOf(value));
 
@@ -56,7 +75,7 @@ export const payUsingRazorPay: Adapter = async payment => {
   }
   return isPage
     ? embeddedCheckout(payment, opened.id, headers)
-    : {open: () => nativeCheckout(payment, opened.id!)};
+    : onRecord(payment, () => nativeCheckout(payment, opened.id!));
 };
 
 const embeddedCheckout = async (
@@ -178,5 +197,5 @@ export const payUsingPaytm: Adapter = async payment => {
       },
     };
   };
-  return {open};
+  return onRecord(payment, open);
 };

@@ -1,12 +1,15 @@
+import type {Id} from '@/contract/common';
 import type {KitPayment} from '@/contract/payments';
 import {sessionContext} from '@/services/http/apiClient';
-import {joined} from '@/services/http/createClient';
-import type {FormPart} from '@/services/http/uploadForm';
+import {joined, type Context} from '@/services/http/createClient';
+import {forgetPayment, type UnsettledPayment} from '@/Store/unsettledPayments';
 
 import {feeUpdate} from '../feesService';
 
+type Report = NonNullable<UnsettledPayment['report']>;
+
 /** What goes to the school: Paytm's own fields, or the kit's whole answer. */
-const partsOf = (payment: KitPayment): FormPart[] =>
+export const reportOf = (payment: KitPayment): Report =>
   String(payment.payment_verify) === '1'
     ? [
         ['ORDERID', payment.ORDER_ID ?? ''],
@@ -25,16 +28,12 @@ const pause = 10_000;
 export const unconfirmed = ({ORDER_ID = ''}: KitPayment) =>
   `Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${ORDER_ID}`;
 
-/**
- * Tells the school what a kit has answered until the school knows the payment, and gives the address
- * of its receipt, if it has one. It goes on when its page has closed and when another child is
- * signed in: always to the school and in the name of the account that has paid.
- */
-export const reportPayment = async (payment: KitPayment) => {
-  const {session = sessionContext()} = payment;
+/** Posts a report until the school knows the payment, and gives the address of its receipt, if it has one. */
+export const sendReport = async (ORDER_ID: Id, report: Report, session: Context) => {
   for (let posts = 1; ; posts++) {
-    const data = (await feeUpdate(partsOf(payment), session))?.data;
+    const data = (await feeUpdate(report, session))?.data;
     if (data?.status === 'Success') {
+      await forgetPayment({domain: session.domain, ORDER_ID});
       const {redirect_path: path} = data;
       return {receipt: path ? joined(session.domain, path) : undefined};
     }
@@ -44,4 +43,13 @@ export const reportPayment = async (payment: KitPayment) => {
     await new Promise(resolve => setTimeout(resolve, pause));
   }
   throw new Error('The school has not confirmed the payment');
+};
+
+/**
+ * Tells the school what a kit has answered. It goes on when its page has closed and when another child
+ * is signed in: always to the school and in the name of the account that has paid.
+ */
+export const reportPayment = (payment: KitPayment) => {
+  const {session = sessionContext(), ORDER_ID = ''} = payment;
+  return sendReport(ORDER_ID, reportOf(payment), session);
 };

@@ -1,0 +1,57 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import type {Id} from '@/contract/common';
+
+/**
+ * A payment in a gateway's own kit that the school has not confirmed yet. It outlives the app and a
+ * sign-out, so it names whose it is and holds no token: the account's next session reports it.
+ */
+export type UnsettledPayment = {
+  domain: string;
+  studentid: Id;
+  ORDER_ID: Id;
+  /** when its kit opened */
+  since: number;
+  /** what the kit has answered, as the school takes it */
+  report?: readonly (readonly [name: string, value: string | number])[];
+  /** the payer was told that it is in doubt */
+  isTold?: boolean;
+};
+
+/** A payment from before then has no open kit any more. */
+export const appStart = Date.now();
+
+/** An entry each, so that no two payments write over one another. */
+const prefix = 'payment ';
+type Key = Pick<UnsettledPayment, 'domain' | 'ORDER_ID'>;
+const entryOf = ({domain, ORDER_ID}: Key) => `${prefix}${domain} ${ORDER_ID}`;
+
+export const keepPayment = async (payment: UnsettledPayment) => {
+  try {
+    await AsyncStorage.setItem(entryOf(payment), JSON.stringify(payment));
+  } catch {
+    // A full phone must not hold the payment up.
+  }
+};
+
+export const forgetPayment = async (payment: Key) => {
+  try {
+    await AsyncStorage.removeItem(entryOf(payment));
+  } catch {
+    // The school hears of it once more.
+  }
+};
+
+const read = async (entry: string) => {
+  try {
+    return JSON.parse((await AsyncStorage.getItem(entry)) ?? 'null') as UnsettledPayment | null;
+  } catch {
+    return null;
+  }
+};
+
+export const unsettledPayments = async () => {
+  const entries = await AsyncStorage.getAllKeys().catch(() => []);
+  const payments = await Promise.all(entries.filter(name => name.startsWith(prefix)).map(read));
+  return payments.filter(payment => payment !== null);
+};

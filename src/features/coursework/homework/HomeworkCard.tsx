@@ -159,7 +159,8 @@ const styles = StyleSheet.create({
   arrow: {width: 14, height: 14},
   turned: {transform: [{rotate: '180deg'}]},
   files: {marginTop: 10},
-  due: {justifyContent: 'space-between', marginTop: 14},
+  // With large letters the day stands below.
+  due: {flexWrap: 'wrap', justifyContent: 'space-between', marginTop: 14},
   refusal: {...texts.error, marginTop: 8, textAlign: 'center'},
   submit: {height: 46, marginTop: 10},
   author: {flex: 1, minWidth: 0},

@@ -1,14 +1,18 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+import {AppState, type AppStateStatus} from 'react-native';
 
+import {asErrand} from './errands';
 import {readPosition, usePosition} from './position';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
+  enableNetworkProviderAsync: jest.fn(),
   getCurrentPositionAsync: jest.fn(),
   getForegroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
@@ -17,15 +21,16 @@ jest.mock('expo-location', () => ({
 const read = jest.mocked(getCurrentPositionAsync);
 const fix = (accuracy: number | null, latitude = 30) =>
   ({coords: {latitude, longitude: 78, accuracy}}) as never;
-const allow = (granted: boolean) => {
+const allow = (granted: boolean, details = {}) => {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({granted: false} as never);
-  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({granted} as never);
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({granted, ...details} as never);
 };
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
   read.mockReset();
+  jest.mocked(enableNetworkProviderAsync).mockReset().mockResolvedValue();
   allow(true);
 });
 afterEach(() => jest.useRealTimers());
@@ -65,9 +70,12 @@ it('drops what arrives after the screen has closed or a place was chosen, and re
 });
 
 it('tells a refusal from a phone that does not know, also when it never answers', async () => {
-  allow(false);
-  expect(await readPosition()).toBe('refused');
-  allow(true);
+  const vague = [{android: {accuracy: 'coarse'}}, {ios: {accuracy: 'reduced'}}];
+  for (const details of [undefined, ...vague]) {
+    allow(details !== undefined, details);
+    expect(await readPosition()).toBe('refused');
+  }
+  allow(true, {android: {accuracy: 'fine'}});
   read.mockRejectedValueOnce(new Error('switched off'));
   expect(await readPosition()).toBe('unknown');
   read.mockReturnValueOnce(new Promise(() => undefined));
@@ -77,4 +85,33 @@ it('tells a refusal from a phone that does not know, also when it never answers'
   expect(late).not.toHaveBeenCalled();
   await pass(200);
   expect(late).toHaveBeenCalledWith('unknown');
+});
+
+it('asks once for a better accuracy, and reads on by itself after a no', async () => {
+  jest.mocked(enableNetworkProviderAsync).mockRejectedValue(new Error('No thanks'));
+  read.mockResolvedValueOnce(fix(5000)).mockResolvedValueOnce(fix(10));
+  const {result} = renderHook(() => usePosition());
+  await pass(5000);
+  expect(result.current).toMatchObject({accuracy: 10});
+  expect(enableNetworkProviderAsync).toHaveBeenCalledTimes(1);
+});
+
+it('looks anew after a return to the app, but not after an errand such as the camera', async () => {
+  const watch = jest.spyOn(AppState, 'addEventListener');
+  const turnTo = (...states: AppStateStatus[]) =>
+    act(async () =>
+      states.forEach(state => watch.mock.calls.forEach(([, changed]) => changed(state))),
+    );
+  read.mockResolvedValueOnce(fix(10, 1));
+  const {result} = renderHook(() => usePosition());
+  await pass(5000);
+  await asErrand(() => turnTo('background', 'active'));
+  expect(result.current).toMatchObject({latitude: 1});
+
+  await pass(2000);
+  read.mockReturnValueOnce(new Promise(resolve => setTimeout(() => resolve(fix(10, 2)), 1000)));
+  await turnTo('background', 'active');
+  expect(result.current).toBeUndefined();
+  await pass(2000);
+  expect(result.current).toMatchObject({latitude: 2});
 });

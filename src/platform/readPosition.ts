@@ -1,8 +1,10 @@
 import {
   Accuracy,
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   requestForegroundPermissionsAsync,
+  type LocationPermissionResponse,
 } from 'expo-location';
 
 import {asErrand} from './errands';
@@ -11,33 +13,49 @@ import type {PositionFailure, Reading} from './position';
 /** The phone's kit has no limit of its own. */
 const longest = 15_000;
 
-let question: Promise<boolean> | undefined;
+let question: Promise<LocationPermissionResponse | undefined> | undefined;
 
 const askUser = async () => {
   try {
     const known = await getForegroundPermissionsAsync();
-    const answer = known.granted ? known : await asErrand(requestForegroundPermissionsAsync);
-    return answer.granted;
+    return known.granted ? known : await asErrand(requestForegroundPermissionsAsync);
   } catch {
-    return false;
+    return undefined;
   } finally {
     question = undefined;
   }
 };
 
 /** Asks the user for the position if need be; who asks meanwhile gets the same answer. */
-export const mayReadPosition = () => (question ??= askUser());
+const permission = () => (question ??= askUser());
 
-/** One reading of where the phone is. */
-export const readPosition = async (): Promise<Reading | PositionFailure> => {
-  if (!(await mayReadPosition())) {
+export const mayReadPosition = async () => (await permission())?.granted === true;
+
+/** Where the user allows only an approximate position, no reading ever gets exact. */
+const mayReadExactly = async () => {
+  const {granted = false, android, ios} = (await permission()) ?? {};
+  return granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
+};
+
+/** Android's own question for a better position. Whoever says no has GPS alone. */
+const offerAccuracy = () => asErrand(enableNetworkProviderAsync).catch(() => undefined);
+
+/** One reading of where the phone is. The later ones of a search ask the user nothing more. */
+export const readPosition = async (isFirst = true): Promise<Reading | PositionFailure> => {
+  if (!(await mayReadExactly())) {
     return 'refused';
+  }
+  if (isFirst) {
+    await offerAccuracy();
   }
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<PositionFailure>(resolve => {
     timer = setTimeout(resolve, longest, 'unknown');
   });
-  const reading = getCurrentPositionAsync({accuracy: Accuracy.High}).then(
+  const reading = getCurrentPositionAsync({
+    accuracy: Accuracy.High,
+    mayShowUserSettingsDialog: false,
+  }).then(
     ({coords: {latitude, longitude, accuracy}}) => ({
       latitude,
       longitude,

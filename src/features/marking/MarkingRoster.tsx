@@ -13,11 +13,15 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
+import {useIsInFront} from '@/components/states/useIsInFront';
 import {useUnsent} from '@/components/states/useUnsent';
+import {formatDay, parseDay} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
+import {useToday} from '@/components/text/useToday';
 import type {ApiReply} from '@/contract/common';
 import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {AppNavigation} from '@/navigation/params';
+import {useBackButton} from '@/platform/backButton';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -41,6 +45,8 @@ type Props<Row extends RosterRow> = {
   look: RosterLook<Row>;
   /** whose roster it is */
   title: string;
+  /** and of which day, "DD-MM-YYYY" */
+  date: string;
   statuses: readonly StudentAttendanceStatus[];
   /** as the school sent them; the first that come stay */
   rows?: readonly Row[];
@@ -57,6 +63,7 @@ export const MarkingRoster = <Row extends RosterRow>({
   navigation,
   look,
   title,
+  date,
   statuses,
   rows,
   load,
@@ -70,6 +77,11 @@ export const MarkingRoster = <Row extends RosterRow>({
   const pupils = held ?? [];
   const [isMarked, setIsMarked] = useState(false);
   useUnsent(isMarked);
+
+  const day = formatDay(date, 'dddd, DD MMM, YYYY');
+  const today = useToday();
+  const [openedOn] = useState(today);
+  const isDayOver = openedOn.isSame(parseDay(date), 'day') && today.isAfter(openedOn);
 
   const [view, setView] = useState<Shown<Row>>(everybody);
   const [isSearching, setIsSearching] = useState(false);
@@ -94,6 +106,16 @@ export const MarkingRoster = <Row extends RosterRow>({
       show(everybody);
     }
   };
+  const setSearching = (isOpen: boolean) => {
+    setIsSearching(isOpen);
+    if (!isOpen && (view.text || look.isOneByOne)) {
+      setView(everybody);
+    }
+  };
+  useBackButton(() => {
+    setSearching(false);
+    return true;
+  }, useIsInFront() && isSearching);
   const within = look.isOneByOne ? undefined : view;
 
   const mark = (status: StudentAttendanceStatus) => {
@@ -116,12 +138,7 @@ export const MarkingRoster = <Row extends RosterRow>({
         <View style={styles.search}>
           <SearchLine
             isOpen={isSearching}
-            setIsOpen={isOpen => {
-              setIsSearching(isOpen);
-              if (!isOpen && (view.text || look.isOneByOne)) {
-                setView(everybody);
-              }
-            }}
+            setIsOpen={setSearching}
             onChangeText={text => setView(searched(pupils, text, within))}
             placeholder={look.searchPlaceholder}
             autoFocus
@@ -139,6 +156,7 @@ export const MarkingRoster = <Row extends RosterRow>({
           />
         </View>
       </View>
+      <Text style={styles.day}>{day}</Text>
       <View style={styles.boxes}>
         <View style={styles.box}>
           <PickField value={view.order?.name ?? look.sortLabel} onPress={() => setPopup('order')} />
@@ -228,6 +246,8 @@ export const MarkingRoster = <Row extends RosterRow>({
       <SaveSheet
         isOpen={popup === 'save'}
         question={look.question}
+        day={day}
+        isDayOver={isDayOver}
         counts={statuses.map(status => ({
           name: status.name,
           colours: look.count(status),
@@ -251,6 +271,7 @@ const styles = StyleSheet.create({
   search: {flex: 1},
   // level with the other icon, which stands below the room over the search field
   layout: {paddingTop: 8},
+  day: {...texts.fact, marginBottom: 4, paddingHorizontal: 16},
   boxes: {flexDirection: 'row', gap: 12, paddingTop: 6, paddingBottom: 8, paddingHorizontal: 16},
   box: {flex: 1},
   rows: {paddingHorizontal: 11, paddingBottom: 20},

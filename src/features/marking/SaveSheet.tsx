@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Switch, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {ProgressRing} from '@/components/lists/ProgressRing';
 import type {ChipColours} from '@/components/lists/StatusChip';
 import {PopupHeading} from '@/components/popups/HangingCard';
@@ -16,9 +16,15 @@ import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
+import {notConfirmed} from './confirmed';
+
 type Props = {
   isOpen: boolean;
   question: string;
+  /** whose marks these are, in words */
+  day: string;
+  /** It was today when the roster opened. */
+  isDayOver: boolean;
   /** how many students have each status */
   counts: readonly {name: string; count: number; colours: ChipColours}[];
   total: number;
@@ -35,6 +41,8 @@ const thumb = {activeThumbColor: Colors.white};
 export const SaveSheet = ({
   isOpen,
   question,
+  day,
+  isDayOver,
   counts,
   total,
   hasSms = false,
@@ -45,17 +53,41 @@ export const SaveSheet = ({
   const flexBasis = useLargeLetters() ? '45%' : '29%';
   const [isSmsSent, setIsSmsSent] = useState(false);
   const sending = useSending(save, {
+    isSent: saysYes,
     onSent: reply => {
       onSaved();
       onClose();
       ShowAlert(reply?.message || 'The attendance has been saved.');
     },
-    onRefused: message => showAlert({title: 'The attendance was not saved.', message}),
+    onRefused: message =>
+      showAlert(
+        message === notConfirmed
+          ? {title: notConfirmed, message: 'The school gave no answer. Please save it again.'}
+          : {title: 'The attendance was not saved.', message},
+      ),
   });
+  const submit = () => {
+    const send = () => void sending.run(isSmsSent);
+    if (!isDayOver) {
+      send();
+      return;
+    }
+    showAlert({
+      title: `This is the attendance of ${day}.`,
+      message: 'That day is over. Do you want to save it all the same?',
+      buttons: [
+        {text: 'Cancel', style: 'cancel'},
+        {text: 'Save', onPress: send},
+      ],
+    });
+  };
   return (
     <ModalFrame isModalVisible={isOpen} toggleModal={onClose} label={question}>
       <View style={styles.sheet}>
-        <PopupHeading>{question}</PopupHeading>
+        <View>
+          <PopupHeading>{question}</PopupHeading>
+          <Text style={texts.value}>{day}</Text>
+        </View>
         <View style={styles.counts}>
           {counts.map(({name, count, colours: {color, ...box}}) => (
             <View key={name} style={[styles.count, box, {flexBasis}]}>
@@ -90,11 +122,7 @@ export const SaveSheet = ({
             <Text style={texts.detail}>This will send notifications to Parent</Text>
           </View>
         )}
-        <PrimaryButton
-          buttonTitle="SAVE CHANGES"
-          onPress={() => void sending.run(isSmsSent)}
-          buttonStyle={styles.button}
-        />
+        <PrimaryButton buttonTitle="SAVE CHANGES" onPress={submit} buttonStyle={styles.button} />
       </View>
       <LoadingModal isModalVisible={sending.busy} title="Saving" />
     </ModalFrame>

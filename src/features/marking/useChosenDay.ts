@@ -3,9 +3,16 @@ import {useState} from 'react';
 
 import {useToday} from '@/components/text/useToday';
 
-/** The day that a screen is about: today, also after midnight, until another one is chosen. */
-export const useChosenDay = () => {
-  const today = useToday();
+/**
+ * The day that something is about: today until another one is chosen. After midnight today is the new
+ * day, but not while `isHeld`: nothing that somebody is at work on moves to another day.
+ */
+export const useChosenDay = (isHeld = false) => {
+  const now = useToday();
+  const [today, setToday] = useState(now);
+  if (!isHeld && today !== now) {
+    setToday(now);
+  }
   const [chosen, setChosen] = useState<Dayjs>();
   const choose = (day: Date | Dayjs) =>
     setChosen(today.isSame(day, 'day') ? undefined : dayjs(day).startOf('day'));

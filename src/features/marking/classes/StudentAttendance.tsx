@@ -44,8 +44,8 @@ export default function StudentAttendance({navigation}: ScreenProps<'StudentAtte
   // Whoever comes back has as a rule marked a class.
   useReturn(() => void load.reload({isQuiet: true}));
 
-  const choice = usePeriodChoice();
   const [isChoosing, setIsChoosing] = useState(false);
+  const choice = usePeriodChoice(isChoosing);
 
   return (
     <View style={globalStyles.page}>

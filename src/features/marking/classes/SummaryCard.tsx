@@ -6,6 +6,7 @@ import {texts} from '@/styling/texts';
 
 import {known} from '../rosterLook';
 import {TimedCard} from '../TimedCard';
+import {isMarked} from './periodMarks';
 
 const borders = ['#00B2F4', '#59D84B', '#FF515D', '#F29625', '#775DFF'];
 const tints = ['#00B2F4', '#8AE380', '#FF515D', '#F29625', '#775DFF'];
@@ -16,10 +17,9 @@ const names: Record<MarkingMode, (card: AttendanceSummaryCard) => [string, strin
   g_wise: ({groupname}) => [groupname ?? ''],
 };
 
-/** The school tells by one of two keys that somebody has marked a class, whatever they hold. */
 const timeOf = (card: AttendanceSummaryCard) => {
   const {creationdatetime} = card;
-  if (!('createdby' in card || 'createdbyname' in card)) {
+  if (!isMarked(card)) {
     return '___';
   }
   return creationdatetime ? (GetTime(creationdatetime) ?? creationdatetime) : 'No Time';

@@ -4,16 +4,20 @@ import {sameId} from '@/components/text/sameId';
 import {sectionName} from '@/components/text/sectionName';
 import type {StudentAttendanceRow} from '@/contract/marking';
 import type {ScreenProps} from '@/navigation/params';
+import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
 
+import {confirmed} from '../confirmed';
 import {MarkingRoster} from '../MarkingRoster';
 import {known} from '../rosterLook';
 import {
+  attendanceApi,
   CreateDailyAttendance,
   getStudentList,
   updateAtendanceforGroupAndSubject,
 } from './attendanceMarkingService';
 import {classLook} from './classLook';
+import {isAmong} from './periodMarks';
 
 type Props = ScreenProps<'TeacherMarkAttandance'>;
 type Params = Props['route']['params'];
@@ -40,6 +44,7 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       navigation={navigation}
       look={classLook}
       title={`Class-${known(classsection)}`}
+      date={date}
       statuses={present(statusArray)}
       rows={data && present(data.studentattendance)}
       load={load}
@@ -51,10 +56,24 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
 
 const PeriodRoster = ({navigation, params}: RosterProps<Period>) => {
   const {type, date, statusArray, attendenceData, parameters, selectedSectionId} = params;
-  const {currentacademicyearid, teacher_section_array} = useEmployee();
+  const {employeeId, currentacademicyearid, teacher_section_array, group_arary} = useEmployee();
   const section = present(teacher_section_array).find(({id}) => sameId(id, selectedSectionId));
-  const save = (rows: readonly StudentAttendanceRow[]) =>
-    updateAtendanceforGroupAndSubject({
+  const statuses = present(statusArray);
+
+  /** Whether the day's summary shows these marks. */
+  const isHeld = async (rows: readonly StudentAttendanceRow[]) => {
+    const {data} = await attendanceApi(employeeId, date, type);
+    if ('groupid' in parameters) {
+      const group = present(group_arary).find(({id}) => sameId(id, parameters.groupid));
+      return isAmong(data?.group_period_array, {groupname: group?.name}, rows, statuses);
+    }
+    const subjects = await classSubjects(parameters.classid, selectedSectionId);
+    const subject = present(subjects).find(({id}) => sameId(id, parameters.subjectid));
+    const names = {subjectname: subject?.name, classsectionname: section && sectionName(section)};
+    return isAmong(data?.subject_period_array, names, rows, statuses);
+  };
+  const save = async (rows: readonly StudentAttendanceRow[]) => {
+    const reply = await updateAtendanceforGroupAndSubject({
       classid: parameters.classid,
       academicyearid: currentacademicyearid,
       date,
@@ -69,12 +88,15 @@ const PeriodRoster = ({navigation, params}: RosterProps<Period>) => {
       })),
       ...('groupid' in parameters && {isgroup: true, groupid: parameters.groupid}),
     });
+    return confirmed(reply, () => isHeld(rows));
+  };
   return (
     <MarkingRoster
       navigation={navigation}
       look={classLook}
       title={`Class-${(type === 's_wise' && section && sectionName(section)) || 'N/A'}`}
-      statuses={present(statusArray)}
+      date={date}
+      statuses={statuses}
       rows={present(attendenceData)}
       save={save}
     />

@@ -1,3 +1,4 @@
+import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 
 import {useChoices} from '@/components/forms/useChoices';
@@ -24,12 +25,22 @@ type Chosen = {
 };
 
 /** Whose attendance is marked for a period: class, subject or group, period and day. */
-export const usePeriodChoice = () => {
+export const usePeriodChoice = (isOpen: boolean) => {
   const employee = useEmployee();
   const sections = present(employee.teacher_section_array);
   const groups = present(employee.group_arary);
   const periods = present(employee.school_periods);
-  const {day, choose: setDay} = useChosenDay();
+  const {day: ownDay, choose: chooseDay} = useChosenDay(isOpen);
+  /** of the card that has opened the selection: it counts for that one opening */
+  const [cardDay, setCardDay] = useState<Dayjs>();
+  if (!isOpen && cardDay) {
+    setCardDay(undefined);
+  }
+  const day = cardDay ?? ownDay;
+  const setDay = (next: Dayjs) => {
+    setCardDay(undefined);
+    chooseDay(next);
+  };
   const [chosen, setChosen] = useState<Chosen>({
     section: sections[0],
     group: groups[0],
@@ -53,7 +64,7 @@ export const usePeriodChoice = () => {
 
   /** Takes over what a card of the summary names; what is not to be found has to be chosen. */
   const chooseAsOn = (card: AttendanceSummaryCard, mode: PeriodMode, date: string) => {
-    setDay(parseDay(date) ?? day);
+    setCardDay(parseDay(date) ?? undefined);
     choose(
       mode === 'g_wise'
         ? {group: groups.find(({name}) => name === card.groupname)}

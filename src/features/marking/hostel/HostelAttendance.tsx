@@ -1,47 +1,41 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
 
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import noRecords from '@/Assets/Images/searchNotFound.png';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {useSending} from '@/components/forms/useSending';
 import {BlueHeader} from '@/components/headers/BlueHeader';
-import {StatusChip} from '@/components/lists/StatusChip';
 import {MonthHead} from '@/components/popups/MonthHead';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
-import {sameId} from '@/components/text/sameId';
-import type {Choice, Id} from '@/contract/common';
 import type {HostelAttendanceDayRecord} from '@/contract/marking';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
-import {Colors} from '@/styling/variables';
 
-import {known} from '../rosterLook';
-import {TimedCard, TimedHeads} from '../TimedCard';
+import {TimedHeads} from '../TimedCard';
 import {useChosenDay} from '../useChosenDay';
-import {hostelLook} from './hostelLook';
+import {HostelRecordCard, nameIn} from './HostelRecordCard';
 import {hostelStudentAttendanceData, studentsOf} from './hostelService';
 import {useHostelMaster} from './useHostelMaster';
 
-const nameIn = (choices: Choice[] | undefined, wanted: Id) =>
-  present(choices).find(({id}) => sameId(id, wanted))?.name;
-
 /** The hostel attendance of a day, and the way to a new record. */
 export default function HostelAttendance({navigation}: ScreenProps<'HostelAttendance'>) {
-  const {today, day, choose} = useChosenDay();
+  const {today, day, choose} = useChosenDay(true);
   const date = serverDay(day);
   const {master, load: masterLoad} = useHostelMaster();
+  const [turn, setTurn] = useState(0);
   const {data, ...load} = useLoad(() => hostelStudentAttendanceData({date}), [date]);
   const reload = (how?: {isQuiet: boolean}) => {
     if (masterLoad.failure) {
       void masterLoad.reload(how);
     }
+    setTurn(turn + 1);
     return load.reload(how);
   };
   useReturn(() => void reload({isQuiet: true}));
@@ -92,28 +86,10 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
         rows={data?.data}
         contentContainerStyle={roomForButton}
         renderRow={record => (
-          <TimedCard time="NA" colours={card} onPress={() => void opening.run(record)}>
-            <Text style={texts.name}>{known(record.hostel_name)}</Text>
-            <Text style={texts.detail}>
-              Floor Name: {known(nameIn(master?.hostel_floor_array, record.floorid))}
-            </Text>
-            <Text style={texts.detail}>
-              Freqency Name: {known(nameIn(master?.hostel_frequency_array, record.frequencyid))}
-            </Text>
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.chips}
-            >
-              {present(master?.hostel_att_status_array).map(status => (
-                <StatusChip
-                  key={status.id}
-                  text={`${known(status.name)} : NA`}
-                  colours={hostelLook.choice(status).colours}
-                />
-              ))}
-            </ScrollView>
-          </TimedCard>
+          <HostelRecordCard
+            {...{record, date, master, turn}}
+            onPress={() => void opening.run(record)}
+          />
         )}
         empty={{
           imgSource: noRecords,
@@ -131,10 +107,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
   );
 }
 
-const card = {borderColor: Colors.line, backgroundColor: Colors.white};
-
 const styles = StyleSheet.create({
   day: {paddingTop: 8, paddingHorizontal: 8},
-  chips: {gap: 8},
   empty: {minHeight: 420},
 });

@@ -1,0 +1,15 @@
+import {NotSent} from '@/components/states/failureText';
+import type {ApiReply} from '@/contract/common';
+
+export const notConfirmed = 'The attendance is not confirmed yet.';
+
+/** Some schools answer a save with nothing: then `isHeld` looks whether they have it. */
+export const confirmed = async (
+  reply: ApiReply | undefined,
+  isHeld: () => Promise<boolean>,
+): Promise<ApiReply> => {
+  if (!reply && !(await isHeld().catch(() => false))) {
+    throw new NotSent(notConfirmed);
+  }
+  return reply ?? {};
+};

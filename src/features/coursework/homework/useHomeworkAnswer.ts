@@ -4,17 +4,22 @@ import {useState} from 'react';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
+import {useUnsent} from '@/components/states/useUnsent';
 import {serverDay} from '@/components/text/dates';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {ApiReply, Id} from '@/contract/common';
 import type {HomeworkRecord} from '@/contract/coursework';
+import {useAppSelector} from '@/Store/hooks';
 import {studentOf} from '@/Store/people';
 import {homework as slice} from '@/Store/slices/homework';
 import {store} from '@/Store/store';
 
-import {submitHomework} from './homeworkService';
+import {isSubmitted} from './homeworkFacts';
+import {fetchHomework, submitHomework} from './homeworkService';
 
 const mostFiles = 5;
 
@@ -43,26 +48,36 @@ const answered = (record: HomeworkRecord, text: string, files: LocalAttachment[]
   },
 });
 
-const send = async (record: HomeworkRecord, text: string, files: LocalAttachment[]) => {
+type Submit = (id: Id, text: string, files: LocalAttachment[]) => Promise<ApiReply | undefined>;
+
+const submit: Submit = async (homeworkid, description, files) => {
   const {studentid, studentprofileid} = studentOf(store.getState());
-  const ownerOf = () => store.getState().dashboard.dataOwner;
-  const owner = ownerOf();
-  const reply: ApiReply | undefined = await submitHomework(
-    {
-      studentid,
-      studentprofileid,
-      homeworkid: record.id,
-      description: text,
-      student_remarks: '',
-    },
+  return submitHomework(
+    {studentid, studentprofileid, homeworkid, description, student_remarks: ''},
     files,
   );
+};
+
+/** Until it is answered, the school has no answer to a homework. */
+const onlyOnce = {
+  before: [],
+  load: async () => present((await fetchHomework()).data?.homework_array),
+  isIt: (record: HomeworkRecord, id: Id, text: string) =>
+    sameId(record.id, id) &&
+    isSubmitted(record) &&
+    isTextOf(record.student_submit_homework_data?.description, text),
+};
+
+const send = async (by: Submit, {id}: HomeworkRecord, text: string, files: LocalAttachment[]) => {
+  const ownerOf = () => store.getState().dashboard.dataOwner;
+  const owner = ownerOf();
+  const reply = await by(id, text, files);
   // Meanwhile a parent may have gone on to another child, whose homework has ids of its own.
   if (reply?.success !== false && ownerOf() === owner) {
     const {setHomework, setSubmitHomework} = slice.actions;
     const list = present(store.getState().homework.homeworkData);
     store.dispatch(
-      setHomework(list.map(one => (sameId(one.id, record.id) ? answered(one, text, files) : one))),
+      setHomework(list.map(one => (sameId(one.id, id) ? answered(one, text, files) : one))),
     );
     // Every list of homework that stands somewhere asks again.
     store.dispatch(setSubmitHomework({...(reply?.data as object | undefined)}));
@@ -89,10 +104,11 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
   const change = (id: Id, part: Partial<Answer>) =>
     setAnswers(before => ({...before, [id]: {...untouched, ...before[id], ...part}}));
 
+  const submitOnce = useSendOnce(submit, onlyOnce);
   const sending = useSending(
     async (record: HomeworkRecord, text: string, files: LocalAttachment[]) => {
       setSent(record.id);
-      const reply = await send(record, text, files).catch((failure: unknown) => {
+      const reply = await send(submitOnce, record, text, files).catch((failure: unknown) => {
         onFailed?.();
         throw failure;
       });
@@ -113,6 +129,15 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
   );
 
   const refusal = useReason(sending.refusal, answers[sent ?? '']);
+  const records = useAppSelector(state => state.homework.homeworkData);
+  const isAnswered = (id: string) =>
+    present(records).some(record => sameId(record.id, id) && isSubmitted(record));
+  useUnsent(
+    Object.entries(answers).some(
+      ([id, {text, files}]) => (text || files.length > 0) && !isAnswered(id),
+    ),
+  );
+
   const answerTo = (record: HomeworkRecord) => {
     const {id} = record;
     const {text, files, isMissing, attempts = 0} = answers[id] ?? untouched;

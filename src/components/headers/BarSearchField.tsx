@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   icon: {width: 18, height: 18, marginLeft: 10},
   text: {
     flex: 1,
+    minWidth: 0, // a browser's field would not shrink
     height: '100%',
     paddingVertical: 0,
     paddingHorizontal: 10,

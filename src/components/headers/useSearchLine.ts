@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 /** The text of a `SearchLine`, which is empty while the line is closed; `{...line}` ties the line to it. */
-export const useSearchLine = () => {
-  const [isOpen, setIsOpen] = useState(false);
+export const useSearchLine = (startsOpen = false) => {
+  const [isOpen, setIsOpen] = useState(startsOpen);
   const [search, setSearch] = useState('');
   const line = {
     isOpen,
@@ -10,6 +10,7 @@ export const useSearchLine = () => {
       setIsOpen(next);
       setSearch('');
     },
+    value: search,
     onChangeText: setSearch,
   };
   return {search, line};

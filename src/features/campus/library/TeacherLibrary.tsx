@@ -20,7 +20,12 @@ export default function TeacherLibrary({navigation}: ScreenProps<'TeacherLibrary
           <BlueHeader heading="Library" navigation={navigation} />
           <SearchLine
             isOpen={isSearching}
-            setIsOpen={setIsSearching}
+            setIsOpen={isOpen => {
+              setIsSearching(isOpen);
+              if (!isOpen) {
+                setSearch('');
+              }
+            }}
             value={search}
             onChangeText={setSearch}
             placeholder="Search"

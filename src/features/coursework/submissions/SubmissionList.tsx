@@ -6,6 +6,7 @@ import headerPicture from '@/Assets/Images/homeworkHeader.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
@@ -56,8 +57,7 @@ type Props = {
 /** The pupils of a homework with their answers' statuses, to search and to filter. */
 export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
   const [status, setStatus] = useState<Status | ''>('');
-  const [search, setSearch] = useState('');
-  const [isSearching, setIsSearching] = useState(false);
+  const {search, line} = useSearchLine();
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);
   const shown = rows.filter(
@@ -69,14 +69,7 @@ export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3="Homework" onPress={onBack} />
-      <SearchLine
-        isOpen={isSearching}
-        setIsOpen={setIsSearching}
-        value={search}
-        onChangeText={setSearch}
-        placeholder="Enter Here"
-        autoFocus
-      >
+      <SearchLine {...line} placeholder="Enter Here" autoFocus>
         <View style={styles.line}>
           <Text accessibilityRole="header" style={[texts.heading, globalStyles.mainView]}>
             Student Homework
@@ -95,7 +88,7 @@ export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
         style={globalStyles.mainView}
         onTouchStart={() => {
           if (!search) {
-            setIsSearching(false);
+            line.setIsOpen(false);
           }
         }}
       >
@@ -131,7 +124,7 @@ export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
         hasReset={false}
         setFilter={value => {
           setStatus(value);
-          setSearch('');
+          line.onChangeText('');
         }}
       />
     </View>

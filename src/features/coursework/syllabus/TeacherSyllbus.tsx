@@ -83,9 +83,14 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3="Syllabus" onPress={() => navigation.goBack()} />
-      <SearchLine {...line} placeholder="Search here" autoFocus>
-        <FilterButtonView filterText={chosenClass?.name} onPress={() => setIsChoosing(true)} />
-      </SearchLine>
+      <SearchLine
+        {...line}
+        placeholder="Search here"
+        autoFocus
+        button={
+          <FilterButtonView filterText={chosenClass?.name} onPress={() => setIsChoosing(true)} />
+        }
+      />
       <ListBody
         {...load}
         busyTitle="Loading..."
@@ -123,6 +128,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
         onPressFlatlist={choice => {
           setIsChoosing(false);
           setChosenClass(choice);
+          line.onChangeText('');
         }}
         onCancelButton={() => setIsChoosing(false)}
       />

@@ -1,4 +1,3 @@
-import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -39,7 +38,7 @@ const empty = {
 export default function TeacherAttendeceview() {
   const dispatch = useAppDispatch();
   const {employeeId, departmentlist} = useEmployee();
-  const {today, day: chosen, choose: chooseDay} = useChosenDay();
+  const {today, day: chosen, choose} = useChosenDay();
   const [month, setMonth] = useState(() => today.startOf('month'));
   const day = serverDay(chosen);
   const {data, ...load} = useLoad(
@@ -52,13 +51,6 @@ export default function TeacherAttendeceview() {
   const [view, setView] = useState<StaffView>({by: 'all'});
   const [open, setOpen] = useState<'search' | 'order' | 'department'>();
   const close = () => setOpen(undefined);
-  const choose = (next: Dayjs) => {
-    chooseDay(next);
-    // What was searched for narrows another day only where the field still shows it.
-    if (view.by === 'search' && open !== 'search') {
-      setView({by: 'all'});
-    }
-  };
   const order = view.by === 'order' && orders.find(({value}) => value === view.field);
 
   return (
@@ -98,7 +90,12 @@ export default function TeacherAttendeceview() {
           <>
             <SearchLine
               isOpen={open === 'search'}
-              setIsOpen={isOpen => setOpen(isOpen ? 'search' : undefined)}
+              setIsOpen={isOpen => {
+                setOpen(isOpen ? 'search' : undefined);
+                if (view.by === 'search') {
+                  setView({by: 'all'});
+                }
+              }}
               value={view.by === 'search' ? view.text : ''}
               onChangeText={text => setView({by: 'search', text})}
               placeholder="Search Here"

@@ -1,10 +1,10 @@
-import {useState} from 'react';
 import {Text, View} from 'react-native';
 
 import downloadIcon from '@/Assets/Images/download-theme-icon.png';
 import linkIcon from '@/Assets/Images/link-theme-icon.png';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
@@ -25,18 +25,11 @@ export default function TeacherDownload({navigation}: ScreenProps<'TeacherDownlo
     stored: state => state.teacherDownload.downloadData,
     store: teacherDownload.actions.setDownload,
   });
-  const [isSearching, setIsSearching] = useState(true);
-  const [search, setSearch] = useState('');
+  const {search, line} = useSearchLine(true);
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Download" navigation={navigation} />
-      <SearchLine
-        isOpen={isSearching}
-        setIsOpen={setIsSearching}
-        value={search}
-        onChangeText={setSearch}
-        placeholder="Search here"
-      >
+      <SearchLine {...line} placeholder="Search here">
         <Text accessibilityRole="header" style={texts.heading}>
           All Downloads
         </Text>

@@ -5,6 +5,7 @@ import downIcon from '@/Assets/Images/CommonIcon/down_icon.png';
 import {IconButton} from '@/components/forms/IconButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
@@ -35,8 +36,7 @@ export default function ClassStudentDetail({navigation, route}: ScreenProps<'Cla
     [classId, currentacademicyearid, sectionId],
     reply => dispatch(studentDetails.actions.setClassDetails(present(reply?.data?.student_array))),
   );
-  const [isSearching, setIsSearching] = useState(false);
-  const [search, setSearch] = useState('');
+  const {search, line} = useSearchLine();
   const [isSorting, setIsSorting] = useState(false);
   const [marked, setMarked] = useState<SortKey>('enrollmentno');
   // What is sorted is the list in sight; the next search shows the school's order again.
@@ -62,23 +62,22 @@ export default function ClassStudentDetail({navigation, route}: ScreenProps<'Cla
               <LabelValue label="Total Students:" value={studentCount} missing="NA" />
             </View>
             <SearchLine
-              isOpen={isSearching}
-              setIsOpen={setIsSearching}
-              value={search}
+              {...line}
               onChangeText={text => {
-                setSearch(text);
+                line.onChangeText(text);
                 setSorts([]);
               }}
               placeholder="Search Hereee"
               autoFocus
-            >
-              <IconButton
-                buttonTitle="Sort By"
-                source={downIcon}
-                onPress={() => setIsSorting(true)}
-                buttonStyle={styles.sort}
-              />
-            </SearchLine>
+              button={
+                <IconButton
+                  buttonTitle="Sort By"
+                  source={downIcon}
+                  onPress={() => setIsSorting(true)}
+                  buttonStyle={styles.sort}
+                />
+              }
+            />
           </>
         }
         renderRow={student => (
@@ -128,7 +127,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     marginHorizontal: 16,
   },
-  sort: {alignSelf: 'flex-start', minWidth: 0, minHeight: 44, paddingHorizontal: 16},
+  sort: {minWidth: 0, minHeight: 44, paddingHorizontal: 16},
   texts: {flex: 1, gap: 2},
   line: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 16},
 });

@@ -98,14 +98,15 @@ export default function TeacherMyStudent({navigation}: ScreenProps<'TeacherMyStu
                 onChangeText={text => setView({text})}
                 placeholder="Search here"
                 autoFocus
-              >
-                <IconButton
-                  buttonTitle="Sort by"
-                  source={sortIcon}
-                  onPress={() => setIsSorting(true)}
-                  buttonStyle={styles.sort}
-                />
-              </SearchLine>
+                button={
+                  <IconButton
+                    buttonTitle="Sort by"
+                    source={sortIcon}
+                    onPress={() => setIsSorting(true)}
+                    buttonStyle={styles.sort}
+                  />
+                }
+              />
             </>
           )
         }
@@ -179,7 +180,7 @@ const styles = StyleSheet.create({
   count: {...texts.name, flexGrow: 1, padding: 14, borderRadius: 10, textAlign: 'center'},
   girls: {backgroundColor: '#FFE9F1'},
   boys: {backgroundColor: Colors.tint},
-  sort: {alignSelf: 'flex-start', minWidth: 0, minHeight: 44, paddingHorizontal: 14},
+  sort: {minWidth: 0, minHeight: 44, paddingHorizontal: 14},
   texts: {flex: 1, gap: 2},
   line: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 16},
   card: {padding: 16},

@@ -46,12 +46,17 @@ export default function TeacherRequisitionList({
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Alerts & Approvals" navigation={navigation} />
-      <SearchLine {...line} placeholder="Search here" autoFocus>
-        <FilterButtonView
-          filterText={priority ? `Filter: ${priority}` : undefined}
-          onPress={setIsFiltering}
-        />
-      </SearchLine>
+      <SearchLine
+        {...line}
+        placeholder="Search here"
+        autoFocus
+        button={
+          <FilterButtonView
+            filterText={priority ? `Filter: ${priority}` : undefined}
+            onPress={setIsFiltering}
+          />
+        }
+      />
       <ListBody
         {...list}
         busyTitle="Loading..."
@@ -83,7 +88,10 @@ export default function TeacherRequisitionList({
         choices={priorities}
         all="All"
         hasReset={false}
-        setFilter={setPriority}
+        setFilter={chosen => {
+          setPriority(chosen);
+          line.onChangeText('');
+        }}
       />
     </View>
   );

@@ -51,12 +51,17 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
   return (
     <View style={globalStyles.page}>
       <ScreenHeader source={headerPicture} text3={title} onPress={() => returnTo('Dashboard')} />
-      <SearchLine {...line} placeholder="Search here" autoFocus>
-        <FilterButtonView
-          filterText={status === allStatuses ? undefined : `Filter: ${status.name}`}
-          onPress={setIsFiltering}
-        />
-      </SearchLine>
+      <SearchLine
+        {...line}
+        placeholder="Search here"
+        autoFocus
+        button={
+          <FilterButtonView
+            filterText={status === allStatuses ? undefined : `Filter: ${status.name}`}
+            onPress={setIsFiltering}
+          />
+        }
+      />
       <ListBody
         {...load}
         busyTitle="Loading..."
@@ -82,6 +87,7 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
         onPressFlatlist={chosen => {
           setIsFiltering(false);
           setStatus(chosen);
+          line.onChangeText('');
         }}
         onCancelButton={() => setIsFiltering(false)}
       />

@@ -54,7 +54,12 @@ type ChoiceProps<Value> = {
 
 export type Form<Values> = {
   values: Values;
-  set: <Field extends keyof Values>(field: Field, value: Values[Field]) => void;
+  /** `also` is what depends on it: another class has no section yet. */
+  set: <Field extends keyof Values>(
+    field: Field,
+    value: Values[Field],
+    also?: Partial<Values>,
+  ) => void;
   /** Sets several at once, for what the user did not enter: a loaded record, a first choice. */
   fill: (values: Partial<Values>) => void;
   /** back to the first values */
@@ -118,8 +123,8 @@ export function useForm<Values extends object>(
     setValues(before => ({...before, ...some}));
     setRefusals({});
   };
-  const set = (field: Field, value: unknown) => {
-    fill({[field]: value} as Partial<Values>);
+  const set = (field: Field, value: unknown, also?: Partial<Values>) => {
+    fill({...also, [field]: value} as Partial<Values>);
     setIsChanged(true);
     if (showsFrom === 'change') {
       touch(field);

@@ -42,7 +42,7 @@ export default function TeacherCreateHomework({
   const employee = useEmployee();
   const today = useToday();
   const form = useForm<HomeworkValues>({}, {initial: record ? formOf(record) : emptyForm});
-  const {values, set, fill} = form;
+  const {values, set} = form;
   const classid = values.class?.id;
   const subjects = useChoices(() => classSubjects(classid), [classid]);
   const sections = employee.sectionarray?.filter(section => sameId(section.classid, classid));
@@ -76,7 +76,7 @@ export default function TeacherCreateHomework({
         placeholder="Select Class"
         data={employee.classarray}
         {...form.choice('class')}
-        setSelectedValue={chosen => fill({class: chosen, sections: []})}
+        setSelectedValue={chosen => set('class', chosen, {sections: []})}
       />
       <MultipleChoiceField
         label="Section"
@@ -85,7 +85,7 @@ export default function TeacherCreateHomework({
         data={sections}
         withApply
         {...form.choice('sections')}
-        setSelectedValue={chosen => fill({sections: chosen, subject: undefined})}
+        setSelectedValue={chosen => set('sections', chosen, {subject: undefined})}
       />
       <ChoiceField
         label="Subjects"

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {Text, View} from 'react-native';
 
 import {SlotFiles} from '@/components/files/SlotFiles';
@@ -51,16 +50,24 @@ type Props = {
 
 const Answer = ({detail, params, navigation}: Props) => {
   const {AssignmentTypeId = '', StudentId = '', data: homework} = params;
-  const [slots, setSlots] = useState(() => readSlots(detail.staff_correction_attachment));
-  const [emptied, setEmptied] = useState<ReadonlySet<string>>(new Set());
-  const form = useForm({}, {initial: {remarks: detail.remarks ?? ''}});
+  const form = useForm(
+    {},
+    {
+      initial: {
+        remarks: detail.remarks ?? '',
+        slots: readSlots(detail.staff_correction_attachment),
+        emptied: new Set<string>(),
+      },
+    },
+  );
+  const {slots, emptied} = form.values;
   const sending = useSending(
-    ({remarks}: typeof form.values) =>
+    ({remarks, ...files}: typeof form.values) =>
       checkHomework({
         homeworkid: AssignmentTypeId,
         studentid: StudentId,
         remarks,
-        ...slotChanges(slots, emptied),
+        ...slotChanges(files.slots, files.emptied),
       }),
     {
       isSent: ({message}) => message === checked,
@@ -111,10 +118,10 @@ const Answer = ({detail, params, navigation}: Props) => {
           max={answerSlots}
           takesDocuments
           staysAfterPhoto
-          onFill={setSlots}
+          onFill={filled => form.set('slots', filled)}
           onRemove={slot => {
-            setSlots(withoutSlot(slots, slot));
-            setEmptied(new Set([...emptied, slot]));
+            form.set('slots', withoutSlot(slots, slot));
+            form.set('emptied', new Set([...emptied, slot]));
           }}
         />
       </View>

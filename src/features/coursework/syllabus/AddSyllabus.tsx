@@ -53,7 +53,7 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
       description: record.description ?? '',
     },
   });
-  const {values, set, fill} = form;
+  const {values, set} = form;
   const classid = values.class?.id;
   const subjects = useChoices(() => classSubjects(classid), [classid]);
   const fileName = values.file
@@ -106,7 +106,7 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
         placeholder="Select Class"
         data={classarray}
         {...form.choice('class')}
-        setSelectedValue={next => fill({class: next, section: undefined, subject: undefined})}
+        setSelectedValue={next => set('class', next, {section: undefined, subject: undefined})}
       />
       <ChoiceField
         isRequired

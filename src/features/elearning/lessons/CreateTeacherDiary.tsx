@@ -16,7 +16,7 @@ import {useEmployee} from '@/Store/people';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {coverageStatuses, isCompleted, wholePercent} from './coverage';
-import {diaryRules, valuesOf, withStatus, type DiaryValues} from './diaryForm';
+import {diaryRules, coverageOf, valuesOf, type DiaryValues} from './diaryForm';
 import {getTopics, LMSSubTopicDetails, updateLMSTeacherDiaries} from './lessonService';
 
 /** Writes into the diary what was taught, or corrects an entry. */
@@ -29,7 +29,7 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
     alerts: true,
     initial: isEdit ? valuesOf(item ?? {}, date ?? today) : valuesOf({}, today),
   });
-  const {values, fill} = form;
+  const {values, set} = form;
 
   // What an entry is about stays as it is, so that there is nothing to choose from.
   const chapterid = isEdit ? undefined : values.chapter?.id;
@@ -78,7 +78,9 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
         notYet={fixed('chapter')}
         data={chapter_array.map(({chapterid: id, chaptername: name}) => ({id, name}))}
         {...form.choice('chapter')}
-        setSelectedValue={chapter => fill({chapter, topic: undefined, subtopic: undefined})}
+        setSelectedValue={chapter =>
+          set('chapter', chapter, {topic: undefined, subtopic: undefined})
+        }
       />
       <ChoiceField
         isRequired
@@ -92,7 +94,7 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
         }
         {...topics}
         {...form.choice('topic')}
-        setSelectedValue={topic => fill({topic, subtopic: undefined})}
+        setSelectedValue={topic => set('topic', topic, {subtopic: undefined})}
       />
       <ChoiceField
         isRequired
@@ -113,7 +115,7 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
         placeholder="Select status"
         data={coverageStatuses}
         {...form.choice('status')}
-        setSelectedValue={status => fill(withStatus(status))}
+        setSelectedValue={status => set('status', status, {coverage: coverageOf(status)})}
       />
       <View style={!isLarge && styles.half}>
         <TextField

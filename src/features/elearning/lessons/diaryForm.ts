@@ -38,10 +38,7 @@ export const diaryRules: Partial<Schema<DiaryValues>> = {
 };
 
 /** What is completed is covered as a whole; any other status begins at 0. */
-export const withStatus = (status: Choice) => ({
-  status,
-  coverage: isCompleted(status.id) ? '100' : '0',
-});
+export const coverageOf = ({id}: Choice) => (isCompleted(id) ? '100' : '0');
 
 /** An entry that is corrected stays one of its day. */
 export const valuesOf = (entry: Partial<TeacherDiaryEntry>, date: string): DiaryValues => ({

@@ -72,11 +72,7 @@ export default function TeacherCreateEconnect({
     () => classSubjects(classid),
     [classid],
     // A session names its subject without an id; one that the class doesn't have is chosen anew.
-    rows =>
-      set(
-        'subject',
-        rows.find(({name}) => name === values.subject?.name),
-      ),
+    rows => fill({subject: rows.find(({name}) => name === values.subject?.name)}),
   );
   // A name alone can't be sent: without the list it has to be chosen.
   const isSubjectKnown = subjects.load.busy || values.subject?.id !== undefined;
@@ -113,7 +109,7 @@ export default function TeacherCreateEconnect({
             data={employee.classarray}
             // The id of a subject belongs to a class.
             setSelectedValue={chosen =>
-              fill({class: chosen, subject: values.subject && {name: values.subject.name}})
+              set('class', chosen, {subject: values.subject && {name: values.subject.name}})
             }
           />
           <MultipleChoiceField
@@ -123,7 +119,7 @@ export default function TeacherCreateEconnect({
             data={employee.sectionarray}
             isShowFullName
             withApply
-            setSelectedValue={sections => fill({sections, sectionids: idText(sections)})}
+            setSelectedValue={sections => set('sections', sections, {sectionids: idText(sections)})}
           />
           <ChoiceField
             {...choice('subject')}
@@ -150,7 +146,7 @@ export default function TeacherCreateEconnect({
                     teacherarray.filter(({departmentid}) => sameId(departmentid, id)),
                   ),
                 );
-                fill({departments, employees: [], employeeids: ''});
+                set('departments', departments, {employees: [], employeeids: ''});
               }}
             />
           )}
@@ -161,7 +157,9 @@ export default function TeacherCreateEconnect({
             placeholder="Select Employee"
             data={offered}
             withApply
-            setSelectedValue={employees => fill({employees, employeeids: idText(employees)})}
+            setSelectedValue={employees =>
+              set('employees', employees, {employeeids: idText(employees)})
+            }
           />
         </>
       )}

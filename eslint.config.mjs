@@ -10,16 +10,19 @@ const phoneKits = {
 };
 
 /** What the files of these folders may not import besides, and what to do instead. */
-const noImport = (folders, regex, message) => ({
+const noImport = (folders, regex, message, others = [phoneKits]) => ({
   files: folders.map(name => `src/${name}/**`),
   ignores: ['**/*.test.*'],
   rules: {
     'no-restricted-imports': [
       'error',
-      {patterns: [phoneKits, ...(regex ? [{regex, message}] : [])]},
+      {patterns: [...others, ...(regex ? [{regex, message}] : [])]},
     ],
   },
 });
+
+const screens = '^@/(app|features|components|navigation)/';
+const belowScreens = 'Nothing below the screens knows them.';
 
 const noSpread = {
   selector: 'ObjectExpression > SpreadElement > ObjectExpression.argument',
@@ -61,11 +64,9 @@ export default tseslint.config(
     'Of another feature only its service functions. What two features draw moves to src/components; other screens are opened by their route.',
   ),
   noImport(['components'], '^@/features', 'Components know no feature: hand it in as a prop.'),
-  noImport(
-    ['services', 'Store', 'styling', 'contract'],
-    '^@/(app|features|components|navigation)/',
-    'Nothing below the screens knows them.',
-  ),
+  noImport(['services', 'Store', 'styling'], screens, belowScreens),
+  noImport(['platform'], screens, belowScreens, []),
+  noImport(['contract'], '^@/(?!contract/)', 'The contract knows nothing but itself.'),
   // A player or a page element is steered by setting its properties.
   {files: ['src/platform/**'], rules: {'react-hooks/immutability': 'off'}},
   {files: ['scripts/**', 'demo-school/**', 'e2e/**'], rules: {'no-console': 'off'}},

@@ -107,19 +107,30 @@ export const see = async (page: Page, ...texts: (string | RegExp)[]) => {
   }
 };
 
-const isCovered = (element: Element) => {
+/** Why a finger would miss an element; what lies further down can be scrolled to. */
+const obstacle = (element: Element) => {
   const {left, top, width, height} = element.getBoundingClientRect();
-  const met = document.elementFromPoint(left + width / 2, top + height / 2);
-  return met !== null && !element.contains(met) && !met.contains(element);
+  const middle = left + width / 2;
+  if (middle < 0 || middle > window.innerWidth) {
+    return 'beside the screen';
+  }
+  const met = document.elementFromPoint(middle, top + height / 2);
+  return met && !element.contains(met) && !met.contains(element) ? 'covered' : undefined;
 };
 
 /**
  * Taps what a finger would reach. A fresh screen is deaf for a moment; a browser's driver would scroll
- * about meanwhile, and so turn the pages of tabs.
+ * about meanwhile, and so turn the pages of tabs. It would also scroll a page sideways to a button that
+ * runs off it.
  */
 export const press = async (target: Locator) => {
-  for (let turn = 0; turn < 20 && (await target.evaluate(isCovered)); turn++) {
+  let found = await target.evaluate(obstacle);
+  for (let turn = 0; turn < 20 && found; turn++) {
     await pause(50);
+    found = await target.evaluate(obstacle);
+  }
+  if (found === 'beside the screen') {
+    throw new Error(`No finger reaches ${target}: it lies beside the screen.`);
   }
   await target.tap();
 };

@@ -23,7 +23,17 @@ const ingredients = [
   'metro.config.js',
   'package-lock.json',
   'scripts/bundling',
+  // where Expo finds settings
+  ...['', '.local', '.production', '.production.local'].map(more => `.env${more}`),
 ];
+/** These say what runs a build, not what it holds. */
+const aboutRuns = ['TAVLORA_APP_URL', 'TAVLORA_APP_IS_BUILT', 'TAVLORA_CHROMIUM'];
+
+const buildSettings = () =>
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('TAVLORA_') && !aboutRuns.includes(name))
+    .map(setting => setting.join('='))
+    .sort();
 const keepFor = 30 * 60 * 1000;
 
 const fileMarks = file => {
@@ -66,7 +76,8 @@ const exportWeb = (output, env = {}, cwd = root) =>
 const webBuild = async ({isDev}) => {
   const builds = path.join(root, '.build', 'web');
   mkdirSync(builds, {recursive: true});
-  const marks = ingredients.flatMap(name => fileMarks(path.join(root, name))).join('\n');
+  const files = ingredients.flatMap(name => fileMarks(path.join(root, name)));
+  const marks = [...files, ...buildSettings()].join('\n');
   const mark = createHash('sha1').update(marks).digest('hex').slice(0, 12);
   const folder = path.join(builds, `${isDev ? 'dev' : 'release'}-${mark}`);
   if (!existsSync(folder)) {

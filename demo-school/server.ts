@@ -230,7 +230,8 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       message: String((error as Error).message),
     });
 
-  const server = createServer(async (request, response) => {
+  // Some forms send long remarks in the address.
+  const server = createServer({maxHeaderSize: 128 * 1024}, async (request, response) => {
     const reply =
       request.method === 'OPTIONS' ? {status: 204} : await answer(request).catch(refusal);
     if (reply === 'cut') {

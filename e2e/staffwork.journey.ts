@@ -70,6 +70,7 @@ journey(
     await open(page, 'Estimated date');
     await tap(page, 'Next month');
     await tap(page, '15');
+    await addPhoto(page);
     school.trouble({path: 'api/employee/UpdateMyAdhocTask', kind: 'cut'});
     await tap(page, 'Create');
     await see(page, /Cannot connect/);

@@ -10,7 +10,7 @@ import type {
 } from '../../src/contract/staffwork';
 import {now, readDay, today} from '../core/dates';
 import {done, filled, onlyFields, type Endpoints, type StaffCall} from '../core/endpoints';
-import {attachment, keepUpload} from '../core/files';
+import {attachment, HERE, keepUpload} from '../core/files';
 import {refuse, type Upload} from '../core/request';
 import {kept, type School} from '../core/schools';
 import {choices, same} from '../core/text';
@@ -145,13 +145,16 @@ const common =
 const newFile = (school: School, file?: Upload) =>
   file?.bytes.length ? JSON.stringify(keepUpload(school, file)) : undefined;
 
+/** A task's file comes back with the address under which it was sent out. */
+const asStored = (file = '') => file.replace(/https?:\/\/[^/"]+/g, HERE);
+
 type Fields = Record<string, string>;
 
 /** What nobody may change by saving: the number, the file and the dates of the task. */
 const checkUnchanged = (task: Task, fields: Fields, created?: string) => {
   const isSame =
     task.taskno === fields.taskNumber &&
-    (task.attachment ?? '') === fields.oldfilepath &&
+    (task.attachment ?? '') === asStored(fields.oldfilepath) &&
     (created ?? '') === fields.assigneddate;
   if (!isSame) {
     refuse(400, 'The task is another one by now');
@@ -191,7 +194,7 @@ const saveTask = (call: StaffCall, fields: Fields, task?: Task): ApiReply => {
     priorityid: fields.priorityid,
     expected_completiondate: fields.completiondate,
     ...peopleOf(school, employee.id, fields.assignedto!),
-    attachment: newFile(school, files[0]) ?? fields.oldfilepath,
+    attachment: newFile(school, files[0]) ?? asStored(fields.oldfilepath),
   };
   if (task) {
     checkUnchanged(task, fields, task.creationdatetime);

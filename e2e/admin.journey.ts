@@ -44,6 +44,8 @@ journey(
     await tap(page, 'OK');
     await type(page, 'Search Here', 'lakshmi');
     await see(page, /Progress of my son/);
+    // the answer gets lost, and the school's list tells that it is done
+    school.trouble({path: 'api/employee/UpdateVisitorMeetingStatus', kind: 'lost'});
     await page.getByRole('button', {name: 'Approved'}).dblclick();
     await see(page, 'Successfully Saved');
     await tap(page, 'OK');
@@ -52,7 +54,7 @@ journey(
     await tap(page, 'Save');
     await see(page, 'Remarks saved successfully');
     await tap(page, 'OK');
-    await tap(page, /Progress of my son/);
+    await tap(page, /He reads well now/);
     await see(page, 'Available');
     expect(await page.getByLabel('Purpose').inputValue()).toBe('He reads well now.');
     const sent = school.requests().filter(({path}) => /UpdateVisitorMeetingStatus/.test(path));

@@ -274,8 +274,6 @@ type RouteParams = {
   StaffDetailsScreen: {staffDetail: StaffDirectoryEntry};
   VisitorDetails: {data: VisitorEntry};
   CreateManageWebsite: {title: string; heading: string};
-  /** the remarks that were just saved on one of the meetings */
-  TeacherMeetingRemark: {saved?: {id: Id; text: string}} | undefined;
   MeetingRemarkDetail: {navigationData: VisitorMeeting & {employeeid: Id}};
   MeetingRemarksDetails: Partial<SampleVisitor> | undefined;
   AppointmentRemarkDetails: Partial<SampleVisitor> | undefined;

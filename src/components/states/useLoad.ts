@@ -17,7 +17,7 @@ type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
  * a reply to a closed screen, to older `deps` or to an earlier student is dropped.
  * `store` gets each reply that counts: put it into a slice there, never inside `request`.
  * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
- * With `isAnew` nothing older shows until the reply is there.
+ * With `isAnew` nothing older shows until the reply is there. `reload` also gives the reply that counts.
  */
 export const useLoad = <Data>(
   request: () => Promise<Data>,
@@ -47,12 +47,14 @@ export const useLoad = <Data>(
       if (counts()) {
         store?.(data);
         setHeld({key, busy: false, data});
+        return data;
       }
     } catch (failure) {
       if (counts()) {
         setHeld(before => ({...before, busy: false, failure: failure as Failure}));
       }
     }
+    return undefined;
   };
 
   const start = useEffectEvent(() => void reload());

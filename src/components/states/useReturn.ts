@@ -46,7 +46,7 @@ export const useReturn = (onReturn: (wasSent: boolean) => void, isOpen = true) =
 };
 
 type Options = {isOpen?: boolean; onSent?: () => void};
-type List = {reload: (how: {isQuiet: boolean} | {isAnew: boolean}) => Promise<void>};
+type List = {reload: (how: {isQuiet: boolean} | {isAnew: boolean}) => unknown};
 
 /**
  * Loads a list anew on each return to it: unseen, or without its older rows when a form above it has sent

@@ -1,4 +1,3 @@
-import {StackActions} from '@react-navigation/native';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import visitorPass from '@/Assets/Images/visitorPass.png';
@@ -32,7 +31,7 @@ export default function MeetingRemarkDetail({
   route,
 }: ScreenProps<'MeetingRemarkDetail'>) {
   const {navigationData: meeting} = route.params;
-  const {id, name, status_name = '', purpose = ''} = meeting;
+  const {name, status_name = '', purpose = ''} = meeting;
   const isApproved = status_name === 'Approved';
   const form = useForm({}, {initial: {remarks: purpose}});
   const {remarks} = form.values;
@@ -42,20 +41,7 @@ export default function MeetingRemarkDetail({
       showAlert({
         title: 'Reamrk',
         message: 'Remarks saved successfully',
-        buttons: [
-          {
-            text: 'OK',
-            // The list hands the text to this page when the request opens again.
-            onPress: () =>
-              navigation.dispatch(
-                StackActions.popTo(
-                  'TeacherMeetingRemark',
-                  {saved: {id, text: remarks}},
-                  {merge: true},
-                ),
-              ),
-          },
-        ],
+        buttons: [{text: 'OK', onPress: navigation.goBack}],
       }),
   });
   return (

@@ -10,6 +10,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
 import type {VisitorMeeting} from '@/contract/admin';
@@ -24,18 +25,17 @@ import {decisions, isPending, type Decision} from './meetings';
 import {fetchTeacherMeetingRemarks, UpdateVisitorMeetingStatus} from './meetingRemarksService';
 
 /** Visitors who ask the employee for a meeting: those who wait are approved or rejected here. */
-export default function TeacherMeetingRemark({
-  navigation,
-  route,
-}: ScreenProps<'TeacherMeetingRemark'>) {
+export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherMeetingRemark'>) {
   const {employeeId: employeeid} = useEmployee();
-  // What was decided stands in the list at once, until the school's own list has come.
+  // What was decided stands in the list at once, until a list has come that was asked for later.
   const [decided, setDecided] = useState<VisitorMeeting[]>([]);
   const {data, ...load} = useLoad(
     () => fetchTeacherMeetingRemarks(employeeid),
     [employeeid],
     () => setDecided([]),
   );
+  // The box of a request begins with the newest remarks.
+  useReloadOnReturn(load);
   const [tab, setTab] = useState(0);
   const {search, line} = useSearchLine();
   const openTab = (next: number) => {
@@ -43,19 +43,23 @@ export default function TeacherMeetingRemark({
     line.setIsOpen(false);
   };
 
-  // The box of a request begins with what was last saved from it; the newest remark stands first.
-  const {saved} = route.params ?? {};
-  const [remarks, setRemarks] = useState(saved ? [saved] : []);
-  if (saved && !remarks.includes(saved)) {
-    setRemarks([saved, ...remarks]);
-  }
-
   const sending = useSending(
     async (meeting: VisitorMeeting, decision: Decision) => {
       const {statusid} = decisions[decision];
-      const reply = await UpdateVisitorMeetingStatus({...meeting, employeeid, statusid});
+      const isIt = ({id}: VisitorMeeting) => sameId(id, meeting.id);
+      const sent = {...meeting, employeeid, statusid};
+      const reply = await UpdateVisitorMeetingStatus(sent).catch(async (failure: unknown) => {
+        // Only the answer may have got lost. Nothing is decided again before the school's list tells.
+        const fresh = await load.reload({isAnew: true});
+        const {statusid: held} = present(fresh?.data?.visitor_array).find(isIt) ?? {};
+        if (sameId(held, statusid)) {
+          return {code: 200};
+        }
+        throw failure;
+      });
       if (Number(reply?.code) === 200) {
         setDecided(before => [...before, {...meeting, ...decisions[decision]}]);
+        void load.reload({isQuiet: true});
       }
       return reply;
     },
@@ -65,15 +69,7 @@ export default function TeacherMeetingRemark({
         showAlert({
           title: 'Response Updation',
           message: 'Successfully Saved',
-          buttons: [
-            {
-              text: 'OK',
-              onPress: () => {
-                openTab(0);
-                void load.reload({isQuiet: true});
-              },
-            },
-          ],
+          buttons: [{text: 'OK', onPress: () => openTab(0)}],
         }),
       onRefused: message => showAlert({message}),
     },
@@ -83,12 +79,8 @@ export default function TeacherMeetingRemark({
     meeting => decided.find(({id}) => sameId(id, meeting.id)) ?? meeting,
   );
   const ofTab = tab ? meetings.filter(isPending) : meetings;
-  const open = (meeting: VisitorMeeting) => {
-    const purpose = remarks.find(({id}) => sameId(id, meeting.id))?.text ?? meeting.purpose;
-    navigation.navigate('MeetingRemarkDetail', {
-      navigationData: {...meeting, purpose, employeeid},
-    });
-  };
+  const open = (meeting: VisitorMeeting) =>
+    navigation.navigate('MeetingRemarkDetail', {navigationData: {...meeting, employeeid}});
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Meeting Remarks" navigation={navigation} />

@@ -56,7 +56,7 @@ const replacePhoto = async (page: Page, student: RegExp) => {
 
 journey(
   'A class teacher sorts and finds pupils, and a new photo stands in the list',
-  async ({page}) => {
+  async ({page, school}) => {
     await openRoute(page, 'TeacherMyStudent', undefined, {employee: 'Teacher'});
     await see(page, /^No. of Girls- \d+$/);
     await tap(page, 'Sort by');
@@ -74,5 +74,8 @@ journey(
     await tap(page, 'OK');
     await replacePhoto(page, /^Change the photo/);
     await page.locator('[style*="uploads"]').first().waitFor();
+    school.trouble({path: 'api/employee/StudentService', kind: 'cut'});
+    await replacePhoto(page, /^Change the photo/);
+    await see(page, /^The photo was saved/);
   },
 );

@@ -48,15 +48,19 @@ export default function TeacherMyStudent({navigation}: ScreenProps<'TeacherMyStu
   const sending = useSending(
     async (studentprofileid: Id, photo: FacePhoto) => {
       const reply = await updateProfileImage(studentprofileid, [uploadRecord(photo)]);
-      if (reply?.success === true) {
-        await load.reload({isQuiet: true});
+      if (reply?.success === true && !(await load.reload({isQuiet: true}))) {
+        ShowAlert('The photo was saved. It shows once this list can be loaded again.');
       }
       return reply;
     },
     {
       isSent: reply => reply?.success === true,
       onSent: () => setView(everybody),
-      onRefused: ShowAlert,
+      onRefused: reason => {
+        ShowAlert(reason);
+        // Only the answer may have got lost: then the new photo stands there.
+        void load.reload({isQuiet: true});
+      },
     },
   );
   const choosePhoto = (from: 'camera' | 'gallery') => async () => {

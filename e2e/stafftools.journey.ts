@@ -43,13 +43,30 @@ journey(
 
     await openRoute(page, 'TeacherComplaint', undefined, teacher);
     await see(page, 'A shelf leans & creaks #2');
-    // somebody else was faster with the first one
+    // a correction whose answer got lost is not undone by the next one
+    await tap(page, 'Actions for CMP-0240');
+    await tap(page, 'Edit');
+    await type(page, 'Description', 'The tap drips again');
+    school.trouble({path, kind: 'lost'});
+    await tap(page, 'Submit');
+    await see(page, /Cannot connect/);
+    await tap(page, 'Back');
+    await tap(page, 'Actions for CMP-0240');
+    await tap(page, 'Edit');
+    await see(page, 'Create Complaint');
+    expect(await page.getByLabel('Description').inputValue()).toBe('The tap drips again');
+    await tap(page, 'Back');
+
+    // somebody else was faster with the first one, and the answer about the second gets lost
     for (const [number, outcome] of [
       ['CMP-0239', 'This complaint has been resolved meanwhile'],
       ['CMP-0240', '42 Item deleted Successfully!!'],
     ] as const) {
       await tap(page, `Actions for ${number}`);
       await tap(page, 'Delete');
+      if (number === 'CMP-0240') {
+        school.trouble({path: 'api/employee/DeleteComplaintRegister', kind: 'lost'});
+      }
       await tap(page, 'OK');
       await see(page, outcome);
       await tap(page, 'OK');

@@ -3,7 +3,7 @@ import type {Id} from '@/contract/common';
 
 import {present} from './present';
 
-type Rows = readonly ({id: Id} | null)[] | null | undefined;
+type Rows = readonly ({id?: Id} | null)[] | null | undefined;
 
 /**
  * Whether a row has left the school's list although its deletion failed: only the answer got lost, or

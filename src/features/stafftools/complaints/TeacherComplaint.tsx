@@ -12,8 +12,11 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {TabRow} from '@/components/lists/TabRow';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {noConnection} from '@/components/states/failureText';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {present} from '@/components/states/present';
+import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
@@ -36,6 +39,8 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
     stored: teacherComplaints,
     store: complaintData.actions.setTeacherComplaint,
   });
+  // New ones come with it, also one whose answer got lost.
+  useReturn(wasSent => wasSent && void list.reload());
   const [tab, setTab] = useState(0);
   const [month, setMonth] = useState('');
   const [isChoosingMonth, setIsChoosingMonth] = useState(false);
@@ -44,6 +49,22 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
   const [file, setFile] = useState<string>();
   const deletion = useComplaintDeletion(() => void list.reload({isQuiet: true}));
 
+  /** A row of an older list would bring its old texts back: what the school has now is edited. */
+  const [isOpening, setIsOpening] = useState(false);
+  const edit = async (id: Id) => {
+    setIsOpening(true);
+    const reply = await list.reload({isQuiet: true});
+    setIsOpening(false);
+    const itemData = present(reply?.data?.complaint_register_array).find(one => sameId(one.id, id));
+    if (!navigation.isFocused()) {
+      return;
+    }
+    if (itemData) {
+      navigation.navigate('TeacherCreateComplaint', {itemData});
+    } else {
+      ShowAlert(reply ? 'This complaint is no longer in the register.' : noConnection);
+    }
+  };
   const openFile = (stored = '') =>
     readStoredFiles(stored).length ? setFile(stored) : ShowAlert('This file cannot be opened.');
   /** What the menu of a card offers closes it, and needs the school. */
@@ -75,9 +96,7 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
               complaint={complaint}
               isMenuOpen={isMenuOpen}
               onMenu={() => setMenuOf(isMenuOpen ? undefined : id)}
-              onEdit={choose(() =>
-                navigation.navigate('TeacherCreateComplaint', {itemData: complaint}),
-              )}
+              onEdit={choose(() => void edit(id))}
               onDelete={choose(() => deletion.ask(id))}
               onFilePress={() => openFile(filepath)}
             />
@@ -108,7 +127,10 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
         toggleModal={() => setFile(undefined)}
         data={file}
       />
-      <LoadingModal isModalVisible={deletion.busy} title="Deleting..." />
+      <LoadingModal
+        isModalVisible={isOpening || deletion.busy}
+        title={deletion.busy ? 'Deleting...' : undefined}
+      />
     </View>
   );
 }

@@ -70,6 +70,25 @@ export const placesFor = (
     .map(({id, roomno}): Choice => ({id, name: roomno})),
 });
 
+/** A place without what the school has given up since. Where no buildings came, nothing is known of that. */
+export const knownPlace = (
+  layout: BuildingLayout,
+  place: Pick<ComplaintValues, 'block' | 'floor' | 'room'>,
+) => {
+  const {blocks, floors, rooms} = placesFor(layout, place);
+  const isIn = (places: Choice[], wanted: Id) => places.some(({id}) => sameId(id, wanted));
+  if (!blocks.length) {
+    return {};
+  }
+  if (!isIn(blocks, place.block)) {
+    return {block: '', floor: '', room: ''};
+  }
+  if (!isIn(floors, place.floor)) {
+    return {floor: '', room: ''};
+  }
+  return isIn(rooms, place.room) ? {} : {room: ''};
+};
+
 /** The complaint as it travels. Without an id it is a new one. */
 export const sentComplaint = (
   {category, type, severity, block, floor, room, description, remark}: ComplaintValues,

@@ -1,7 +1,7 @@
 import type {ComplaintRegister} from '@/contract/stafftools';
 
 import {complaintsIn} from './complaintFacts';
-import {firstChoices, photoName, placesFor, valuesOf} from './complaintForm';
+import {firstChoices, knownPlace, photoName, placesFor, valuesOf} from './complaintForm';
 
 const complaints: ComplaintRegister[] = [
   {id: 1, complaintdate: '2026-12-05', complaintno: 'C-1', description: 'Door'},
@@ -70,6 +70,13 @@ it('keeps the place of a complaint whose buildings are not there, and offers onl
     rooms: [{id: 711, name: '101'}],
   });
   expect(placesFor(layout, valuesOf())).toMatchObject({floors: [], rooms: []});
+  const kept = (school_block_id: number, school_floor_id: number, school_room_id: number) =>
+    knownPlace(layout, valuesOf({school_block_id, school_floor_id, school_room_id}));
+  expect(kept(7, 71, 711)).toEqual({});
+  expect(kept(7, 71, 811)).toEqual({room: ''});
+  expect(kept(7, 81, 811)).toEqual({floor: '', room: ''});
+  expect(kept(9, 81, 811)).toEqual({block: '', floor: '', room: ''});
+  expect(knownPlace({data: {block_array: []}}, values)).toEqual({});
 });
 
 it('names a photo that has no name', () => {

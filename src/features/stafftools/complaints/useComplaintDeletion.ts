@@ -2,6 +2,7 @@ import {useStore} from 'react-redux';
 
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {isGone} from '@/components/states/isGone';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import {showAlert} from '@/platform/alert';
@@ -10,7 +11,7 @@ import {teacherComplaints} from '@/Store/recorded';
 import type {RootState} from '@/Store/reducer';
 import {complaintData} from '@/Store/slices/complaintData';
 
-import {deleteComplaintRegister} from './complaintService';
+import {complaintList, deleteComplaintRegister} from './complaintService';
 
 const notConnected = () => ShowAlert('Internet not Connected!!');
 
@@ -18,25 +19,30 @@ const notConnected = () => ShowAlert('Internet not Connected!!');
 export const whenOnline = async (step: () => void) =>
   (await isOnline()) ? step() : notConnected();
 
+const register = async () => (await complaintList()).data?.complaint_register_array;
+
 /** Asks, then deletes a complaint. It leaves the list once the school has said yes. */
-export const useComplaintDeletion = (onRefused: () => void) => {
+export const useComplaintDeletion = (reload: () => unknown) => {
   const {dispatch, getState} = useStore<RootState>();
   const remove = async (id: Id) => {
-    const reply = await deleteComplaintRegister(id);
+    const reply = await deleteComplaintRegister(id).catch(async (failure: unknown) => {
+      if (await isGone(id, register)) {
+        return {success: true};
+      }
+      throw failure;
+    });
+    if (saysYes(reply)) {
+      const others = teacherComplaints(getState()).filter(one => !sameId(one?.id, id));
+      dispatch(complaintData.actions.setTeacherComplaint(others));
+    }
+    // A list that was asked for earlier would bring it back; and somebody else may have been faster.
+    void reload();
     return reply && {...reply, id};
   };
   const {run, busy} = useSending(remove, {
     isSent: saysYes,
-    onSent: reply => {
-      const others = teacherComplaints(getState()).filter(one => !sameId(one?.id, reply?.id));
-      dispatch(complaintData.actions.setTeacherComplaint(others));
-      ShowAlert(`${reply?.id} Item deleted Successfully!!`);
-    },
-    onRefused: reason => {
-      ShowAlert(reason);
-      // Somebody else may have been faster, or the school's answer was lost.
-      onRefused();
-    },
+    onSent: reply => ShowAlert(`${reply?.id} Item deleted Successfully!!`),
+    onRefused: ShowAlert,
   });
   const ask = (id: Id) =>
     showAlert({

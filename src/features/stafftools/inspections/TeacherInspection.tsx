@@ -5,6 +5,7 @@ import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {ListBody} from '@/components/states/ListBody';
+import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
@@ -27,6 +28,8 @@ export default function TeacherInspection({navigation}: ScreenProps<'TeacherInsp
     onReply: ({data}) =>
       dispatch(slice.actions.setInspectionType(data?.inspection_type_list ?? [])),
   });
+  // A new one may stand there although its answer got lost.
+  useReturn(wasSent => wasSent && void list.reload());
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Inspection" navigation={navigation} />

@@ -82,7 +82,8 @@ export default function TeacherRequisitionDetails({
   );
   const listRef = useRef<FlashListRef<RequisitionItem>>(null);
   const statuses = present(status_array);
-  useUnsent(updates.length > 0 || remark !== '');
+  const isChanged = updates.length > 0 || remark !== '' || statusid !== itemData.statusid;
+  useUnsent(isChanged && !saving.done);
 
   return (
     <View style={globalStyles.page}>

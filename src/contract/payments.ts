@@ -91,6 +91,8 @@ export type GatewayPageParams = {
   method?: 'POST';
   formBody?: string;
   htmlStr?: string;
+  /** the address is that of a receipt: the payment is over */
+  isReceipt?: boolean;
 };
 
 /** A payment that one of the kits has carried out, on its way to the school. */

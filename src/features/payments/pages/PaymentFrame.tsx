@@ -3,15 +3,24 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {useUninterrupted} from '@/components/states/useUnsent';
+import {useUninterrupted, useUnsent} from '@/components/states/useUnsent';
 import {returnTo} from '@/navigation/container';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+type Props = {
+  notice?: string;
+  /** the payment has ended: a tapped notification may open over it */
+  isOver?: boolean;
+  children: ReactNode;
+};
+
 /** A page around a payment: its arrow leads home, never back to a form that would pay again. */
-export const PaymentFrame = ({notice, children}: {notice?: string; children: ReactNode}) => {
-  // A finger that scrolls a bank's page sideways must not close it in the middle of a payment.
-  useUninterrupted();
+export const PaymentFrame = ({notice, isOver = false, children}: Props) => {
+  // Neither a finger that scrolls a bank's page sideways nor a notification closes it, also not when it
+  // tells how the payment has ended.
+  useUnsent(true);
+  useUninterrupted(!isOver);
   return (
     <View style={styles.page}>
       <View style={styles.bar}>

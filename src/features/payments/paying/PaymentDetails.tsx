@@ -1,5 +1,5 @@
 import {StackActions} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import {FormPage} from '@/components/forms/FormPage';
@@ -7,6 +7,7 @@ import {TextField} from '@/components/forms/TextField';
 import {required, useForm, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useUninterrupted} from '@/components/states/useUnsent';
 import type {DashboardData} from '@/contract/home';
 import {container, openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
@@ -94,7 +95,7 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
   const open = (page: NextPage) =>
     navigation.dispatch(StackActions.replace(page.route, page.params));
 
-  const isAtKit = useRef(false);
+  const [isAtKit, setIsAtKit] = useState(false);
   const sending = useSending(
     async (payer: typeof known) => {
       const account = sessionContext();
@@ -111,9 +112,9 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
         if ('route' in next) {
           return open(next);
         }
-        isAtKit.current = true;
+        setIsAtKit(true);
         const result = await next.open();
-        isAtKit.current = false;
+        setIsAtKit(false);
         // Money may have moved: its page counts wherever the payer is by now, and as whom. Only the
         // way to choose again leads nowhere for another child.
         if (result && (result.route !== 'Feeinstallmentwise' || isCurrentSession(account))) {
@@ -124,12 +125,14 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
     },
   );
 
+  useUninterrupted(sending.busy || isAtKit);
+
   return (
     <FormPage
       heading="Payment Details"
       navigation={navigation}
       form={form}
-      sending={{...sending, run: payer => !isAtKit.current && sending.run(payer)}}
+      sending={{...sending, run: payer => !isAtKit && sending.run(payer)}}
       buttonTitle="Pay Now"
     >
       <View style={styles.box}>

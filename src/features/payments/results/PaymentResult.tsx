@@ -34,7 +34,7 @@ export const PaymentResult = ({payment, children}: Props) => {
     );
   }
   return (
-    <PaymentFrame>
+    <PaymentFrame isOver>
       {data ? (
         children(data.receipt)
       ) : (

@@ -41,7 +41,7 @@ export default function PaytmReceipt({navigation, route}: ScreenProps<'PaytmRece
           {receipt && (
             <PrimaryButton
               buttonTitle="Download Receipt"
-              onPress={() => navigation.navigate('PayWeb', {url: receipt})}
+              onPress={() => navigation.navigate('PayWeb', {url: receipt, isReceipt: true})}
               buttonStyle={styles.button}
             />
           )}

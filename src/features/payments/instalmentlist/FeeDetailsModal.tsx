@@ -11,8 +11,8 @@ import {fees} from '@/Store/slices/fees';
 
 import {FeeListSheet} from '../cards/FeeListSheet';
 import {rupees} from '../cards/tones';
-import {numberOf, totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
+import {componentSums} from './listRules';
 
 type Props = {data: ListedInstallment; academicyearid: Id; toggleModal: () => void};
 
@@ -27,8 +27,7 @@ export const FeeDetailsModal = ({data, academicyearid, toggleModal}: Props) => {
   const {previous_amt = 0, total_advance_amt = 0} = isCurrent ? feeData : {};
   const [unticked, setUnticked] = useState<readonly number[]>([]);
   const ticked = components.filter((_, at) => !unticked.includes(at));
-  const subTotal = totalOf(...ticked.map(component => component.payableamount));
-  const total = totalOf(previous_amt, subTotal, -numberOf(total_advance_amt));
+  const {subTotal, total} = componentSums(ticked, {previous_amt, total_advance_amt});
 
   const pay = () => {
     dispatch(fees.actions.setAmountToPay(total));

@@ -1,4 +1,4 @@
-import {listTotal, readInstallments, selectionOfTicked} from './listRules';
+import {componentSums, listTotal, readInstallments, selectionOfTicked} from './listRules';
 
 const entries = [
   {installmentname: 'A', payableamount: '150', referenceIds: '1', componentperiodids: '7,8'},
@@ -22,6 +22,27 @@ test.each([
     amount: 355.3,
     selected_referenceIds: '1,2',
     selected_componentperiodids: '7,8,9',
+  });
+});
+
+test.each([
+  ['all ticked', ['100', '200', 300], {previous_amt: 50, total_advance_amt: 0}, [600, 650]],
+  ['none ticked', [], {previous_amt: '50.25', total_advance_amt: '20.1'}, [0, 30.15]],
+  ['an advance above the dues', [100.1], {previous_amt: 0, total_advance_amt: 150}, [100.1, -49.9]],
+  ['no summary', [100.1, '0.2'], {}, [100.3, 100.3]],
+])('the components of an instalment: %s', (_, amounts, dues, [subTotal, total]) => {
+  const ticked = amounts.map(payableamount => ({payableamount}));
+  expect(componentSums(ticked, dues)).toEqual({subTotal, total});
+});
+
+test('rows that are null are left out, and a null number is none', () => {
+  const entry = {id: null, payableamount: '5', fee_component_array: [null, {payableamount: '5'}]};
+  const text = JSON.stringify([null, entry]);
+  expect(readInstallments({feeinstallmentarray: text, finearray: '[null]'})).toEqual({
+    installments: [
+      {id: 0, payableamount: '5', fee_component_array: [{payableamount: '5'}], isSelected: false},
+    ],
+    fines: [],
   });
 });
 

@@ -1,10 +1,20 @@
-import type {FeeFine, FeeSelection, InstallmentList, ListedInstallment} from '@/contract/fees';
+import {present} from '@/components/states/present';
+import type {
+  FeeDashboard,
+  FeeFine,
+  FeeSelection,
+  InstallmentList,
+  ListedComponent,
+  ListedInstallment,
+} from '@/contract/fees';
+import {withoutNullRows, withoutNulls} from '@/contract/withoutNulls';
 
 import {readJsonText} from '../readJsonText';
-import {totalOf} from '../selection/amounts';
+import {numberOf, totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
 
-const readList = <Row>(text: string | undefined) => (text ? readJsonText<Row[]>(text) : []);
+const readList = <Row>(text: string | undefined) =>
+  text ? present(withoutNulls(readJsonText<Row[]>(text))) : [];
 
 export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
 
@@ -12,7 +22,7 @@ export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
 export const readInstallments = ({feeinstallmentarray, finearray}: InstallmentList): ListData => ({
   installments: readList<ListedInstallment>(feeinstallmentarray).map((entry, id) => ({
     id,
-    ...entry,
+    ...withoutNullRows(entry),
     isSelected: false,
   })),
   fines: feeinstallmentarray ? readList<FeeFine>(finearray) : [],
@@ -21,6 +31,17 @@ export const readInstallments = ({feeinstallmentarray, finearray}: InstallmentLi
 /** Every fine counts, whether or not an instalment is ticked. */
 export const listTotal = (ticked: readonly ListedInstallment[], fines: readonly FeeFine[]) =>
   totalOf(...ticked.map(entry => entry.payableamount), ...fines.map(fine => fine.finapayable));
+
+type Dues = Pick<FeeDashboard, 'previous_amt' | 'total_advance_amt'>;
+
+/** What the ticked components of one instalment cost, alone and with what is open from before. */
+export const componentSums = (
+  ticked: readonly ListedComponent[],
+  {previous_amt = 0, total_advance_amt = 0}: Dues,
+) => {
+  const subTotal = totalOf(...ticked.map(component => component.payableamount));
+  return {subTotal, total: totalOf(previous_amt, subTotal, -numberOf(total_advance_amt))};
+};
 
 /** What goes on to the payment: the total with the ids that the ticked instalments carry. */
 export const selectionOfTicked = (

@@ -114,7 +114,7 @@ export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovere
           ))}
         </Section>
       )}
-      {numberOf(fines[0]?.finapayable) > 0 && (
+      {fines.length > 0 && (!page.listsFinesByFirst || numberOf(fines[0]?.finapayable) > 0) && (
         <Section title="Fine">
           {fines.map((fine, at) => (
             <FineCard key={at} data={fine} />

@@ -10,6 +10,8 @@ export type FeePage = {
   countsAdvance: boolean;
   /** a school's only template is laid out like plain instalments */
   skipsOnlyTemplate: boolean;
+  /** where the first fine is waived, none is listed */
+  listsFinesByFirst: boolean;
   /** a notice over the page tells of dues of earlier years as soon as they are known */
   announcesOldDues: boolean;
 };
@@ -21,6 +23,7 @@ export const onlineFee: FeePage = {
   sumsComponents: false,
   countsAdvance: true,
   skipsOnlyTemplate: true,
+  listsFinesByFirst: true,
   announcesOldDues: false,
 };
 
@@ -31,5 +34,6 @@ export const componentWiseFee: FeePage = {
   sumsComponents: true,
   countsAdvance: false,
   skipsOnlyTemplate: false,
+  listsFinesByFirst: false,
   announcesOldDues: true,
 };

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import {present} from '@/components/states/present';
 import {parseDay} from '@/components/text/dates';
 import type {
   FeeComponent,
@@ -67,7 +68,7 @@ const marked = (
   installment_name,
   isSelected,
   selected_component_amount: isSelected ? (entry.paidamount ?? NaN) : 0,
-  feecycle: entry.feecycle?.map(component => ({...component, isSelected})),
+  feecycle: present(entry.feecycle).map(component => ({...component, isSelected})),
 });
 
 /** Total and ids of what is chosen now. */

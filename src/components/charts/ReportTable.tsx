@@ -32,7 +32,10 @@ export const ReportTable = ({columns, rows, total, columnWidth = 120}: Props) =>
   const [room, setRoom] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
   const least = columnWidth * Math.min(Math.max(fontScale, 1), mostGrowth);
-  const width = Math.max(least, room / Math.max(columns.length, 1));
+  const fitting = room / least;
+  // Half a column at the edge, through its words, shows that more follow.
+  const shown = columns.length <= fitting ? Math.max(columns.length, 1) : Math.floor(fitting) + 0.5;
+  const width = room / shown;
   const held = offset.interpolate({
     inputRange: [0, 1],
     outputRange: [0, 1],

@@ -1,5 +1,13 @@
 import {useState} from 'react';
-import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {
+  Image,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import checkedIcon from '@/Assets/Images/checked-mix-icon.png';
@@ -18,6 +26,12 @@ type Props<Row extends Choice> = FieldState & {
   setSelectedValue: (choice: Row) => void;
 };
 
+/** Room for three rows and a part of the next, which shows that more follow; a row grows with its letters. */
+const useRoom = () => {
+  const {fontScale} = useWindowDimensions();
+  return 3.4 * Math.max(44, 20 + 24 * fontScale);
+};
+
 /** A labelled list that folds, with one choice. The head keeps its text; the check mark shows the choice. */
 export const DropdownSelect = <Row extends Choice>({
   label,
@@ -31,6 +45,7 @@ export const DropdownSelect = <Row extends Choice>({
 }: Props<Row>) => {
   const choices = present(data);
   const [isOpen, setIsOpen] = useState(true);
+  const maxHeight = useRoom();
   const state = {label, isError, errorText, isRequired};
   const hasChoice = String(selectedValue?.id ?? '') !== '';
   const {errorId, names} = useFieldNames({...state, placeholder});
@@ -57,7 +72,7 @@ export const DropdownSelect = <Row extends Choice>({
           keyboardShouldPersistTaps="handled"
           accessibilityRole="radiogroup"
           accessibilityLabel={label}
-          style={styles.list}
+          style={[styles.list, {maxHeight}]}
         >
           {choices.map(choice => {
             const isChosen = sameId(choice.id, selectedValue?.id);
@@ -107,7 +122,6 @@ const styles = StyleSheet.create({
   turned: {transform: [{rotate: '180deg'}]},
   list: {
     flexGrow: 0,
-    maxHeight: 150,
     paddingHorizontal: 15,
     borderWidth: 1,
     borderTopWidth: 0,

@@ -47,7 +47,7 @@ export const ChipGrid = <Item,>({
               ]}
             >
               <Text
-                numberOfLines={1}
+                numberOfLines={2}
                 adjustsFontSizeToFit
                 maxFontSizeMultiplier={1.6}
                 style={[texts.fact, styles.name, chosen && styles.chosenName]}
@@ -65,6 +65,7 @@ export const ChipGrid = <Item,>({
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', margin: -4},
   chip: {
+    flexGrow: 1,
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 6,

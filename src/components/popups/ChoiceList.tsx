@@ -1,9 +1,11 @@
+import {useState} from 'react';
 import {
   FlatList,
   Pressable,
   StyleSheet,
   Text,
   View,
+  type LayoutChangeEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -22,14 +24,15 @@ type ChoiceRowProps = {
   /** A tick box instead of a radio mark. */
   multiple?: boolean;
   onPress: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
 };
 
 /** One of them, for a page that scrolls as a whole. */
-export const ChoiceRow = ({name, detail, chosen, multiple, onPress}: ChoiceRowProps) => (
+export const ChoiceRow = ({name, detail, chosen, multiple, ...touch}: ChoiceRowProps) => (
   <Pressable
     role={multiple ? 'checkbox' : 'radio'}
     aria-checked={chosen}
-    onPress={onPress}
+    {...touch}
     style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}
   >
     <View style={styles.texts}>
@@ -60,6 +63,16 @@ const nameOf = (item: unknown) => {
   return name === undefined || name === null ? '' : String(name);
 };
 
+const padding = 10;
+const distance = 8;
+
+/** Rows that don't all fit stand so far apart that the last one in sight is cut in its middle: more follow. */
+const distanceIn = (room: number, row: number, count: number) => {
+  const whole = Math.floor((room - padding - row / 2) / (row + distance));
+  const isLong = 2 * padding + count * (row + distance) - distance > room + 1;
+  return row && whole > 0 && isLong ? (room - padding - row / 2) / whole - row : distance;
+};
+
 /** Rows to choose from, with a radio mark or a tick box each; the owner keeps what is chosen. */
 export const ChoiceList = <Item,>({
   choices,
@@ -71,36 +84,42 @@ export const ChoiceList = <Item,>({
   onApply,
   applyTitle = 'Apply',
   style,
-}: ChoiceListProps<Item>) => (
-  <>
-    <FlatList
-      data={choices}
-      extraData={isChosen}
-      keyExtractor={(_, index) => String(index)}
-      role={multiple ? undefined : 'radiogroup'}
-      initialNumToRender={14}
-      keyboardShouldPersistTaps="handled"
-      style={[styles.list, style]}
-      contentContainerStyle={styles.rows}
-      renderItem={({item, index}) => (
-        <ChoiceRow
-          name={label(item)}
-          detail={detail?.(item)}
-          chosen={isChosen(item, index)}
-          multiple={multiple}
-          onPress={() => onChoose(item, index)}
-        />
+}: ChoiceListProps<Item>) => {
+  const [room, setRoom] = useState(0);
+  const [row, setRow] = useState(0);
+  const gap = distanceIn(room, row, choices.length);
+  return (
+    <>
+      <FlatList
+        data={choices}
+        extraData={isChosen}
+        keyExtractor={(_, index) => String(index)}
+        role={multiple ? undefined : 'radiogroup'}
+        initialNumToRender={14}
+        keyboardShouldPersistTaps="handled"
+        style={[styles.list, style]}
+        contentContainerStyle={{padding, gap}}
+        onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.height)}
+        renderItem={({item, index}) => (
+          <ChoiceRow
+            name={label(item)}
+            detail={detail?.(item)}
+            chosen={isChosen(item, index)}
+            multiple={multiple}
+            onPress={() => onChoose(item, index)}
+            onLayout={index ? undefined : ({nativeEvent}) => setRow(nativeEvent.layout.height)}
+          />
+        )}
+      />
+      {onApply && (
+        <PrimaryButton buttonTitle={applyTitle} onPress={onApply} buttonStyle={styles.apply} />
       )}
-    />
-    {onApply && (
-      <PrimaryButton buttonTitle={applyTitle} onPress={onApply} buttonStyle={styles.apply} />
-    )}
-  </>
-);
+    </>
+  );
+};
 
 const styles = StyleSheet.create({
   list: {flexGrow: 0, flexShrink: 1},
-  rows: {padding: 10, gap: 8},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

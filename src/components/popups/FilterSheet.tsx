@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {Image, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 
 import filterIcon from '@/Assets/Images/filterSecondaryIcon.png';
 
@@ -21,7 +21,7 @@ export type FilterSheetProps = Pick<BottomModalProps, 'isModalVisible' | 'toggle
   children: ReactNode;
 };
 
-/** The pop-up behind a list's filter icon. */
+/** The pop-up behind a list's filter icon. Its buttons stay in sight, however much there is to choose from. */
 export const FilterSheet = ({
   onApply,
   onReset,
@@ -38,13 +38,23 @@ export const FilterSheet = ({
   };
   return (
     <BottomModal {...frame} isCrossButtonActive label={title}>
-      <HangingCard scrolls={scrolls}>
+      <HangingCard scrolls>
         <View style={styles.content}>
           <View style={styles.top}>
             <Image source={icon} style={styles.icon} />
             <PopupHeading>{title}</PopupHeading>
           </View>
-          {children}
+          {scrolls ? (
+            children
+          ) : (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={styles.scroll}
+              contentContainerStyle={styles.room}
+            >
+              {children}
+            </ScrollView>
+          )}
           <View style={styles.buttons}>
             <PopupButtons
               no="Reset"
@@ -63,5 +73,7 @@ const styles = StyleSheet.create({
   content: {flexShrink: 1, padding: 20},
   top: {flexDirection: 'row', alignItems: 'center', gap: 10},
   icon: {width: 20, height: 20, marginBottom: 15}, // as the heading has
+  scroll: {flexGrow: 0, flexShrink: 1, margin: -10},
+  room: {padding: 10}, // for labels that are set into the border of a field
   buttons: {marginTop: 20},
 });

@@ -31,10 +31,16 @@ type Props = {
   /** the days that can be chosen at all */
   earliest?: DayInput;
   latest?: DayInput;
+  /** Each calendar ends at the other day; without it, an alert refuses a day that does not fit the other. */
+  isBounded?: boolean;
 };
 
-/** The first and the last day of a period, side by side. A day that does not fit the other is refused. */
-export const PeriodFields = ({period, setPeriod, earliest, latest}: Props) => {
+/** The first and the last day of a period, side by side. */
+export const PeriodFields = ({period, setPeriod, earliest, latest, isBounded}: Props) => {
+  const bounds = {
+    from: {minDate: earliest, maxDate: (isBounded && period.to) || latest},
+    to: {minDate: (isBounded && period.from) || earliest, maxDate: latest},
+  };
   const [open, setOpen] = useState<keyof Period>();
   return (
     <FieldPair>
@@ -70,8 +76,7 @@ export const PeriodFields = ({period, setPeriod, earliest, latest}: Props) => {
               isModalVisible={open === end}
               toggleModal={() => setOpen(undefined)}
               date={period[end]}
-              minDate={earliest}
-              maxDate={latest}
+              {...bounds[end]}
               setDate={choose}
             />
           </Fragment>

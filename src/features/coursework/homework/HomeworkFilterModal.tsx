@@ -25,7 +25,7 @@ export const HomeworkFilterModal = ({allSubjects, onApply, ...frame}: Props) => 
     <FilterSheet {...frame} onApply={() => onApply({period, subjects})}>
       <View style={styles.fields}>
         <Text style={texts.name}>Select Date</Text>
-        <PeriodFields period={period} setPeriod={setPeriod} />
+        <PeriodFields isBounded period={period} setPeriod={setPeriod} />
         <Text style={[texts.name, styles.second]}>Select Subject</Text>
         <ChipGrid
           multiple

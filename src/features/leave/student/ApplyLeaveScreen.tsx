@@ -72,7 +72,7 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       notSent="Your leave was not sent."
     >
       <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
-        <PeriodFields period={values.own} setPeriod={period => set('own', period)} />
+        <PeriodFields isBounded period={values.own} setPeriod={period => set('own', period)} />
       </DayChoices>
       <View>
         <DropdownSelect

@@ -232,6 +232,7 @@ export default function TeacherCreateEconnect({
         {...field('description')}
         label="Description"
         placeholder="Minimum 250 words"
+        numberOfLines={4}
       />
     </FormPage>
   );

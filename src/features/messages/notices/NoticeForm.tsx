@@ -46,7 +46,12 @@ export const NoticeForm = ({heading, picture, goBack, audience, setAudience, chi
         />
         {children}
         <TextField label="Title" isRequired placeholder="Enter Title" />
-        <TextAreaField label="Description" isRequired placeholder="Enter Your Description..." />
+        <TextAreaField
+          label="Description"
+          isRequired
+          placeholder="Enter Your Description..."
+          numberOfLines={5}
+        />
         <View style={styles.files}>
           <Text accessibilityRole="header" style={texts.name}>
             Attachments

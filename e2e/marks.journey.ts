@@ -34,9 +34,9 @@ journey(
     await enter('0');
     school.trouble({path: 'api/employee/SaveEnterMarks', kind: 'lost'});
     await tap(page, 'Save');
-    await see(page, /Cannot connect/, '2 marks are not saved yet');
+    await see(page, /Cannot connect/, '2 marks are not confirmed yet');
     await tap(page, 'Save');
-    await page.getByText('not saved yet').waitFor({state: 'hidden'});
+    await page.getByText('not confirmed yet').waitFor({state: 'hidden'});
 
     const held = school.marks();
     const places = held.map(each => [each.studentid, each.subject, each.term].join());

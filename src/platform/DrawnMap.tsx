@@ -160,7 +160,8 @@ const styles = StyleSheet.create({
   pressed: {backgroundColor: Colors.secondWhite},
   sign: {...texts.title, color: Colors.secondary},
   faint: {opacity: 0.3},
-  scale: {position: 'absolute', left: 12, bottom: 12, width: square, alignItems: 'center', gap: 2},
+  // above the marker, whose text may fill the lower half
+  scale: {position: 'absolute', top: 12, left: 12, width: square, alignItems: 'center', gap: 2},
   ruler: {
     alignSelf: 'stretch',
     height: 6,

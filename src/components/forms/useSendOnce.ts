@@ -8,6 +8,13 @@ import {appConfig} from '@/settings';
 /** How long the school may still be at work on something that the phone has given up, in ms. */
 const settling = 10_000;
 
+/** When the school has surely ended a request of `sentAt` that has just failed. */
+export const settledAfter = (sentAt: number) =>
+  Date.now() - sentAt >= appConfig.api.timeout ? Date.now() + settling : 0;
+
+export const waitUntil = (time: number) =>
+  new Promise(resolve => setTimeout(resolve, Math.max(time - Date.now(), 0)));
+
 type Rows<Row> = readonly (Row | null)[];
 type Kept<Args extends unknown[], Row> = {
   /** the school's list as it was loaded before the sending; without it everything is sent again */
@@ -34,8 +41,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     const earlier = isSame(failed.current?.args, args) ? failed.current : undefined;
     if (earlier?.before) {
       const count = (rows: Rows<Row>) => present(rows).filter(row => isIt(row, ...args)).length;
-      const left = Math.max(earlier.settledAt - Date.now(), 0);
-      await new Promise(resolve => setTimeout(resolve, left));
+      await waitUntil(earlier.settledAt);
       if (count(await load()) > count(earlier.before)) {
         failed.current = undefined;
         return {success: true};
@@ -51,8 +57,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       }
       return reply;
     } catch (failure) {
-      const isGivenUp = Date.now() - sentAt >= appConfig.api.timeout;
-      attempt.settledAt = isGivenUp ? Date.now() + settling : 0;
+      attempt.settledAt = settledAfter(sentAt);
       throw failure;
     }
   };

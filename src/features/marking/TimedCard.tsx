@@ -34,7 +34,7 @@ export const TimedCard = ({time, colours, onPress, children}: Props) => (
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, paddingHorizontal: 16},
-  heads: {marginTop: 4, marginBottom: 4},
+  heads: {marginTop: 4, marginBottom: 8},
   time: {width: '22%'},
   room: {flex: 1},
   card: {gap: 6, padding: 14, borderWidth: 1, borderRadius: 12},

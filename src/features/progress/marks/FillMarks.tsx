@@ -9,6 +9,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {useUnsent} from '@/components/states/useUnsent';
 import {LabelValue} from '@/components/text/LabelValue';
 import {LiveText} from '@/components/text/LiveText';
 import type {MarkEntryStudent} from '@/contract/progress';
@@ -16,6 +17,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {MarksDialog} from './MarksDialog';
@@ -25,7 +27,7 @@ import {useMarks} from './useMarks';
 export default function FillMarks({navigation, route}: ScreenProps<'FillMarks'>) {
   const {item, ...names} = route.params;
   const {currentacademicyearid: academicyearid} = useEmployee();
-  const {load, students, markOf, enter, unsaved, saving} = useMarks(
+  const {load, students, markOf, enter, unsaved, isInDoubt, saving, refusal} = useMarks(
     item && {
       academicyearid,
       classid: item.classid,
@@ -34,6 +36,8 @@ export default function FillMarks({navigation, route}: ScreenProps<'FillMarks'>)
       termid: item.termid,
     },
   );
+  useUnsent(unsaved > 0);
+  const isLarge = useLargeLetters();
   const [edited, setEdited] = useState<MarkEntryStudent>();
   const facts = [
     ['Class :', item?.classname ?? names.class],
@@ -53,7 +57,7 @@ export default function FillMarks({navigation, route}: ScreenProps<'FillMarks'>)
           <View style={styles.head}>
             <ListCard style={styles.facts}>
               {facts.map(([label, value]) => (
-                <View key={label} style={styles.fact}>
+                <View key={label} style={[styles.fact, isLarge && styles.whole]}>
                   <LabelValue label={label} value={value} />
                 </View>
               ))}
@@ -73,10 +77,11 @@ export default function FillMarks({navigation, route}: ScreenProps<'FillMarks'>)
         empty={{message: 'No Data Found'}}
       />
       <PageFoot>
-        {saving.refusal ? <LiveText style={styles.refusal}>{saving.refusal}</LiveText> : null}
+        {refusal ? <LiveText style={styles.refusal}>{refusal}</LiveText> : null}
         {unsaved > 0 && (
           <Text style={styles.count}>
-            {unsaved === 1 ? '1 mark is not saved yet' : `${unsaved} marks are not saved yet`}
+            {unsaved === 1 ? '1 mark is' : `${unsaved} marks are`} not{' '}
+            {isInDoubt ? 'confirmed' : 'saved'} yet
           </Text>
         )}
         <PrimaryButton
@@ -118,6 +123,7 @@ const styles = StyleSheet.create({
   head: {paddingBottom: 8},
   facts: {flexDirection: 'row', flexWrap: 'wrap'},
   fact: {flexGrow: 1, flexBasis: '45%'},
+  whole: {flexBasis: '100%'},
   box: {
     alignItems: 'center',
     justifyContent: 'center',

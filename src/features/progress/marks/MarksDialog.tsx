@@ -5,6 +5,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
+import {useFirstField} from '@/components/popups/useFirstField';
 
 type Props = {
   name?: string;
@@ -28,7 +29,7 @@ export const MarksDialog = ({name = '', marks, onSubmit, onClose}: Props) => {
             label="Marks"
             value={text}
             onChangeText={setText}
-            autoFocus
+            {...useFirstField()}
             selectTextOnFocus
             // halves need a point
             keyboardType="decimal-pad"

@@ -25,6 +25,7 @@ test('A pupil has one mark for each activity, the one typed last, with the ids o
 
 test.each([
   ['arrived', {old_marks: 71, studentResultId: 51}, 0],
+  ['arrived with another number of digits', {old_marks: '71.0', studentResultId: 51}, 0],
   ['arrived as an emptied mark', {old_marks: undefined, studentResultId: 51}, 1],
   ['never arrived', {}, 1],
   ['has another value by now', {old_marks: 17, studentResultId: 51}, 1],

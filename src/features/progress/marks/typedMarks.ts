@@ -5,31 +5,35 @@ import type {MarkEntryRow, MarkEntryStudent} from '@/contract/progress';
 export type TypedMark = {student: MarkEntryStudent; marks: string};
 
 /** A list may name a pupil once for each activity: these are two marks. */
-const isSameMark = (one: MarkEntryStudent, other: MarkEntryStudent) =>
+const isSamePlace = (one: MarkEntryStudent, other: MarkEntryStudent) =>
   sameId(one.studentid, other.studentid) &&
   String(one.activityid ?? '') === String(other.activityid ?? '');
 
 /** What the school's list has of a pupil; nothing of one who has left it. */
 export const listed = (list: readonly MarkEntryStudent[], student: MarkEntryStudent) =>
-  list.find(each => isSameMark(each, student));
+  list.find(each => isSamePlace(each, student));
 
 /** 0 is a mark like any other. */
 export const heldMarks = ({old_marks}: MarkEntryStudent) => String(old_marks ?? '');
 
 export const typedFor = (typed: readonly TypedMark[], student: MarkEntryStudent) =>
-  typed.find(each => isSameMark(each.student, student));
+  typed.find(each => isSamePlace(each.student, student));
 
 /** A second mark for the same pupil takes the place of the first. */
 export const withMark = (typed: readonly TypedMark[], mark: TypedMark): TypedMark[] =>
   typedFor(typed, mark.student)
-    ? typed.map(each => (isSameMark(each.student, mark.student) ? mark : each))
+    ? typed.map(each => (isSamePlace(each.student, mark.student) ? mark : each))
     : [...typed, mark];
+
+/** A school may write "7.50" as 7.5. Nothing is not 0. */
+const isSameMark = (one: string, other: string) =>
+  one === other || (one !== '' && other !== '' && Number(one) === Number(other));
 
 /** After a save of which nobody knows the outcome: what the school's new list does not show. */
 export const stillUnsaved = (typed: readonly TypedMark[], list: readonly MarkEntryStudent[]) =>
   typed.filter(({student, marks}) => {
     const held = listed(list, student);
-    return held?.studentResultId === undefined || heldMarks(held) !== marks;
+    return !held || !isSameMark(heldMarks(held), marks);
   });
 
 /** What goes out, with the ids that the latest list brought. Pupils who have left it wait. */

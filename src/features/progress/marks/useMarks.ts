@@ -1,11 +1,12 @@
 import {useRef, useState} from 'react';
 
+import {settledAfter, waitUntil} from '@/components/forms/useSendOnce';
 import {useSending} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
+import type {ApiReply} from '@/contract/common';
 import type {MarkEntryStudent} from '@/contract/progress';
-import {appConfig} from '@/settings';
 
 import {EnterMarksStudentDetails, SaveEnterMarks, type MarkEntryIds} from './markEntryService';
 import {
@@ -18,64 +19,61 @@ import {
   type TypedMark,
 } from './typedMarks';
 
-/** How long the school may still be at work on a save that the phone has given up, in ms. */
-const settling = 10_000;
+const done: ApiReply = {success: true};
 
 /**
  * The pupils of one entry and the marks that are typed over theirs. A pupil's first mark has no id yet:
- * sent twice, it is there twice. So a save relies only on a list that was asked for after the save
- * before it had ended, whatever came of that one. Without `ids` there are no pupils.
+ * sent twice, it is there twice. A colleague may have entered it meanwhile, or a save without an answer:
+ * so each save asks for the list first. Without `ids` there are no pupils.
  */
 export const useMarks = (ids?: MarkEntryIds) => {
   const [typed, setTyped] = useState<TypedMark[]>([]);
   /** accepted by the school, but not in the list yet */
   const [accepted, setAccepted] = useState<TypedMark[]>([]);
-  const turns = useRef(0);
-  const latest = useRef<{turn: number; list: MarkEntryStudent[]}>(undefined);
+  /** The school may have some of the typed marks: the last save got no clear answer. */
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  const [refusal, setRefusal] = useState('');
   const settledAt = useRef(0);
 
-  const fetchList = async () => {
-    const turn = turns.current;
-    const reply = ids && (await EnterMarksStudentDetails(ids));
-    const list = present(reply?.student_list);
-    latest.current = {turn, list};
-    return list;
-  };
+  const fetchList = async () =>
+    present((ids && (await EnterMarksStudentDetails(ids)))?.student_list);
   const {data = [], ...load} = useLoad(fetchList, Object.values(ids ?? {}), () => setAccepted([]));
 
   const post = async (rows: ReturnType<typeof rowsToSend>) => {
     const sentAt = Date.now();
-    turns.current++;
+    setIsInDoubt(true);
     try {
       return await SaveEnterMarks(rows, ids!);
     } catch (failure) {
-      const isGivenUp = Date.now() - sentAt >= appConfig.api.timeout;
-      settledAt.current = isGivenUp ? Date.now() + settling : 0;
+      settledAt.current = settledAfter(sentAt);
       throw failure;
-    } finally {
-      turns.current++;
     }
   };
 
   const save = async () => {
-    let due = typed;
-    if (latest.current?.turn !== turns.current) {
-      const left = Math.max(settledAt.current - Date.now(), 0);
-      await new Promise(resolve => setTimeout(resolve, left));
-      due = stillUnsaved(typed, await fetchList());
-    }
-    const {list = []} = latest.current ?? {};
+    setRefusal('');
+    await waitUntil(settledAt.current);
+    const list = await fetchList();
+    const due = isInDoubt ? stillUnsaved(typed, list) : typed;
     const rows = rowsToSend(due, list);
     if (due.length && !rows.length) {
       throw new NotSent(wentWrong);
     }
-    const reply = rows.length ? await post(rows) : undefined;
-    if (reply?.success !== false) {
-      const isListed = ({student}: TypedMark) => listed(list, student) !== undefined;
-      setAccepted(typed.filter(isListed));
-      setTyped(typed.filter(mark => !isListed(mark)));
-      await load.reload({isQuiet: true});
+    const reply = rows.length ? await post(rows) : done;
+    // An empty answer is neither yes nor no: the list tells.
+    const missing = reply ? [] : stillUnsaved(due, await fetchList());
+    setIsInDoubt(missing.length > 0);
+    if (reply?.success === false) {
+      return reply;
     }
+    const isSaved = (mark: TypedMark) =>
+      listed(list, mark.student) !== undefined && !missing.includes(mark);
+    setAccepted(typed.filter(isSaved));
+    setTyped(typed.filter(mark => !isSaved(mark)));
+    if (missing.length) {
+      throw new NotSent('The school gave no answer. Please save again.');
+    }
+    await load.reload({isQuiet: true});
     return reply;
   };
 
@@ -89,8 +87,13 @@ export const useMarks = (ids?: MarkEntryIds) => {
       return {marks: marks ?? heldMarks(student), isUnsaved: mine !== undefined};
     },
     unsaved: typed.length,
-    enter: (student: MarkEntryStudent, marks: string) =>
-      setTyped(before => withMark(before, {student, marks})),
-    saving: useSending(save),
+    isInDoubt,
+    enter: (student: MarkEntryStudent, marks: string) => {
+      setRefusal('');
+      setTyped(before => withMark(before, {student, marks}));
+    },
+    saving: useSending(save, {onRefused: setRefusal}),
+    /** why the last save failed, until another mark is typed */
+    refusal,
   };
 };

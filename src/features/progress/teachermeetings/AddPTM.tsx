@@ -6,12 +6,17 @@ import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
+import {useLoad} from '@/components/states/useLoad';
+import {isTextOf} from '@/components/text/htmlText';
+import {sameId} from '@/components/text/sameId';
 import type {SchoolSection} from '@/contract/employee';
+import type {PtmRecord} from '@/contract/progress';
 import type {ScreenProps} from '@/navigation/params';
 
-import {AddPTMData} from './teacherPtmService';
+import {AddPTMData, GetPTMList} from './teacherPtmService';
 import {dayPattern} from './useMeetings';
 
 const initial = {section: undefined as SchoolSection | undefined, day: '', about: ''};
@@ -26,22 +31,31 @@ const rules: Schema<typeof initial> = {
 export default function AddPTM({navigation, route}: ScreenProps<'AddPTM'>) {
   const {sectionarray, employeeId = ''} = route.params ?? {};
   const form = useForm(rules, {initial, alerts: true});
-  const sending = useSending(
-    ({section, day, about}: typeof initial) =>
+  const {day} = form.values;
+  const load = async () =>
+    day ? ((await GetPTMList('', day, employeeId)).data?.ptmlist ?? []) : [];
+  const {data: before} = useLoad(load, [day]);
+  const add = useSendOnce(
+    (meeting: typeof initial) =>
       AddPTMData({
-        sectionid: section?.id ?? '',
-        ptmdate: day,
-        ptmvenue: about,
+        sectionid: meeting.section?.id ?? '',
+        ptmdate: meeting.day,
+        ptmvenue: meeting.about,
         employeeid: employeeId,
       }),
     {
-      // The list hears that there is something new.
-      onSent: () =>
-        navigation.dispatch(
-          StackActions.popTo('PTMListScreen', {added: Date.now()}, {merge: true}),
-        ),
+      before,
+      load,
+      isIt: ({sectionid, ptmvenue}: PtmRecord, {section, about}) =>
+        sameId(sectionid, section?.id) && isTextOf(ptmvenue, about),
     },
   );
+  const sending = useSending(add, {
+    isSent: saysYes,
+    // The list hears that there is something new.
+    onSent: () =>
+      navigation.dispatch(StackActions.popTo('PTMListScreen', {added: Date.now()}, {merge: true})),
+  });
   return (
     <FormPage
       header={<HeaderWithOutIcon source={headerIcon} text3="Add PTM" onPress={navigation.goBack} />}

@@ -6,7 +6,7 @@ import {ChoiceField} from '@/components/forms/ChoiceField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm, type Rule} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {present} from '@/components/states/present';
@@ -50,6 +50,7 @@ export default function PTMDetails({navigation, route}: ScreenProps<'PTMDetails'
         recommendation,
       }),
     {
+      isSent: saysYes,
       // The list may not get its new answer; it must not open this pupil with the old texts again.
       onSent: () => {
         const {attendee, teacher, parent, recommendation} = form.values;

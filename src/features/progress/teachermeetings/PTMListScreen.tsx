@@ -60,6 +60,7 @@ export default function PTMListScreen({navigation, route}: ScreenProps<'PTMListS
         busyTitle="Loading..."
         rows={section ? meetings.filter(({sectionid}) => sameId(sectionid, section)) : meetings}
         hasRows={meetings.length > 0}
+        sought={[shownDay, section].join('|')}
         renderRow={(meeting, place) => (
           <PTMCard
             meeting={meeting}

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
 import {PersonRow} from '@/components/lists/PersonRow';
@@ -19,10 +19,11 @@ export const PTMStudentCard = ({student, isMarked, onPress}: Props) => {
       style={styles.card}
       footer={
         remarks ? (
-          <View style={styles.remarks}>
+          // The row above is the button that screen readers know.
+          <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.remarks}>
             <Text style={texts.label}>Remarks: </Text>
             <FoldingText text={remarks} />
-          </View>
+          </Pressable>
         ) : undefined
       }
     >
@@ -46,5 +47,12 @@ export const PTMStudentCard = ({student, isMarked, onPress}: Props) => {
 
 const styles = StyleSheet.create({
   card: {padding: 0},
-  remarks: {flex: 1, paddingVertical: 4},
+  // as wide and high as the foot of the card
+  remarks: {
+    flex: 1,
+    marginVertical: -6,
+    marginHorizontal: -14,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+  },
 });

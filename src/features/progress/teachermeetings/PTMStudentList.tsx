@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import headerIcon from '@/Assets/Images/CommonIcon/ptm_header_icon.png';
 import noStudents from '@/Assets/Images/CommonIcon/ptm_no_data_found.png';
+import searchIcon from '@/Assets/Images/CommonIcon/search_ptm_icon.png';
 import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {TextField} from '@/components/forms/TextField';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
@@ -64,7 +65,9 @@ export default function PTMStudentList({navigation, route}: ScreenProps<'PTMStud
           placeholder="Search Student Name & Adm. No."
           value={search}
           onChangeText={setSearch}
+          rightIcon
         />
+        <Image source={searchIcon} resizeMode="contain" style={styles.icon} />
       </View>
       <View style={styles.line}>
         <Text style={texts.fact}>Total Student: {shown.length}</Text>
@@ -75,7 +78,7 @@ export default function PTMStudentList({navigation, route}: ScreenProps<'PTMStud
         busyTitle="Loading..."
         rows={shown}
         hasRows={students.length > 0}
-        sought={search}
+        sought={[status, search].join('|')}
         renderRow={student => (
           <PTMStudentCard
             student={student}
@@ -111,6 +114,7 @@ export default function PTMStudentList({navigation, route}: ScreenProps<'PTMStud
 
 const styles = StyleSheet.create({
   search: {marginTop: 16, marginHorizontal: 16},
+  icon: {position: 'absolute', top: 14, right: 14, width: 20, height: 20, pointerEvents: 'none'},
   line: {
     flexDirection: 'row',
     alignItems: 'center',

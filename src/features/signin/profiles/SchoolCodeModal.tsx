@@ -1,13 +1,12 @@
-import {useEffect, useRef, useState} from 'react';
-import {Platform, StyleSheet, View, type TextInput} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {ModalFrame} from '@/components/popups/ModalFrame';
+import {useFirstField} from '@/components/popups/useFirstField';
 
 import {TitleBlock} from '../lookup/TitleBlock';
-
-const isAndroid = Platform.OS === 'android';
 
 type FormProps = {
   /** the code of a lookup that has failed, to be corrected */
@@ -17,12 +16,6 @@ type FormProps = {
 
 const CodeForm = ({typed, onProceed}: FormProps) => {
   const [code, setCode] = useState(typed);
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    // Android opens no keyboard for a pop-up that is itself still opening.
-    const timer = isAndroid ? setTimeout(() => field.current?.focus(), 300) : undefined;
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <View style={styles.form}>
       <TitleBlock
@@ -33,8 +26,7 @@ const CodeForm = ({typed, onProceed}: FormProps) => {
         value={code}
         onChangeText={setCode}
         placeholder="Enter School Code"
-        ref={field}
-        autoFocus={!isAndroid}
+        {...useFirstField()}
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="send"

@@ -1,0 +1,64 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import type {MarkEntryStudent} from '@/contract/progress';
+import {store} from '@/Store/store';
+
+import {EnterMarksStudentDetails, SaveEnterMarks} from './markEntryService';
+import {useMarks} from './useMarks';
+
+jest.mock('./markEntryService', () => ({
+  EnterMarksStudentDetails: jest.fn(),
+  SaveEnterMarks: jest.fn(),
+}));
+
+const ids = {academicyearid: 26, classid: 8, sectionid: 81, subjectid: 11, termid: 2};
+const pupil: MarkEntryStudent = {studentid: 1, activityid: 7};
+const wrapper = ({children}: {children: ReactNode}) => (
+  <Provider store={store}>{children}</Provider>
+);
+/** What the school answers to the next questions for its list; the last one stands. */
+const lists = (...answers: MarkEntryStudent[]) => {
+  const ask = jest.mocked(EnterMarksStudentDetails).mockReset();
+  answers.forEach(held => ask.mockResolvedValueOnce({student_list: [held]}));
+  ask.mockResolvedValue({student_list: [answers.at(-1)!]});
+};
+const sent = jest.mocked(SaveEnterMarks);
+
+/** Types "7.50" for the pupil, whom the list had without marks, and saves it. */
+const saveFirstMark = async () => {
+  const {result} = renderHook(() => useMarks(ids), {wrapper});
+  await act(async () => undefined);
+  act(() => result.current.enter(pupil, '7.50'));
+  await act(async () => void result.current.saving.run());
+  await waitFor(() => {
+    const {busy, done} = result.current.saving;
+    expect(busy || done).toBe(false);
+  });
+  return result;
+};
+
+beforeEach(() => sent.mockReset());
+
+it('takes the place of a first mark that a colleague has entered meanwhile', async () => {
+  lists(pupil, {...pupil, old_marks: 64, studentResultId: 52});
+  sent.mockResolvedValue({success: true});
+  const result = await saveFirstMark();
+  expect(sent.mock.calls[0]![0]).toMatchObject([{marks: '7.50', studentResultId: 52}]);
+  expect(result.current.unsaved).toBe(0);
+});
+
+it.each([
+  ['the school has the mark', 7.5, 0],
+  ['the school has another one', 64, 1],
+])('after an empty answer a mark counts as saved only if %s', async (_, old_marks, left) => {
+  lists(pupil, pupil, {...pupil, old_marks, studentResultId: 52});
+  sent.mockResolvedValue(undefined as never);
+  const {current} = await saveFirstMark();
+  expect([current.unsaved, current.isInDoubt, Boolean(current.refusal)]).toEqual([
+    left,
+    left > 0,
+    left > 0,
+  ]);
+});

@@ -28,6 +28,18 @@ journey(
 );
 
 journey(
+  'A dashboard left open asks anew when the connection comes back',
+  async ({page, school}) => {
+    await signIn(page);
+    await see(page, 'Live Class / +3');
+    await page.context().setOffline(true);
+    school.trouble({path: 'api/mobile/studentdashboardalert', kind: 'emptyList', times: 'all'});
+    await page.context().setOffline(false);
+    await page.getByText('Live Class / +3').waitFor({state: 'hidden'});
+  },
+);
+
+journey(
   'An ended session is noticed, a failed check leaves it, and logout ends it',
   async ({page, school}) => {
     await signIn(page);

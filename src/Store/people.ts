@@ -41,7 +41,5 @@ export const useEmployee = () =>
     employeeIds,
   );
 
-/** The same outside of a drawing: `studentOf(store.getState())`. */
+/** The student outside of a drawing: `studentOf(store.getState())`. */
 export const studentOf = ({dashboard}: RootState) => withIds(dashboard.dashboardData, studentIds);
-export const employeeOf = ({employeeData}: RootState) =>
-  withIds(employeeData.employeeDataList, employeeIds);

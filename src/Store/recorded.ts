@@ -13,12 +13,9 @@ const noMasterData: MasterData = {};
 
 export const masterData = ({library}: RootState) => library.masterData.payload ?? noMasterData;
 export const issuedBooks = ({library}: RootState) => rows(library.BookList);
-export const foundBooks = ({library}: RootState) => rows(library.resultantBooks);
 
 export const studentRemarks = ({remarks}: RootState) => rows(remarks.remarkList);
 export const teacherRemarks = ({remarks}: RootState) => rows(remarks.teacherRemarkList);
 
-export const studentComplaints = ({complaintData}: RootState) =>
-  rows(complaintData.StudentComplaintList);
 export const teacherComplaints = ({complaintData}: RootState) =>
   rows(complaintData.teacherComplaintList);

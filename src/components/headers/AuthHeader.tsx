@@ -54,7 +54,7 @@ export const AuthHeader = ({
         style={styles.back}
       />
     )}
-    <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+    <Text accessibilityRole="header" style={styles.title}>
       {text3}
     </Text>
     {text6 ? <Text style={styles.line}>{text6}</Text> : null}

@@ -1,8 +1,11 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState, useSyncExternalStore} from 'react';
+import {AppState} from 'react-native';
 
 import {failureText} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {useIsEmployee} from '@/components/text/userType';
+import {useToday} from '@/components/text/useToday';
+import {useOnline} from '@/platform/network';
 import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 
@@ -22,6 +25,17 @@ const longestSpin = 4000;
 /** A screen that covers the dashboard opens first; what changed underneath can wait so long. */
 const coverTime = 500;
 
+const watchApp = (changed: () => void) => {
+  const watch = AppState.addEventListener('change', changed);
+  return () => watch.remove();
+};
+
+/** Whether what stands on the phone can be fresh: the app is open and has a connection. */
+const useIsAwake = () => {
+  const isOpen = useSyncExternalStore(watchApp, () => AppState.currentState !== 'background');
+  return useOnline() && isOpen;
+};
+
 /**
  * Keeps the student's record, alerts and notifications fresh, and shows what went wrong.
  * The live preview in the side menu loads only when it is told to, and an employee has no such record.
@@ -32,6 +46,10 @@ export const useDashboardLoads = (isPreview = false) => {
     ({dashboard}) => `${dashboard.dataOwner} ${dashboard.dashboardData?.studentprofileid}`,
   );
   const isInFront = useIsInFront();
+  const isAwake = useIsAwake();
+  const today = useToday().valueOf();
+  // An app that was left open over night asks anew when somebody looks at it.
+  const seenOn = isInFront && isAwake ? today : undefined;
   const isEmployee = useIsEmployee();
   const [loadedProfile, setLoadedProfile] = useState('');
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -94,12 +112,14 @@ export const useDashboardLoads = (isPreview = false) => {
   useEffect(() => {
     isSeen.current = isInFront;
     if (isInFront) {
-      onFocusChange();
+      if (seenOn) {
+        onFocusChange();
+      }
       return;
     }
     const timer = setTimeout(() => onFocusChange(), coverTime);
     return () => clearTimeout(timer);
-  }, [isInFront]);
+  }, [isInFront, seenOn]);
   useEffect(() => () => clearTimeout(spin.current), []);
 
   return {isLoading: !isPreview && !isEmployee && loadedProfile !== profile, isRefreshing, refresh};

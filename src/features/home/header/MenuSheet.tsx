@@ -177,13 +177,14 @@ const styles = StyleSheet.create({
   heading: {...texts.value, paddingHorizontal: 24, letterSpacing: 0.6},
   users: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
     paddingHorizontal: 24,
     paddingVertical: 12,
   },
-  pictures: {flexDirection: 'row', flexShrink: 1, paddingRight: 14},
+  pictures: {flexDirection: 'row', paddingRight: 14},
   ring: {
     width: ring,
     height: ring,
@@ -196,7 +197,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   activeRing: {borderWidth: 2, borderColor: '#33C1F6', zIndex: 1},
-  manage: {alignItems: 'center', gap: 4, minHeight: 44, justifyContent: 'center'},
+  manage: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 44,
+    marginLeft: 'auto',
+  },
   manageIcon: {width: 24, height: 24},
   manageText: {
     fontFamily: FontFamily.pfSemiBold,

@@ -12,7 +12,7 @@ export const StudentFacts = ({student}: {student: DashboardData | null}) => {
   const {classname = '', sectionname = '', enrollmentno = ''} = student ?? {};
   return (
     <View style={styles.facts}>
-      <Text numberOfLines={1} style={styles.fact}>
+      <Text numberOfLines={1} style={[styles.fact, styles.whole]}>
         {classname}-{sectionname}
       </Text>
       {enrollmentno !== '' && (
@@ -47,5 +47,7 @@ const styles = StyleSheet.create({
   name: {...texts.heading, color: Colors.white},
   facts: {flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%'},
   fact: {...texts.fact, flexShrink: 1, opacity: 0.85, color: Colors.white},
+  // of the two, the number makes room
+  whole: {flexShrink: 0, maxWidth: '100%'},
   dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.primary},
 });

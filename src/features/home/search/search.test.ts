@@ -10,14 +10,19 @@ const entry = (app_id: string, application_name: string): ApplicationEntry => ({
 const features = {
   Academics: [entry('student_performance', 'Performance'), entry('homework', 'Home Work')],
   Parent_Desk: [entry('fee', 'Fees'), entry('STUDENT_SALESITEM', 'School Shop')],
-  other: [{app_id: 'transport'} as ApplicationEntry, entry('rfid_attendance', 'Gate Punches')],
+  other: [
+    {app_id: 'transport'} as ApplicationEntry,
+    entry('rfid_attendance', 'Gate Punches'),
+    entry(12 as never, 1857 as never),
+  ],
 };
 
 it.each([
   ['FE', ['Fees']],
   [' w', ['Home Work']],
   ['fees ', []],
-  ['', ['Performance', 'Home Work', 'Fees', 'School Shop', 'Gate Punches']],
+  ['', ['Performance', 'Home Work', 'Fees', 'School Shop', 'Gate Punches', 1857]],
+  ['57', [1857]],
 ])('a search for "%s" finds %j', (text, names) => {
   const found = featureCards(features).filter(namedLike(text));
   expect(found.map(card => card.application_name)).toEqual(names);
@@ -26,7 +31,7 @@ it.each([
 it('opens what a card stands for, however the school writes its key', () => {
   const routes = featureCards(features).map(card => cardOf(card)?.route);
   const known = ['Dashboard', 'HomeworkMainScreen', 'FeeMainScreen', 'SaleItem', 'Transport'];
-  expect(routes).toEqual([...known, undefined]);
+  expect(routes).toEqual([...known, undefined, undefined]);
 });
 
 it('shows what was used last once, and only what this student has', () => {

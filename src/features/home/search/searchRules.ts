@@ -3,11 +3,14 @@ import type {PlainRoute} from '@/navigation/params';
 
 import {featureTable, type Feature} from '../featureTable';
 
-/** The text counts as it was typed, blanks included; a feature without a name is never found. */
+/**
+ * The text counts as it was typed, blanks included. A feature without a name is never found; one may
+ * be called 1857.
+ */
 export const namedLike = (text: string) => {
   const wanted = text.toLowerCase();
-  return (entry: ApplicationEntry) =>
-    Boolean(entry.application_name?.toLowerCase().includes(wanted));
+  return ({application_name: name}: ApplicationEntry) =>
+    Boolean(name) && String(name).toLowerCase().includes(wanted);
 };
 
 export type FeatureCard = ApplicationEntry & {serviceName: string};
@@ -34,7 +37,7 @@ const cardFeatures = new Map<string, Feature>(
 
 /** What a card shows and opens; nothing for a feature that has no card. */
 export const cardOf = ({app_id}: ApplicationEntry) => {
-  const feature = cardFeatures.get(app_id.toLowerCase());
+  const feature = cardFeatures.get(String(app_id).toLowerCase());
   const route: PlainRoute | undefined = feature?.cardRoute ?? feature?.route;
   return feature && route && {picture: feature.cardPicture, route};
 };

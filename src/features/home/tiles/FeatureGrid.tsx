@@ -46,5 +46,6 @@ export const FeatureGrid = ({entries, navigation, kind, section}: Props) => {
 };
 
 const styles = StyleSheet.create({
-  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  // a long name keeps off the edge of its card
+  grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6},
 });

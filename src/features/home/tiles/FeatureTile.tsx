@@ -58,14 +58,14 @@ export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) 
 };
 
 /** A long word stays whole on a narrow phone. */
-const labelSize = Math.min(FontSize.small, dynamicSize(13.8));
+const labelSize = Math.min(FontSize.small, dynamicSize(13.5));
 
 /** Four stand in a row, fewer with large letters. */
 const tileWidth = (fontScale: number) =>
   fontScale > 1.6 ? '50%' : fontScale > 1.2 ? '33.33%' : '25%';
 
 const styles = StyleSheet.create({
-  tile: {alignItems: 'center', gap: 8, paddingVertical: 9, paddingHorizontal: 2},
+  tile: {alignItems: 'center', gap: 8, paddingVertical: 9, paddingHorizontal: 1},
   pressed: {opacity: 0.5},
   disc: {
     alignItems: 'center',

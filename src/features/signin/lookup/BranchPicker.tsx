@@ -17,6 +17,7 @@ import {ShadowCard} from '@/components/forms/ShadowCard';
 import {sameId} from '@/components/text/sameId';
 import type {SchoolRecord} from '@/contract/school';
 import {screenWidth} from '@/styling/responsive';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 type CardProps = {school: SchoolRecord; isChosen: boolean; isRow?: boolean; onPress: () => void};
@@ -37,10 +38,7 @@ const Branch = ({school, isChosen, isRow = false, onPress}: CardProps) => (
           style={styles.picture}
         />
       </View>
-      <Text
-        numberOfLines={isRow ? undefined : 3}
-        style={[styles.name, isRow ? styles.rowName : styles.cardName]}
-      >
+      <Text style={[styles.name, isRow ? styles.rowName : styles.cardName]}>
         {school.school_detail?.school_name}
       </Text>
       <Image source={isChosen ? chosenMark : otherMark} style={styles.mark} />
@@ -64,15 +62,16 @@ type Props = {
   onSelect: (school: SchoolRecord) => void;
 };
 
-/** A few branches stand side by side, one card at a time; many stand in a list. */
+/** A few branches stand side by side, one card at a time; many stand in a list, and so do large letters. */
 export const BranchPicker = ({schools, selected, onSelect}: Props) => {
   const [inView, setInView] = useState(0);
+  const isLarge = useLargeLetters();
   const propsOf = (school: SchoolRecord) => ({
     school,
     isChosen: sameId(school.id, selected?.id),
     onPress: () => onSelect(school),
   });
-  if (schools.length >= 7) {
+  if (schools.length >= 7 || isLarge) {
     return (
       <FlatList
         data={schools}

@@ -31,9 +31,7 @@ const ProfileCard = ({profile, onEnter, onRemove}: Actions & {profile: LinkedPro
             {profile.studentname}
           </Text>
           <Text style={styles.line}>Admission No. {profile.enrollmentno}</Text>
-          <Text numberOfLines={3} style={styles.line}>
-            {profile.school_info.school_detail?.school_name}
-          </Text>
+          <Text style={styles.line}>{profile.school_info.school_detail?.school_name}</Text>
         </ShadowCard>
       </Pressable>
       <PictureButton

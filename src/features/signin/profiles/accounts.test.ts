@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {showToast} from '@/platform/toast';
 import {enterProfile} from '@/services/enterProfile';
 import {appConfig} from '@/settings';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
@@ -14,6 +15,8 @@ import {changeOwnPassword} from '../passwords/changeOwnPassword';
 
 import {addProfile} from './addProfile';
 import {addProfileApiClient} from './addProfileApiClient';
+
+jest.mock('@/platform/toast');
 
 let server: DemoSchool;
 beforeEach(async () => {
@@ -98,6 +101,7 @@ it('changes no account under a page that was opened meanwhile', async () => {
   const before = store.getState();
   const hasLeft = () => false;
   expect(await enterProfile(profiles()[1]!, {isAwaited: hasLeft})).toBe(false);
+  expect(showToast).toHaveBeenCalledTimes(1);
   store.dispatch(addUserSchool.actions.setSelectedSchool(await schoolOf('group')));
   expect(await addProfile({username: 'student', password}, hasLeft)).toMatch(/not added/);
   expect(store.getState()).toMatchObject({auth: before.auth, dashboard: before.dashboard});

@@ -109,6 +109,7 @@ export const box = StyleSheet.create({
   },
   line: {minHeight: 48, paddingVertical: 8, paddingHorizontal: 16},
   refused: {borderColor: Colors.error},
+  locked: {color: Colors.quietText, backgroundColor: '#F5F7F9'},
 });
 
 export const placeholderColor = '#0F264133';

@@ -52,7 +52,7 @@ export const TextInputFrame = ({
           onChange={handleChange}
           {...names}
           {...input}
-          style={[box.plain, ownStyle, isError && box.refused, style]}
+          style={[box.plain, ownStyle, isError && box.refused, input.readOnly && box.locked, style]}
         />
         {children}
       </View>

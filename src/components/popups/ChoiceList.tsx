@@ -20,7 +20,8 @@ type ChoiceRowProps = {
   name?: string;
   /** A second, smaller line. */
   detail?: string;
-  chosen: boolean;
+  /** left out for what acts at once, which has no mark */
+  chosen?: boolean;
   /** A tick box instead of a radio mark. */
   multiple?: boolean;
   onPress: () => void;
@@ -30,7 +31,7 @@ type ChoiceRowProps = {
 /** One of them, for a page that scrolls as a whole. */
 export const ChoiceRow = ({name, detail, chosen, multiple, ...touch}: ChoiceRowProps) => (
   <Pressable
-    role={multiple ? 'checkbox' : 'radio'}
+    role={chosen === undefined ? 'button' : multiple ? 'checkbox' : 'radio'}
     aria-checked={chosen}
     {...touch}
     style={({pressed}) => [styles.row, (chosen || pressed) && styles.marked]}
@@ -39,13 +40,14 @@ export const ChoiceRow = ({name, detail, chosen, multiple, ...touch}: ChoiceRowP
       <Text style={texts.body}>{name}</Text>
       {!!detail && <Text style={texts.small}>{detail}</Text>}
     </View>
-    <ChoiceMark chosen={chosen} multiple={multiple} />
+    {chosen !== undefined && <ChoiceMark chosen={chosen} multiple={multiple} />}
   </Pressable>
 );
 
 type ChoiceListProps<Item> = {
   choices: readonly Item[];
-  isChosen: (item: Item, index: number) => boolean;
+  /** without it the rows are actions */
+  isChosen?: (item: Item, index: number) => boolean;
   onChoose: (item: Item, index: number) => void;
   /** Tick boxes instead of radio marks. */
   multiple?: boolean;
@@ -94,7 +96,7 @@ export const ChoiceList = <Item,>({
         data={choices}
         extraData={isChosen}
         keyExtractor={(_, index) => String(index)}
-        role={multiple ? undefined : 'radiogroup'}
+        role={multiple || !isChosen ? undefined : 'radiogroup'}
         initialNumToRender={14}
         keyboardShouldPersistTaps="handled"
         style={[styles.list, style]}
@@ -104,7 +106,7 @@ export const ChoiceList = <Item,>({
           <ChoiceRow
             name={label(item)}
             detail={detail?.(item)}
-            chosen={isChosen(item, index)}
+            chosen={isChosen?.(item, index)}
             multiple={multiple}
             onPress={() => onChoose(item, index)}
             onLayout={index ? undefined : ({nativeEvent}) => setRow(nativeEvent.layout.height)}

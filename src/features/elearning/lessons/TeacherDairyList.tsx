@@ -57,7 +57,7 @@ export default function TeacherDairyList({navigation}: ScreenProps<'TeacherDairy
     }
     if (!load.data) {
       // Nobody knows yet whether there are chapters.
-      return void load.reload();
+      return load.busy ? undefined : void load.reload();
     }
     const chapter_array = present(load.data.chapter_array);
     if (!chapter_array.length) {

@@ -24,8 +24,11 @@ type Props = {
 /** The school writes "-" where nobody is named. */
 const named = (names = '') => (names === '-' ? '' : names);
 
-/** As many letters fit into three lines of a small phone. */
-const shortText = {usual: 120, large: 50};
+/** As many letters fit into a line of a small phone. */
+const lineLength = {usual: 36, large: 16};
+
+const linesOf = (text: string, length: number) =>
+  text.split('\n').reduce((lines, line) => lines + Math.max(1, Math.ceil(line.length / length)), 0);
 
 const Names = ({label, names}: {label: string; names: string}) => (
   <Text style={texts.label}>
@@ -35,10 +38,11 @@ const Names = ({label, names}: {label: string; names: string}) => (
 
 /** An online session of the staff, with the way into it. */
 export const SessionCard = ({session, isUnfolded, onFold, onJoin, onActions, ...place}: Props) => {
-  const {subject_name, description = ''} = session;
+  const {subject_name} = session;
+  const description = String(session.description ?? '');
   const classes = named(session.classsectionname);
   const employees = named(session.employee_name);
-  const fitting = useLargeLetters() ? shortText.large : shortText.usual;
+  const length = useLargeLetters() ? lineLength.large : lineLength.usual;
   return (
     <ClassCard
       {...place}
@@ -67,7 +71,7 @@ export const SessionCard = ({session, isUnfolded, onFold, onJoin, onActions, ...
     >
       {classes !== '' && <Names label="Class & Section:" names={classes} />}
       {employees !== '' && isUnfolded && <Names label="Employee:" names={employees} />}
-      {(employees !== '' || description.length > fitting) && (
+      {(employees !== '' || linesOf(description, length) > 3) && (
         <Text role="button" aria-expanded={isUnfolded} onPress={onFold} style={styles.fold}>
           {isUnfolded ? 'Read Less' : 'Read More'}
         </Text>

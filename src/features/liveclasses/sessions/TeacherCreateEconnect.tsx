@@ -14,6 +14,8 @@ import {useChoices} from '@/components/forms/useChoices';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {NotSent} from '@/components/states/failureText';
+import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
@@ -37,6 +39,20 @@ import {validateUrl} from './validateUrl';
 
 const shownDay = 'MMM DD, YY';
 
+/** A subject that the form knows by its name alone, because its class's list is not there yet. */
+const withSubjectId = async (values: SessionValues): Promise<SessionValues> => {
+  const {subject} = values;
+  if (subject?.id !== undefined) {
+    return values;
+  }
+  const subjects = present(await classSubjects(values.class?.id));
+  const found = subjects.find(({name}) => name === subject?.name);
+  if (!found) {
+    throw new NotSent('Please select Subjects');
+  }
+  return {...values, subject: found};
+};
+
 /** Plans an online session for students, employees or both, or changes one. */
 export default function TeacherCreateEconnect({
   navigation,
@@ -53,10 +69,12 @@ export default function TeacherCreateEconnect({
   });
   const {values, set, fill, field, choice} = form;
   const sending = useSending(
-    (sent: SessionValues) =>
-      session
+    async (entered: SessionValues) => {
+      const sent = forStudents ? await withSubjectId(entered) : entered;
+      return session
         ? editEconnectTeacher(changedSession(sent, audience, session.id))
-        : createEconnectTeacher(newSession(sent, audience, employee)),
+        : createEconnectTeacher(newSession(sent, audience, employee));
+    },
     {
       isSent: isDone,
       confirmation: 2000,
@@ -74,8 +92,6 @@ export default function TeacherCreateEconnect({
     // A session names its subject without an id; one that the class doesn't have is chosen anew.
     rows => fill({subject: rows.find(({name}) => name === values.subject?.name)}),
   );
-  // A name alone can't be sent: without the list it has to be chosen.
-  const isSubjectKnown = subjects.load.busy || values.subject?.id !== undefined;
 
   const {departmentlist, teacherarray = []} = employee;
   const [offered, setOffered] = useState(teacherarray);
@@ -124,7 +140,6 @@ export default function TeacherCreateEconnect({
           <ChoiceField
             {...choice('subject')}
             {...subjects}
-            selectedValue={isSubjectKnown ? values.subject : undefined}
             label="Subject"
             placeholder="Select Subjects"
             notYet={classid === undefined ? 'Please select class' : undefined}

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import {useState} from 'react';
 
+import {ChoiceList} from '@/components/popups/ChoiceList';
+import {ChoicePopup} from '@/components/popups/ChoicePopup';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {isGone} from '@/components/states/isGone';
 import {present} from '@/components/states/present';
@@ -27,10 +28,7 @@ type Props = {
   onEdit: (session: StaffSessionRecord) => void;
 };
 
-const actions = [
-  {id: 1, name: 'Edit'},
-  {id: 2, name: 'Delete'},
-];
+const actions = [{name: 'Edit'}, {name: 'Delete'}];
 
 const deleted = async (id: Id) => {
   const reply = await deleteTeacherEconnectDetails(id);
@@ -80,18 +78,22 @@ export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
         onJoin={onJoin}
         onActions={setActed}
       />
-      <SingleChoicePopup
+      <ChoicePopup
         visible={acted !== undefined}
         title={acted?.subject || acted?.subject_name}
-        flatListData={actions}
-        onPressFlatlist={({name}) => {
-          setActed(undefined);
-          if (acted) {
-            void (name === 'Edit' ? onEdit(acted) : remove(acted));
-          }
-        }}
+        maxHeight={300}
         onCancelButton={() => setActed(undefined)}
-      />
+      >
+        <ChoiceList
+          choices={actions}
+          onChoose={({name}) => {
+            setActed(undefined);
+            if (acted) {
+              void (name === 'Edit' ? onEdit(acted) : remove(acted));
+            }
+          }}
+        />
+      </ChoicePopup>
     </>
   );
 };

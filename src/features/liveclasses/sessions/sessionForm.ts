@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type {Rule, Schema} from '@/components/forms/useForm';
+import {needed, type Rule, type Schema} from '@/components/forms/useForm';
 import {parseDay} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
@@ -134,7 +134,7 @@ const when = (isRecurring: boolean, rules: readonly Check[]) =>
 export const studentChecks: Partial<Schema<SessionValues>> = {
   class: [chosen('Please select class')],
   sections: [some('Please select section')],
-  subject: [chosen('Please select Subjects')],
+  subject: [needed('Please select Subjects')],
   topic: [['Please Enter Your Topic', topic => topic !== '' && topic !== 'Enter Your Topic']],
   url: [isAddress('Please Enter a valid URL')],
   date: when(false, [filled('Please select date'), fits.day]),

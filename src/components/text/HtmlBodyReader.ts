@@ -77,7 +77,8 @@ const hasMarkup = (html: string) => lineTag.test(html) || /<\/[a-z]|<img\s|<!/i.
  * it is ever run or loaded but its pictures. A text without markup for its lines keeps its own line
  * breaks; with `keepsLineBreaks` every text does.
  */
-export const readHtml = (html: string, keepsLineBreaks = false): Block[] => {
+export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
+  const html = String(written); // some servers send a text of digits as a number
   const isPlain = !lineTag.test(html);
   const result: Block[] = [];
   const writer = writeBlocks();

@@ -1,7 +1,7 @@
 import {readHtml} from './HtmlBodyReader';
 import type {Block} from './HtmlBodyWriter';
 
-const squeezed = (text: string) => text.replace(/\s+/g, ' ').trim();
+const squeezed = (text: string) => String(text).replace(/\s+/g, ' ').trim();
 
 const textOf = (block: Block): string => {
   switch (block.kind) {

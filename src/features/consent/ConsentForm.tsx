@@ -69,7 +69,7 @@ export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
           >
             <Text style={texts.name}>{form.declaration_subject}</Text>
             <Text numberOfLines={2} style={texts.detail}>
-              {form.declaration_detail_wh?.replace(/\s+/g, ' ')}
+              {String(form.declaration_detail_wh ?? '').replace(/\s+/g, ' ')}
             </Text>
           </ListCard>
         )}

@@ -61,6 +61,7 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
       <ListBody
         {...list}
         rows={filterCirculars(rows, filter)}
+        sought={JSON.stringify(filter)}
         renderRow={circular => (
           <CircularCard
             data={circular}

@@ -63,7 +63,7 @@ export default function MailBox({navigation, route}: ScreenProps<MailboxRoute>) 
 
   const listOf = (box: Box) => ({
     ...lists[box],
-    rows: box === 'outbox' ? outbox : filterInbox(inbox, filter),
+    ...(box === 'outbox' ? {rows: outbox} : {rows: filterInbox(inbox, filter), sought: filter}),
     renderRow: (mail: MailRecord) => (
       <Card
         mail={mail}

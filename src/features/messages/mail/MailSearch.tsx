@@ -4,6 +4,7 @@ import emptyState from '@/Assets/Images/circularEmptyState.png';
 import {SearchFrame} from '@/components/headers/SearchFrame';
 import {ListBody} from '@/components/states/ListBody';
 import {matchesText} from '@/components/text/matchesText';
+import type {MailRecord} from '@/contract/messages';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {screenHeight} from '@/styling/responsive';
@@ -30,17 +31,25 @@ export default function MailSearch({
   // Typing comes first; the rows follow when there is time.
   const input = useDeferredValue(text);
   const box = boxes[tab];
+  const [mails, setMails] = useState(box ? data[box] : []);
+  /** The given mails stay what they were, but for those that have been read since. */
+  const open = (mail: MailRecord) => {
+    if (mail.status === 'Un-Read') {
+      setMails(mails.map(each => (each === mail ? {...mail, status: 'Read'} : each)));
+    }
+    navigation.navigate(detail, {data: mail, isOutbox: box === 'outbox'});
+  };
   return (
     <SearchFrame inputKey={text} setInputKey={setText} onCrossClick={() => returnTo(mailbox)}>
       {box && (
         <ListBody
-          rows={data[box].filter(mail => matchesText(mail, searchedFields, input))}
+          rows={mails.filter(mail => matchesText(mail, searchedFields, input))}
           renderRow={mail => (
             <Card
               mail={mail}
               isOutbox={box === 'outbox'}
               input={input}
-              onPress={() => navigation.navigate(detail, {data: mail, isOutbox: box === 'outbox'})}
+              onPress={() => open(mail)}
             />
           )}
           sought={input}

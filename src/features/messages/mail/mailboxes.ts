@@ -4,7 +4,7 @@ import schoolPicture from '@/Assets/Images/mailBoxHeader.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {FileAddress} from '@/components/files/readStoredFiles';
 import type {ApiReply, Id} from '@/contract/common';
-import type {MailRecord, OldCommunication} from '@/contract/messages';
+import type {MailRecord} from '@/contract/messages';
 import {fileParts} from '@/services/http/uploadForm';
 
 import {MailCard, TeacherMailCard} from './MailCard';
@@ -117,7 +117,7 @@ export type ShownMail = {
   message?: string;
   files?: MailRecord['image_array'];
   address?: FileAddress;
-  thread?: OldCommunication[];
+  thread?: MailRecord['old_communications'];
 };
 
 const studentMail = (mail: MailRecord): ShownMail => ({

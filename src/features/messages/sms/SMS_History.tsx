@@ -41,6 +41,7 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
       <ListBody
         {...list}
         rows={period ? rows.filter(sms => isInPeriod(sms.messagedate, period)) : rows}
+        sought={JSON.stringify(period)}
         renderRow={(sms, index) => <SmsCard sms={sms} index={index} />}
         empty={{
           imgSource: noMessages,

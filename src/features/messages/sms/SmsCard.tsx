@@ -27,9 +27,7 @@ export const SmsCard = ({sms, index}: {sms: SmsHistoryRecord; index: number}) =>
     <Image source={icons[index % icons.length]} style={styles.icon} />
     <View style={styles.texts}>
       <View style={styles.top}>
-        <Text numberOfLines={1} style={styles.number}>
-          To: {sms.mobileno || 'N/A'}
-        </Text>
+        <Text style={styles.number}>To: {sms.mobileno || 'N/A'}</Text>
         <IconText icon={calendarIcon} size={14}>
           {sentAt(sms)}
         </IconText>
@@ -43,6 +41,7 @@ const styles = StyleSheet.create({
   card: {alignItems: 'flex-start'},
   icon: {width: 60, height: 60},
   texts: {flex: 1, gap: 6},
-  top: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  number: {...texts.value, flex: 1},
+  // Where both don't fit, the day stands below the number.
+  top: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
+  number: {...texts.value, flexGrow: 1},
 });

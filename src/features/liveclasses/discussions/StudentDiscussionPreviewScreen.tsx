@@ -1,4 +1,5 @@
 import {Image} from 'expo-image';
+import {useState} from 'react';
 import {Keyboard, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {placeholderPicture} from '@/components/files/fileTypes';
@@ -22,9 +23,11 @@ export default function StudentDiscussionPreviewScreen({
 }: ScreenProps<'DiscussionPreviewScreen'>) {
   const {data: files = []} = useLoad(handedOver);
   const {name = 'NA', type = '', uri} = files.at(-1) ?? {};
-  const id = useAppSelector(state => state.studentDiscussionList.selectedDiscussionId);
+  const selected = useAppSelector(state => state.studentDiscussionList.selectedDiscussionId);
+  const [id] = useState(selected);
   const {data: thread} = useLoad(() => fetchStudentDiscussionComment(id));
   const {progress, ...bar} = useSendComment({
+    discussionid: id,
     thread,
     files,
     onSent: () => returnTo('DiscussionView'),

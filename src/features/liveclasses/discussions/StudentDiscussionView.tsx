@@ -15,8 +15,9 @@ import {useReturn} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
 import {useToday} from '@/components/text/useToday';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
+import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
+import {studentDiscussionList} from '@/Store/slices/studentDiscussionList';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -34,10 +35,13 @@ const atTheEnd = {startRenderingFromBottom: true, autoscrollToBottomThreshold: 0
 
 /** What was said on the selected topic, and the place to answer. */
 export default function StudentDiscussionView({navigation}: ScreenProps<'DiscussionView'>) {
-  const id = useAppSelector(state => state.studentDiscussionList.selectedDiscussionId);
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector(state => state.studentDiscussionList.selectedDiscussionId);
+  // A notification can open other discussions on top: the comment begun here stays in this one.
+  const [id] = useState(selected);
   const {studentprofileid} = useStudent();
   const today = useToday();
-  const {data, ...load} = useLoad(() => fetchStudentDiscussionComment(id), [id]);
+  const {data, ...load} = useLoad(() => fetchStudentDiscussionComment(id));
   const refresh = () => load.reload({isQuiet: true});
   usePolling(refresh, load.busy ? null : 10_000);
   useReturn(() => void refresh());
@@ -49,7 +53,11 @@ export default function StudentDiscussionView({navigation}: ScreenProps<'Discuss
     sameId(row.studentprofileid, studentprofileid);
   const end = useThreadEnd(rows.length, isOwn(rows.at(-1)));
 
-  const {send, ...bar} = useSendComment({thread: data, onSent: () => void refresh()});
+  const {send, ...bar} = useSendComment({
+    discussionid: id,
+    thread: data,
+    onSent: () => void refresh(),
+  });
   const sendText = () => {
     if (bar.text.trim()) {
       send();
@@ -62,7 +70,10 @@ export default function StudentDiscussionView({navigation}: ScreenProps<'Discuss
   const [isPicking, setIsPicking] = useState(false);
   const sources = pickActions(
     () => setIsPicking(false),
-    () => navigation.navigate('DiscussionPreviewScreen'),
+    () => {
+      dispatch(studentDiscussionList.actions.setSelectedDiscussionId(id));
+      navigation.navigate('DiscussionPreviewScreen');
+    },
   );
   const {openFile, opening, viewer} = useFileViewer();
 

@@ -6,8 +6,10 @@ import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
+import {useUnsent} from '@/components/states/useUnsent';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
+import type {Id} from '@/contract/common';
 import type {DiscussionCommentRecord, DiscussionCommentsReply} from '@/contract/liveclasses';
 import {showToast} from '@/platform/toast';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
@@ -17,7 +19,8 @@ import {studentDiscussionList, type UnsentComment} from '@/Store/slices/studentD
 import {fetchStudentDiscussionComment, noFile, SaveStudentComment} from './discussionService';
 
 type Options = {
-  /** the selected discussion, once it is loaded */
+  discussionid: Id;
+  /** the discussion, once it is loaded */
   thread: DiscussionCommentsReply | undefined;
   onSent: () => void;
   /** Without files a comment is text alone. Leaving the screen cancels the sending of files. */
@@ -29,13 +32,12 @@ const notSent = 'Your comment was not sent. It waits in its discussion to be sen
 const commentsOf = (thread: DiscussionCommentsReply) => thread.data?.comment_array ?? [];
 
 /**
- * Sends what the user writes into the selected discussion, one comment at a time. A text that was not
+ * Sends what the user writes into a discussion, one comment at a time. A text that was not
  * sent stands in the field again when its discussion opens, unless the thread shows it.
  */
-export const useSendComment = ({thread, onSent, files}: Options) => {
+export const useSendComment = ({discussionid, thread, onSent, files}: Options) => {
   const dispatch = useAppDispatch();
   const {studentprofileid} = useStudent();
-  const discussionid = useAppSelector(state => state.studentDiscussionList.selectedDiscussionId);
   const place = [studentprofileid, discussionid].join();
   const kept = useAppSelector(state => state.studentDiscussionList.unsent[place]);
   const unsent = files ? undefined : kept;
@@ -105,10 +107,12 @@ export const useSendComment = ({thread, onSent, files}: Options) => {
     },
     {onSent},
   );
+  const text = isThere ? '' : written;
+  useUnsent(text !== '' || !!files);
   return {
-    text: isThere ? '' : written,
-    setText: (text: string) => {
-      setTyped(text);
+    text,
+    setText: (next: string) => {
+      setTyped(next);
       if (unsent) {
         keep();
       }

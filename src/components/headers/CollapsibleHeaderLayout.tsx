@@ -10,7 +10,12 @@ import {
 
 import {globalStyles} from '@/styling/shared';
 
-import {CollapsingHeader, headerHeight, type CollapsingHeaderProps} from './CollapsingHeader';
+import {
+  CollapsingHeader,
+  headerHeight,
+  useFoot,
+  type CollapsingHeaderProps,
+} from './CollapsingHeader';
 
 type Props = CollapsingHeaderProps & {
   /** for a page that scrolls by itself */
@@ -21,11 +26,17 @@ type Props = CollapsingHeaderProps & {
 /** A page whose picture header shrinks to a bar while the content scrolls. */
 export const CollapsibleHeaderLayout = ({scroll, children, ...header}: Props) => {
   const [offset] = useState(() => new Animated.Value(0));
+  const {foot, scroller} = useFoot();
   return (
     <View style={globalStyles.page}>
       <CollapsingHeader {...header} offset={offset} />
       <Animated.ScrollView
         {...scroll}
+        {...scroller}
+        onLayout={event => {
+          scroller.onLayout(event);
+          scroll?.onLayout?.(event);
+        }}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
@@ -35,6 +46,7 @@ export const CollapsibleHeaderLayout = ({scroll, children, ...header}: Props) =>
         })}
       >
         {children}
+        {foot}
       </Animated.ScrollView>
     </View>
   );

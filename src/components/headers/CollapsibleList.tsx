@@ -8,10 +8,12 @@ import {
   CollapsingHeader,
   headerHeight,
   shrunkAt,
+  useFoot,
   type CollapsingHeaderProps,
 } from './CollapsingHeader';
 
-type Props<Row> = CollapsingHeaderProps & Omit<ListBodyProps<Row>, 'under' | 'onScroll'>;
+type Props<Row> = CollapsingHeaderProps &
+  Omit<ListBodyProps<Row>, 'under' | 'onScroll' | 'ListFooterComponent'>;
 
 /**
  * `CollapsibleHeaderLayout` for a list of any length: a `ListBody` under a picture header that shrinks
@@ -19,6 +21,7 @@ type Props<Row> = CollapsingHeaderProps & Omit<ListBodyProps<Row>, 'under' | 'on
  */
 export const CollapsibleList = <Row,>({source, text3, onPress, disabled, ...body}: Props<Row>) => {
   const [offset] = useState(() => new Animated.Value(0));
+  const {foot, scroller} = useFoot();
   const place = useRef(0);
   // The header moves only with the first points of a long way.
   const follow = (y: number) => {
@@ -33,6 +36,8 @@ export const CollapsibleList = <Row,>({source, text3, onPress, disabled, ...body
       <CollapsingHeader {...{source, text3, onPress, disabled, offset}} />
       <ListBody
         {...body}
+        {...scroller}
+        ListFooterComponent={foot}
         under={headerHeight}
         onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.y)}
       />

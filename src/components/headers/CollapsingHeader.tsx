@@ -1,4 +1,11 @@
-import {Animated, StyleSheet, type ImageSourcePropType} from 'react-native';
+import {useState} from 'react';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type LayoutChangeEvent,
+} from 'react-native';
 
 import backIcon from '@/Assets/Images/back-white.png';
 import {PictureButton} from '@/components/forms/PictureButton';
@@ -10,6 +17,24 @@ import type {PictureHeaderProps} from './PictureHeader';
 export const headerHeight = 140;
 /** It has shrunk when this much has scrolled. */
 export const shrunkAt = 70;
+
+/**
+ * What a page that only just scrolls needs at its foot, so that its header does not stop halfway.
+ * `scroller` belongs to the view that scrolls.
+ */
+export const useFoot = () => {
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  const isCaught = length > room + 1 && length < room + shrunkAt;
+  const height = isCaught ? room + shrunkAt - length : 0;
+  return {
+    foot: height > 0 ? <View style={{height}} /> : null,
+    scroller: {
+      onLayout: ({nativeEvent}: LayoutChangeEvent) => setRoom(nativeEvent.layout.height),
+      onContentSizeChange: (_: number, whole: number) => setLength(whole - height),
+    },
+  };
+};
 
 /** Where each part of the header stands at the scroll offsets 0, 35 and 70. */
 const follow = (offset: Animated.Value) => {

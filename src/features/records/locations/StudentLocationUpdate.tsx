@@ -11,6 +11,7 @@ import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {useLoad} from '@/components/states/useLoad';
+import {useUnsent} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
 import {Map, type Place} from '@/platform/Map';
 import {usePosition} from '@/platform/position';
@@ -57,9 +58,14 @@ export default function StudentLocationUpdate({navigation}: ScreenProps<'Student
   const places = usePlaceSearch();
   const saving = useSending(updateStudentLocation, {
     isSent: reply => reply?.success !== false && reply?.message === 'Data Updated',
-    onSent: () => ShowAlert('Location Updated Successfully.'),
+    onSent: () => {
+      setSaved(chosen);
+      ShowAlert('Location Updated Successfully.');
+    },
     onRefused: () => ShowAlert('Failed to update the details. Please try again.'),
   });
+  const [saved, setSaved] = useState<Chosen>();
+  useUnsent(chosen?.title === 'Selected Location' && chosen !== saved);
   const choose = (next: Chosen) => {
     places.drop();
     setChosen(next);

@@ -71,7 +71,8 @@ journey(
     await tap(page, 'Next month');
     await tap(page, '15');
     await addPhoto(page);
-    school.trouble({path: 'api/employee/UpdateMyAdhocTask', kind: 'cut'});
+    // the second try finds it there: nobody gets a task twice
+    school.trouble({path: 'api/employee/UpdateMyAdhocTask', kind: 'lost'});
     await tap(page, 'Create');
     await see(page, /Cannot connect/);
     await tap(page, 'Create');

@@ -12,7 +12,7 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {TabRow} from '@/components/lists/TabRow';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {noConnection} from '@/components/states/failureText';
+import {wentWrong} from '@/components/states/failureText';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {present} from '@/components/states/present';
@@ -62,7 +62,7 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
     if (itemData) {
       navigation.navigate('TeacherCreateComplaint', {itemData});
     } else {
-      ShowAlert(reply ? 'This complaint is no longer in the register.' : noConnection);
+      ShowAlert(reply ? 'This complaint is no longer in the register.' : wentWrong);
     }
   };
   const openFile = (stored = '') =>

@@ -4,22 +4,25 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useLoad} from '@/components/states/useLoad';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
+import {useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 
 import {useOneFile} from '../useOneFile';
 import {
   complaintRules,
   firstChoices,
+  isComplaint,
   photoName,
   sentComplaint,
   valuesOf,
   type ComplaintValues,
 } from './complaintForm';
-import {complaintMasterData, SaveTeacherComplaint} from './complaintService';
+import {complaintMasterData, complaintRows, SaveTeacherComplaint} from './complaintService';
 import {PlaceFields} from './PlaceFields';
 
 const sourceWords = {
@@ -55,9 +58,14 @@ export default function TeacherCreateComplaint({
       severity: values.severity ?? first.severity,
     });
   });
+  const {payload: before} = useAppSelector(state => state.complaintData.teacherComplaintList);
   const sending = useSending(
-    (sent: ComplaintValues) =>
-      SaveTeacherComplaint(sentComplaint(sent, employee, complaint?.id), sent.files),
+    useSendOnce(
+      (sent: ComplaintValues) =>
+        SaveTeacherComplaint(sentComplaint(sent, employee, complaint?.id), sent.files),
+      // A correction may arrive twice.
+      {before: complaint ? undefined : before, load: complaintRows, isIt: isComplaint},
+    ),
     {
       isSent: reply => reply?.success === true,
       onSent: () => {

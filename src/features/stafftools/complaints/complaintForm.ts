@@ -1,6 +1,7 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {needed, type Schema} from '@/components/forms/useForm';
 import {present} from '@/components/states/present';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {
@@ -118,6 +119,15 @@ export const sentComplaint = (
   contenttype: '',
   id,
 });
+
+/** Whether the register has what was sent. */
+export const isComplaint = (
+  {complainttypeid, description, remarks}: ComplaintRegister,
+  {category, description: typed, remark}: ComplaintValues,
+) =>
+  sameId(complainttypeid, category?.id) &&
+  isTextOf(description, typed) &&
+  isTextOf(remarks, remark);
 
 const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 

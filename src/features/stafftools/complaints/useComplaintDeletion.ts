@@ -11,7 +11,7 @@ import {teacherComplaints} from '@/Store/recorded';
 import type {RootState} from '@/Store/reducer';
 import {complaintData} from '@/Store/slices/complaintData';
 
-import {complaintList, deleteComplaintRegister} from './complaintService';
+import {complaintRows, deleteComplaintRegister} from './complaintService';
 
 const notConnected = () => ShowAlert('Internet not Connected!!');
 
@@ -19,14 +19,12 @@ const notConnected = () => ShowAlert('Internet not Connected!!');
 export const whenOnline = async (step: () => void) =>
   (await isOnline()) ? step() : notConnected();
 
-const register = async () => (await complaintList()).data?.complaint_register_array;
-
 /** Asks, then deletes a complaint. It leaves the list once the school has said yes. */
 export const useComplaintDeletion = (reload: () => unknown) => {
   const {dispatch, getState} = useStore<RootState>();
   const remove = async (id: Id) => {
     const reply = await deleteComplaintRegister(id).catch(async (failure: unknown) => {
-      if (await isGone(id, register)) {
+      if (await isGone(id, complaintRows)) {
         return {success: true};
       }
       throw failure;

@@ -5,9 +5,12 @@ import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {useLoad} from '@/components/states/useLoad';
+import {isTextOf} from '@/components/text/htmlText';
 import type {Choice} from '@/contract/common';
+import type {StaffInspection} from '@/contract/stafftools';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
@@ -37,6 +40,16 @@ const rules: Partial<Schema<Values>> = {
 
 const saved = 'Successfully saved';
 
+/** Whether the school's list has what was sent. */
+const isInspection = (
+  {creationdate, inspectedby, inspectiontype, remarks}: StaffInspection,
+  {day, inspector, type, remark}: Values,
+) =>
+  creationdate === day &&
+  inspectedby === inspector?.name &&
+  inspectiontype === type?.name &&
+  isTextOf(remarks, remark);
+
 /** The types come with the list of inspections; a form that opens without them asks for them. */
 const useInspectionTypes = () => {
   const dispatch = useAppDispatch();
@@ -55,25 +68,30 @@ const useInspectionTypes = () => {
 export default function TeacherCreateInspection({
   navigation,
 }: ScreenProps<'TeacherCreateInspection'>) {
-  const {teacherarray} = useEmployee();
+  const {employeeId, teacherarray} = useEmployee();
   const types = useInspectionTypes();
   const form = useForm(rules, {initial, alerts: true});
   const {values, set, choice, field} = form;
+  const save = async ({day, employees, type, inspector, remark, files}: Values) => {
+    const reply = await createInspectionRequest(
+      {
+        id: '',
+        inspectiondate: day,
+        inspectionby: inspector?.id ?? '',
+        inspectiontypeid: type?.id ?? '',
+        teacherid: employees.map(({id}) => id).join(', '),
+        remarks: remark,
+      },
+      files,
+    );
+    return {...reply, success: reply?.message === saved};
+  };
+  const before = useAppSelector(state => state.inspection.inspectionData);
+  const load = async () => (await fetchTeacherInspection(employeeId)).data?.observation_data ?? [];
   const sending = useSending(
-    ({day, employees, type, inspector, remark, files}: Values) =>
-      createInspectionRequest(
-        {
-          id: '',
-          inspectiondate: day,
-          inspectionby: inspector?.id ?? '',
-          inspectiontypeid: type?.id ?? '',
-          teacherid: employees.map(({id}) => id).join(', '),
-          remarks: remark,
-        },
-        files,
-      ),
+    useSendOnce(save, {before: types.data.length ? before : undefined, load, isIt: isInspection}),
     {
-      isSent: reply => reply?.message === saved,
+      isSent: saysYes,
       confirmation: 1000,
       onSent: () => returnTo('Dashboard'),
     },

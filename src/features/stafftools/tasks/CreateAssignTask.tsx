@@ -11,17 +11,22 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {DatePopup} from '@/components/popups/DatePopup';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useLoad} from '@/components/states/useLoad';
+import {isTextOf} from '@/components/text/htmlText';
+import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
+import type {AdhocTask} from '@/contract/staffwork';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
 import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
-import {sendTask} from './taskService';
+import {AssignedAdhocTasks, sendTask} from './taskService';
 
 type Values = {
   name: string;
@@ -38,6 +43,10 @@ const rules: Partial<Schema<Values>> = {
   assignee: [needed('Please select assign to')],
   estimate: [needed('Please select estimated date')],
 };
+
+/** Whether the list of given tasks has what was sent. */
+const isTask = ({taskname, assignedto}: AdhocTask, {name, assignee}: Values) =>
+  isTextOf(taskname, name) && sameId(assignedto, assignee?.id);
 
 /** Gives a colleague something to do, or corrects what was given. */
 export default function CreateAssignTask({navigation, route}: ScreenProps<'CreateAssignTask'>) {
@@ -58,7 +67,10 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
   });
   const {values, set, field, choice} = form;
   const fileName = fileNameOf(values.photo, task?.attachment);
-  const sending = useSending(
+  const given = async () => (await AssignedAdhocTasks(0, '')).data?.task_array ?? [];
+  // A correction may arrive twice.
+  const {data: before} = useLoad(async () => (task ? undefined : given()));
+  const save = useSendOnce(
     ({name, priority, assignee, estimate, description, photo}: Values) =>
       sendTask(
         'file',
@@ -79,8 +91,9 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
           id: task?.taskid ?? '',
         },
       ),
-    {onSent: navigation.goBack},
+    {before, load: given, isIt: isTask},
   );
+  const sending = useSending(save, {onSent: navigation.goBack});
   const takeDay = (day: Date) => {
     if (isPossible(day, created)) {
       set('estimate', estimateOf(day));

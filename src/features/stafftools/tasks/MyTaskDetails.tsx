@@ -9,11 +9,14 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {present} from '@/components/states/present';
 import {formatDay} from '@/components/text/dates';
+import {isTextOf} from '@/components/text/htmlText';
 import {LabelValue} from '@/components/text/LabelValue';
+import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
@@ -22,7 +25,7 @@ import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {allStatuses, fileNameOf} from './taskFacts';
 import {TaskComment} from './TaskComment';
-import {sendTask} from './taskService';
+import {MyAdhocTasks, sendTask} from './taskService';
 
 type Values = {
   status?: Choice;
@@ -53,7 +56,13 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
   });
   const {values, set, field, choice} = form;
   const fileName = fileNameOf(values.photo);
-  const sending = useSending(
+  const comments = present(item.comment_array);
+  const said = async () => {
+    const {data} = await MyAdhocTasks(0, '');
+    const task = present(data?.task_array).find(({taskid}) => sameId(taskid, item.taskid));
+    return task?.comment_array ?? [];
+  };
+  const answer = useSendOnce(
     ({status, assignee, priority, comment, photo}: Values) =>
       sendTask(
         'file1',
@@ -74,9 +83,9 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
           oldfilepath: item.attachment ?? '',
         },
       ),
-    {onSent: navigation.goBack},
+    {before: comments, load: said, isIt: (one, {comment}) => isTextOf(one.comments, comment)},
   );
-  const comments = present(item.comment_array);
+  const sending = useSending(answer, {onSent: navigation.goBack});
   const boxes = [
     ['status', 'Status', 'Select Status', 'Select Status', statusArray],
     ['assignee', 'Assign to:', '', 'Select Assign To', teacherarray],

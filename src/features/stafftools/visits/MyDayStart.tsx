@@ -9,9 +9,11 @@ import {PickField} from '@/components/forms/PickField';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {useLoad} from '@/components/states/useLoad';
 import type {ScreenProps} from '@/navigation/params';
 import type {Place} from '@/platform/Map';
 import {isExact, readPosition} from '@/platform/position';
@@ -22,6 +24,8 @@ import {useHandedBack} from '../useHandedBack';
 import {
   endOf,
   endRules,
+  hasEnded,
+  hasStarted,
   iconOf,
   isRunning,
   isTravel,
@@ -30,7 +34,7 @@ import {
   valuesOf,
   type VisitValues,
 } from './visitFacts';
-import {AddLeadTravel, UpdateLeadTravel} from './visitService';
+import {AddLeadTravel, LeadTravels, UpdateLeadTravel} from './visitService';
 
 const fixed = 'You can not change this while end trip';
 const fixedSchool = 'You can not this while end trip';
@@ -83,7 +87,10 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
   const {values, set, field, choice} = form;
   const {type, lead, file} = values;
   useHandedBack(found, chosen => set('lead', chosen));
-  const sending = useSending(
+  const travels = async () => (await LeadTravels()).data?.lead_travels ?? [];
+  // A visit that is to be ended has not ended yet.
+  const {data: before} = useLoad(async () => (isNew ? travels() : []));
+  const save = useSendOnce(
     async (sent: VisitValues) =>
       visit
         ? UpdateLeadTravel(
@@ -91,8 +98,13 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
             sent.file ? {...sent.file, name: nameInPath(sent.file)} : '',
           )
         : AddLeadTravel(startOf(sent, place)),
-    {onSent: navigation.goBack},
+    {
+      before,
+      load: travels,
+      isIt: (row, sent) => (visit ? hasEnded(row, visit) : hasStarted(row, sent)),
+    },
   );
+  const sending = useSending(save, {onSent: navigation.goBack});
   const isTravelling = isTravel(type?.id);
   const pickLead = () =>
     isNew ? navigation.navigate('LeadSearch') : ShowAlert(isTravelling ? fixed : fixedSchool);

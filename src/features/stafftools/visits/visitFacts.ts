@@ -5,6 +5,7 @@ import travelIcon from '@/Assets/Images/Myday/myday_travell_icon.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {needed, type Schema} from '@/components/forms/useForm';
 import {formatMoment} from '@/components/text/dates';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {LeadTravelRecord} from '@/contract/staffwork';
@@ -97,6 +98,19 @@ export const startOf = (values: VisitValues, place?: Place): VisitStart => ({
   address: values.address,
   ...placeAndTime(place),
 });
+
+/** Whether a visit of the school's list is the one that was started so. */
+export const hasStarted = (visit: LeadTravelRecord, values: VisitValues) => {
+  const {leadid, purpose, destination} = startOf(values);
+  return (
+    isRunning(visit) &&
+    String(visit.leadid ?? '') === String(leadid) &&
+    isTextOf(visit.purpose, String(purpose)) &&
+    isTextOf(visit.destination, String(destination))
+  );
+};
+export const hasEnded = (visit: LeadTravelRecord, {id}: LeadTravelRecord) =>
+  sameId(visit.id, id) && !isRunning(visit);
 
 export const endOf = (
   values: VisitValues,

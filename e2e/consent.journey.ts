@@ -24,8 +24,11 @@ const heightsOfSignatures = async (url: string) => {
 journey('A consent form is rejected, another signed and confirmed', async ({page, school}) => {
   await openRoute(page, 'ConsentForm', undefined, {user: 'parent'});
   await tap(page, 'Medicine during school hours');
+  school.trouble({path: 'api/mobile/updateConsentForm', kind: 'lost'});
   await tap(page, 'REJECT');
+  await see(page, /Cannot connect to the server/);
   await tap(page, 'OK');
+  await tap(page, 'REJECT');
 
   await tap(page, 'Visit to the science museum');
   await tap(page, 'ACCEPT');
@@ -56,5 +59,6 @@ journey('A consent form is rejected, another signed and confirmed', async ({page
   await see(page, 'Visit to the science museum');
   expect(await heightsOfSignatures(school.url)).toEqual([318]);
   const loads = school.requests().filter(({path}) => path === 'api/mobile/pendingConsentForm');
-  expect(loads).toHaveLength(3);
+  // On opening, after each answer, and before each second try.
+  expect(loads).toHaveLength(5);
 });

@@ -2,14 +2,18 @@ import {useStore} from 'react-redux';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
+import {sameId} from '@/components/text/sameId';
 import type {ApiReply, Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 import {returnTo} from '@/navigation/container';
 import {afterPopups} from '@/platform/openPopups';
+import {useStudent} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
 import {consent} from '@/Store/slices/consent';
 
 import {withAnswer} from './consentFacts';
+import {pendingConsentForm} from './consentService';
 
 const isTaken = (reply: ApiReply | undefined) => reply?.success === true;
 
@@ -23,11 +27,17 @@ export const useConsentAnswer = (
   send: () => Promise<ApiReply | undefined>,
 ) => {
   const {dispatch, getState} = useStore<RootState>();
+  const {studentprofileid} = useStudent();
+  const sendOnce = useSendOnce(send, {
+    before: [], // it had no answer when it was opened
+    load: async () => (await pendingConsentForm(studentprofileid, true)).data?.consent_array ?? [],
+    isIt: form => sameId(form.id, id) && sameId(form.statusid, statusid),
+  });
   return useSending(
     async () => {
       // Also without a yes: an answer may have arrived although the network lost the reply.
       dispatch(consent.actions.setIsRefresh(true));
-      const reply = await send();
+      const reply = await sendOnce();
       if (isTaken(reply)) {
         const forms = getState().consent.consentData;
         dispatch(consent.actions.setConsentData(withAnswer(forms, id, statusid)));

@@ -70,7 +70,7 @@ const pictureOf = (attributes: Attributes, href?: string) => {
 const lineTag =
   /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|pre|blockquote)(\s[^<>]*=[^<>]*|\s*\/?)>/i;
 /** Whoever writes markup closes a tag or shows a picture; else "<" is a letter, as in "if a<b". */
-const hasMarkup = (html: string) => lineTag.test(html) || /<\/[a-z]|<img\s|<!/i.test(html);
+export const hasMarkup = (html: string) => lineTag.test(html) || /<\/[a-z]|<img\s|<!/i.test(html);
 
 /**
  * Reads a text that somebody wrote as HTML into paragraphs, pictures, lines and tables. Nothing of

@@ -1,4 +1,5 @@
-import {simplifyQuestionHtml} from './questionHtml';
+import {htmlText} from './htmlText';
+import {drawnQuestion, simplifyQuestionHtml} from './questionHtml';
 
 const link = (address: string) => `<br><a href="${address}">${address}</a></br>`;
 
@@ -18,4 +19,12 @@ it.each([
   ],
 ])('simplifies %s', (html, simple) => {
   expect(simplifyQuestionHtml(html).replace(/^ +/, '')).toBe(simple);
+});
+
+it.each([
+  ['If b<a then a>b. Prove it.', 'If b<a then a>b. Prove it.'],
+  ['<p>If b&lt;a then a&gt;b.</p>', 'If b<a then a>b.'],
+  ['x<p and p>1: see https://x.example', 'x<p and p>1: see https://x.example'],
+])('draws %s with all its letters', (html, text) => {
+  expect(htmlText(drawnQuestion(html))).toBe(text);
 });

@@ -1,3 +1,5 @@
+import {hasMarkup} from './HtmlBodyReader';
+
 /** What the browser's own parser would take for a line of its own; a text without it keeps its breaks. */
 const hasLines = /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|blockquote)\b/i;
 
@@ -40,6 +42,8 @@ export const simplifyQuestionHtml = (html: string | null | undefined) => {
   return rest + found.map(link => `<br><a href="${link}">${link}</a></br>`).join('');
 };
 
-/** The HTML of a question as the screen draws it. */
-export const drawnQuestion = (html: string | null | undefined) =>
-  simplifyQuestionHtml(onOneLine(html ?? ''));
+/** The HTML of a question as the screen draws it. In a text without markup "<" is a letter: "if b<a then a>b". */
+export const drawnQuestion = (html: string | null | undefined) => {
+  const text = html ?? '';
+  return simplifyQuestionHtml(hasMarkup(text) ? onOneLine(text) : text.replace(/</g, '&lt;'));
+};

@@ -46,10 +46,18 @@ const kept = ['startup', 'theme', 'auth', 'school', 'dashboard', 'addUserSchool'
 /** What the dashboard shows beside the student's record. */
 const answers = ['alerts', 'dashboardCount', 'socialConnect', 'parentDesk', 'location'] as const;
 
+/** What a student's and a teacher's tests show beside the one that runs. */
+const testLists = ['quizData', 'teacherQuizData', 'teacherCompleteQuizData', 'quizResult'] as const;
+const chosenFees = ['selected_feeData', 'amountToPay'] as const;
+const chosenLesson = ['classid', 'subjectid', 'chapterid', 'topicid', 'subtopicid'] as const;
+
 /** The session and what the user is doing stay; each screen that stands loads its lists anew. */
 export const withoutLists = (state: RootState, initial: RootState): RootState => ({
   ...initial,
-  ...pick(state, [...kept, 'employeeData', 'quiz', 'fees', 'eLearning']),
+  ...pick(state, [...kept, 'employeeData']),
+  quiz: {...state.quiz, ...pick(initial.quiz, testLists)},
+  fees: {...initial.fees, ...pick(state.fees, chosenFees)},
+  eLearning: {...initial.eLearning, ...pick(state.eLearning, chosenLesson)},
   startup: {...state.startup, drops: state.startup.drops + 1},
   dashboard: {...state.dashboard, ...pick(initial.dashboard, answers)},
 });

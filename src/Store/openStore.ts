@@ -16,6 +16,7 @@ import {credentialKeeper} from './credentials';
 import {persistConfig} from './persistence';
 import {reducer} from './reducer';
 import {forgetSelectedHome} from './selectedHome';
+import {forgetAnswers} from './unsentAnswers';
 
 const standing = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
 
@@ -44,6 +45,9 @@ export const openStore = () => {
         if (auth.isLoggedIn && !state.auth.isLoggedIn) {
           forgetOpenedFiles();
           void forgetSelectedHome();
+          if (state.dashboard.dataOwner === null) {
+            void forgetAnswers(); // else the session has ended by itself, and the student comes back
+          }
         }
         // Storing takes a moment otherwise, and the app may be closed right after a sign-in.
         auth = state.auth;

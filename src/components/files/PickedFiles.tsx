@@ -12,6 +12,8 @@ import {useFileViewer} from './useFileViewer';
 type Props<File> = {
   files: readonly File[];
   setFiles: (files: File[]) => void;
+  /** which files have a cross; without it all */
+  mayRemove?: (file: File) => boolean;
   /** what stands under a file */
   noteOf?: (file: File) => ReactNode;
   /** what stands after the last file, in the same grid */
@@ -27,6 +29,7 @@ const shown = (file: AnyFile): StoredFile | undefined =>
 export const PickedFiles = <File extends AnyFile>({
   files,
   setFiles,
+  mayRemove = () => true,
   noteOf,
   children,
 }: Props<File>) => {
@@ -43,10 +46,12 @@ export const PickedFiles = <File extends AnyFile>({
               content_type={type}
               onPress={() => void openFile({name, url, type})}
             />
-            <RemoveButton
-              name={name}
-              onPress={() => setFiles(files.filter(each => each !== file))}
-            />
+            {mayRemove(file) && (
+              <RemoveButton
+                name={name}
+                onPress={() => setFiles(files.filter(each => each !== file))}
+              />
+            )}
             {noteOf?.(file)}
           </View>
         );

@@ -27,10 +27,14 @@ export const useUnsent = (isHeld: boolean) => {
   }, [isHeld, navigation, key]);
 };
 
-/** The same for a running test or payment: a tapped notification waits until it has ended. */
+/** A tapped notification waits for as long as it holds; a swipe from the edge still leads back. */
+export const useHeldNotifications = (isHeld = true) =>
+  useEffect(() => (isHeld ? holdNotifications() : undefined), [isHeld]);
+
+/** Both: for a running payment or watched test, which nobody leaves by the way. */
 export const useUninterrupted = (isHeld = true) => {
   useUnsent(isHeld);
-  useEffect(() => (isHeld ? holdNotifications() : undefined), [isHeld]);
+  useHeldNotifications(isHeld);
 };
 
 /** Whether a form with something unsent lies beneath this page, which a notification has opened over it. */

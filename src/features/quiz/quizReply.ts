@@ -25,6 +25,13 @@ export const isRefusal = (failure: unknown) => {
 export const nothingIn = (reply: ApiReply | undefined) =>
   new RequestFailure('POST', 'quiz', 500, reply);
 
+/** For forms that any answer confirms, but a refusal. */
+export const expectYes = (reply: QuizSaveReply | undefined) => {
+  if (reply?.success === false) {
+    throw new NotSent(reasonIn(reply) || reply.message || wentWrong);
+  }
+};
+
 /** Only its own word of success says that the school has kept something; any other is a refusal. */
 export const expectMessage = (reply: QuizSaveReply | undefined, success = 'Successfully') => {
   if (!reply) {

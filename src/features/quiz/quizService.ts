@@ -25,7 +25,7 @@ export const fetchQuizList = async () =>
   apiClient.ask<StaffQuizReply>(resolveRoute('teacherQuiz.index'));
 
 export const fetchQuizInstruction = async (quizid: Id) =>
-  apiClient.get<QuizInstructionReply>(`${resolveRoute('quiz.quizInstruction')}?quizid=${quizid}`);
+  apiClient.get<QuizInstructionReply>(resolveRoute('quiz.quizInstruction'), {query: {quizid}});
 
 export const startQuiz = async (body: Starter) =>
   apiClient.ask<ApiReply<QuizStartData>>(resolveRoute('quiz.startQuiz'), body);
@@ -68,15 +68,13 @@ export const saveConsolidatedQuiz = async (parts: FormPart[]) =>
   uploadForm<QuizSaveReply>(resolveRoute('quiz.saveConsolidatedQuiz'), parts);
 
 export const fetchQuizResult = async (studentid: Id, quizid: Id) =>
-  apiClient.get<QuizResultReply>(
-    `${resolveRoute('quiz.quizResult')}?studentid=${studentid}&quizid=${quizid}`,
-  );
+  apiClient.get<QuizResultReply>(resolveRoute('quiz.quizResult'), {query: {studentid, quizid}});
 
 export const submitQuizScreenshots = async (parts: FormPart[]) =>
   uploadForm(resolveRoute('quiz.uploadScreenshot'), parts);
 
 export const uploadStudentPic = async (parts: FormPart[]) =>
-  uploadForm(resolveRoute('quiz.uploadStudentPic'), parts);
+  uploadForm<QuizSaveReply>(resolveRoute('quiz.uploadStudentPic'), parts);
 
 /** Whether the school has approved the photo. */
 export const checkStudentVerification = async (taker: Taker) =>

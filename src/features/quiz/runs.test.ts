@@ -1,6 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 
 import {fillSlots} from '@/components/files/slots';
+import {apiClient} from '@/services/http/apiClient';
 import {appConfig} from '@/settings';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
@@ -200,8 +201,50 @@ it('whoever leaves loses nothing, and finds it when the paper opens again', asyn
   run.answer(502002000);
   trouble('status', {status: 422, message: 'Too late'});
   run.leave();
-  await waitFor(() => expect(alerts()).toEqual(['Question 1: Too late']));
+  await waitFor(() => expect(alerts()).toEqual([expect.stringMatching(/^Question 1: Too late\n/)]));
   expect([1, 2].map(number => answerOf(number)?.optionids)).toEqual([502001003, 502002000]);
+});
+
+it('an answer that finds no connection on leaving is told by its name and stands there when the paper opens again', async () => {
+  let run = await openPlain();
+  await nextOf(run)();
+  run.answer(502002001);
+  run.goTo(7);
+  run.answer('Three steps');
+  run.setFiles(fillSlots({}, [photo], 5).slots);
+  trouble('cut', {times: 2});
+  run.leave();
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  expect(showAlert).toHaveBeenCalledWith({
+    title: expect.stringContaining('Science Half-Yearly Examination'),
+    message: expect.stringMatching(/^Question 2, Question 8: Cannot connect/),
+  });
+  choose(501);
+  run = await openPlain();
+  expect(slice().quizAnswerData[1]).toBe('');
+  run.leave();
+
+  choose(exam);
+  run = await openPlain();
+  expect([1, 7].map(at => slice().quizAnswerData[at])).toEqual([502002001, 'Three steps']);
+  await run.saveCurrentAnswer({isSubmit: true});
+  expect(answerOf(2)?.optionids).toBe(502002001);
+  expect(answerOf(8)).toMatchObject({
+    option_contents: 'Three steps',
+    student_attachment_object: {image_1: {filename: 'image_1'}},
+  });
+});
+
+it('only more time is an extension', async () => {
+  const run = await openPlain();
+  const left = slice().quizDuration;
+  for (const examtime_seconds of [undefined, 0]) {
+    jest
+      .spyOn(apiClient, 'get')
+      .mockResolvedValueOnce({data: {examtime_minute: 5, examtime_seconds}});
+    await run.askForTime();
+    expect(slice().quizDuration).toBe(left);
+  }
 });
 
 it('a section takes so many answers; a cleared one gives its place back', async () => {
@@ -269,7 +312,7 @@ it('an answer that stays after a lost clearing reaches the school again', async 
 
 it('on one page every choice is kept or told, and no sheet is left behind', async () => {
   choose(507);
-  const run = openSheets(store);
+  let run = openSheets(store);
   opened = run;
   await run.begin();
   const [first, second] = run.read().questions!;
@@ -294,9 +337,24 @@ it('on one page every choice is kept or told, and no sheet is left behind', asyn
   expect(run.read().unsent).toEqual(['image_1']);
   expect(sheets()).toEqual(['image_2', 'image_3', 'image_4']);
 
-  server.trouble({path: sheetPath, kind: 'cut'});
+  const refuse = () => server.trouble({path: sheetPath, kind: 'refused', message: 'Not now'});
+  refuse();
+  await run.sendAgain('image_1');
+  expect([alerts().at(-1), run.read().unsent]).toEqual(['Not now', ['image_1']]);
+  refuse();
+  run.leave();
+  run = openSheets(store);
+  opened = run;
+  await run.begin();
+  expect(run.read().unsent).toEqual(['image_1']);
+  await run.sendAgain('image_1');
+  refuse();
+  await run.finish();
+  expect([alerts().at(-1), run.read().isSubmitted]).toEqual(['Not now', false]);
+
+  refuse();
   run.timeOver();
-  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  await waitFor(() => expect(run.read().reason).toBe('Not now'));
   await run.choices.choose(first!, 0, 5070013);
   await run.tryAgain();
   expect(run.read().isSubmitted).toBe(true);

@@ -45,6 +45,7 @@ export default function QuizMainScreen({navigation}: ScreenProps<'QuizMainScreen
     dispatch(actions.setQuizIsConsolidatedView(test.is_consolidate_view ?? false));
     dispatch(actions.setQuizIsGroupView(test.is_group_wise_quiz ?? false));
     dispatch(actions.setIsLiveProctoring(test.is_live_proctoring ?? false));
+    dispatch(actions.setIsAllowedForQuiz(false)); // an approved photo belongs to one test
     setChosen(test);
   };
 

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
+import {useIsInFront} from '@/components/states/useIsInFront';
 import {useBackButton} from '@/platform/backButton';
 
 type Props = {label: string; style?: StyleProp<ViewStyle>; children: ReactNode};
@@ -10,7 +11,7 @@ type Props = {label: string; style?: StyleProp<ViewStyle>; children: ReactNode};
  * the phone: also what comes while the camera is open is there when the student returns.
  */
 export const PageLayer = ({label, style, children}: Props) => {
-  useBackButton(() => true);
+  useBackButton(() => true, useIsInFront()); // not for a page that a notification has opened over it
   return (
     <View
       role="dialog"

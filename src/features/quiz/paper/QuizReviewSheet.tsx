@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 
+import {useUnsent} from '@/components/states/useUnsent';
 import type {Id} from '@/contract/common';
 import {Colors} from '@/styling/variables';
 
@@ -31,6 +32,7 @@ type Props = {
 /** The review of a paper that is taken question by question. */
 export const QuizReviewSheet = ({run, numbers, statuses, children}: Props) => {
   const {question, isSaving} = useWatched(run);
+  useUnsent(true); // an iPhone's swipe would lead out of the test
   return (
     <PageLayer label="Review" style={{backgroundColor: Colors.white}}>
       <ReviewPage

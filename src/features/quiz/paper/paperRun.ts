@@ -7,11 +7,11 @@ import {quiz} from '@/Store/slices/quiz';
 
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {clearQuizAnswer, submitGroupQuiz} from '../quizService';
-import {openDelivery, tellUnsaved} from '../run/delivery';
+import {openDelivery, tellUnsaved, type KeptAnswers} from '../run/delivery';
 import {open, openEnding, type EndState} from '../run/ending';
 import type {Place} from '../run/heldAnswers';
 import {inTurn} from '../run/inTurn';
-import {openTest, type AppStore} from '../run/opening';
+import {openTest, type AppStore, type PaperRequest} from '../run/opening';
 import {Status, type Held} from '../run/paperRules';
 import type {Section} from '../run/startPaper';
 import {watchable} from '../run/watchable';
@@ -44,9 +44,9 @@ const turnOfSheets = 1000;
  * One opening of a paper that is taken question by question: what is shown, what a tap leads to, and
  * the end. Nothing here is drawn.
  */
-export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[1]) => {
+export const openPaper = (store: AppStore, request: PaperRequest) => {
   const {dispatch} = store;
-  const test = openTest(store, request);
+  const test = openTest<KeptAnswers>(store, request);
   const {read, set, subscribe} = watchable<RunState>({
     section: 0,
     question: 0,
@@ -106,8 +106,8 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
     read,
     set,
     inTurn: busyInTurn,
-    handIn: () =>
-      isOpenedLate ? paper.submitOnly() : paper.handIn(shown(), () => read().isClosed),
+    handIn: () => paper.handIn(isOpenedLate ? undefined : shown(), () => read().isClosed),
+    onEnd: test.end,
     askForTime,
   });
 
@@ -169,17 +169,18 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
     begin: async () => {
       const started = await test.start();
       if (started) {
-        const {data, sections} = started;
+        const {data, sections, kept} = started;
         const seconds = Number(data.examtime_seconds) || 0;
         isOpenedLate = seconds < 0;
         dispatch(quiz.actions.setQuizDuration(seconds));
-        paper = openDelivery(sections, test, dispatch);
+        paper = openDelivery(sections, test, dispatch, kept);
         set({sections});
       }
     },
 
     /** Sends what the school lacks behind what the student sees. */
     keep: async () => {
+      paper.keepRest();
       if (takesChanges()) {
         await inTurn(paper.sendRest);
       }
@@ -188,11 +189,11 @@ export const openPaper = (store: AppStore, request: Parameters<typeof openTest>[
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
       if (!test.hasLeft()) {
-        test.leave();
+        paper.keepRest();
         paper.answers.letGo();
         clearTimeout(sheetTimer);
         const rest = async () => (read().isSubmitted ? undefined : paper.sendRest());
-        (read().isClosed ? ending.leave() : inTurn(rest)).catch(failure => tellUnsaved(failure));
+        void test.leave(() => (read().isClosed ? ending.leave() : inTurn(rest)));
       }
     },
 

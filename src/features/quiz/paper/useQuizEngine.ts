@@ -1,23 +1,25 @@
 import {useState} from 'react';
 import {useStore} from 'react-redux';
 
+import {useHeldNotifications} from '@/components/states/useUnsent';
 import type {AppNavigation} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 
-import type {openTest} from '../run/opening';
+import type {PaperRequest} from '../run/opening';
 import {useKeeping} from '../run/useKeeping';
-import {useGoHome, useOpening} from '../run/useOpening';
+import {goHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
 import {useWatched} from '../run/watchable';
 import {openPaper} from './paperRun';
 
 /** A paper taken question by question, from its start to its end; `start` says which kind. */
-export const useQuizEngine = (navigation: AppNavigation, start: Parameters<typeof openTest>[1]) => {
+export const useQuizEngine = (navigation: AppNavigation, start: PaperRequest) => {
   const store = useStore<RootState>();
   const [run] = useState(() => openPaper(store, start));
   useOpening(run, navigation, 2000);
   useKeeping(run);
   const state = useWatched(run);
+  useHeldNotifications(!state.isSubmitted);
   const paper = useStartedPaper(state.sections.length > 0);
-  return {run, state, paper, goHome: useGoHome(navigation)};
+  return {run, state, paper, goHome: () => goHome(navigation)};
 };

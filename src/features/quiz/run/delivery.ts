@@ -3,7 +3,7 @@ import type {QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import type {AppDispatch} from '@/Store/store';
 
-import {expectMessage, quizReason} from '../quizReply';
+import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {saveQuizAnswer, sendQuizAnswer} from '../quizService';
 import {holdAnswers, type Place} from './heldAnswers';
 import type {OpenedTest} from './opening';
@@ -15,6 +15,7 @@ import {
   submitOnlyForm,
   type Held,
 } from './paperRules';
+import {sendParts, tellUnsent, type Part} from './parts';
 import type {Section} from './startPaper';
 
 /**
@@ -31,18 +32,45 @@ export const tellUnsaved = (failure: unknown, delay = 1000, counts = () => true)
   }
 };
 
+/** What the school lacks, by the question's id; `emptied` are the slots that lost a file. */
+export type KeptAnswers = Record<string, Held & {emptied: string[]}>;
+
 /** The answers of a paper on their way to the school, which never lacks one unnoticed. */
 export const openDelivery = (
   sections: readonly Section[],
-  {taker, checkOwner}: OpenedTest,
+  test: OpenedTest<KeptAnswers>,
   dispatch: AppDispatch,
+  kept: KeptAnswers = {},
 ) => {
-  const answers = holdAnswers(sections, dispatch);
+  const {taker, checkOwner} = test;
+  const answers = holdAnswers(sections, dispatch, kept);
   /** What the school lacks, by question, with the slots that lost a file. */
   const unsent = new Map<QuizQuestion, Set<string>>();
+  for (const question of sections.flatMap(({questions}) => questions)) {
+    const known = kept[question.id];
+    if (known) {
+      unsent.set(question, new Set(known.emptied));
+    }
+  }
 
   const questionAt = ({section, question}: Place) => sections[section]?.questions[question];
   const isMarked = (place: Place) => isStatus(answers.at(place)?.status, Status.later);
+
+  const unsentPlaces = () =>
+    sections
+      .flatMap(({questions}, section) => questions.map((_, question) => ({section, question})))
+      .filter(place => unsent.has(questionAt(place)!));
+
+  /** From here on it outlives the page, and the app. */
+  const keepRest = () => {
+    const rest = unsentPlaces().map((place): [string, KeptAnswers[string]] => {
+      const question = questionAt(place)!;
+      return [String(question.id), {...answers.at(place)!, emptied: [...unsent.get(question)!]}];
+    });
+    if (sections.length) {
+      test.keep(rest.length ? Object.fromEntries(rest) : undefined);
+    }
+  };
 
   const submitOnly = async () => {
     checkOwner();
@@ -56,18 +84,17 @@ export const openDelivery = (
     }
     checkOwner();
     const emptied = unsent.get(question) ?? new Set();
-    expectMessage(await sendQuizAnswer(answerForm(taker, question, held, emptied, isSubmit)));
-    const now = answers.at(place)!;
-    if (now.answer === held.answer && now.slots === held.slots) {
-      unsent.delete(question);
+    try {
+      expectMessage(await sendQuizAnswer(answerForm(taker, question, held, emptied, isSubmit)));
+      const now = answers.at(place)!;
+      if (now.answer === held.answer && now.slots === held.slots) {
+        unsent.delete(question);
+      }
+      answers.put(place, {status: statusAfterSave(question, now)});
+    } finally {
+      keepRest();
     }
-    answers.put(place, {status: statusAfterSave(question, now)});
   };
-
-  const unsentPlaces = () =>
-    sections
-      .flatMap(({questions}, section) => questions.map((_, question) => ({section, question})))
-      .filter(place => unsent.has(questionAt(place)!));
 
   /** "Question 4", or "Physics, question 4" where the numbers begin anew. */
   const nameOf = ({section, question}: Place) => {
@@ -76,13 +103,14 @@ export const openDelivery = (
       ? `${name}, question ${question + 1}`
       : `Question ${questions[question]?.sequnce ?? question + 1}`;
   };
+  const partAt = (place: Place): Part => [nameOf(place), () => send(place)];
 
   return {
     answers,
     questionAt,
     isMarked,
     send,
-    submitOnly,
+    keepRest,
     /** The student has changed an answer; `emptied` are the slots that lose a file. */
     change: (place: Place, held: Partial<Held>, emptied: readonly string[]) => {
       const question = questionAt(place);
@@ -91,53 +119,24 @@ export const openDelivery = (
         answers.put(place, held);
       }
     },
-    /** Before the end, for a student who goes: an answer that fails holds up no other. */
-    sendRest: async () => {
-      const refusals: string[] = [];
-      let lost: unknown;
-      for (const place of unsentPlaces().filter(answers.isAllowed)) {
-        checkOwner();
-        try {
-          await send(place);
-        } catch (failure) {
-          if (failure instanceof NotSent) {
-            refusals.push(`${nameOf(place)}: ${failure.message}`);
-          } else {
-            lost = failure;
-          }
-        }
-      }
-      if (lost || refusals.length) {
-        throw lost ?? new NotSent(refusals.join('\n'));
-      }
-    },
+    /** Before the end, for a student who goes. */
+    sendRest: () => sendParts(unsentPlaces().filter(answers.isAllowed).map(partAt)),
     /**
      * Marked answers stay on the phone until here. Once the time is over, a refused one is told but
-     * holds nothing up. The `last` question ends the test.
+     * holds nothing up. The `last` question ends the test; without one it had no time left.
      */
-    handIn: async (last: Place, isTimeOver: () => boolean) => {
-      const refusals: string[] = [];
+    handIn: async (last: Place | undefined, isTimeOver: () => boolean) => {
       const others = unsentPlaces().filter(
         place =>
-          questionAt(place) !== questionAt(last) && (isMarked(place) || answers.isAllowed(place)),
+          !(last && questionAt(place) === questionAt(last)) &&
+          (isMarked(place) || answers.isAllowed(place)),
       );
-      for (const place of others) {
-        try {
-          await send(place);
-        } catch (failure) {
-          if (!(failure instanceof NotSent)) {
-            throw failure;
-          }
-          refusals.push(`${nameOf(place)}: ${failure.message}`);
-          if (!isTimeOver()) {
-            throw new NotSent(refusals[0]);
-          }
-        }
-      }
-      await send(last, true);
-      if (refusals.length) {
-        tellUnsaved(new NotSent(refusals.join('\n')));
-      }
+      const refused = await sendParts(
+        others.map(partAt),
+        failure => !isRefusal(failure) || !isTimeOver(),
+      );
+      await (last ? send(last, true) : submitOnly());
+      tellUnsent(test.name(), refused);
     },
   };
 };

@@ -17,6 +17,8 @@ type Tools = {
   inTurn: (step: () => Promise<void>) => Promise<void>;
   /** sends all that the school lacks and ends the test */
   handIn: () => Promise<void>;
+  /** the school has it */
+  onEnd: () => void;
   /** opens the test again when the school has given more time */
   askForTime?: () => Promise<void>;
 };
@@ -36,7 +38,7 @@ const brieflyWaitFor = (step: Promise<void>) =>
   });
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
-export const openEnding = ({read, set, inTurn, handIn, askForTime}: Tools) => {
+export const openEnding = ({read, set, inTurn, handIn, onEnd, askForTime}: Tools) => {
   let next: ReturnType<typeof setTimeout> | undefined;
   let isTrying = false;
   let hasLeft = false;
@@ -45,6 +47,7 @@ export const openEnding = ({read, set, inTurn, handIn, askForTime}: Tools) => {
     inTurn(async () => {
       if (!read().isSubmitted) {
         await handIn();
+        onEnd();
         set({isSubmitted: true, isClosed: false, reason: ''});
       }
     });

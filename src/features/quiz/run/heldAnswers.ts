@@ -22,8 +22,17 @@ export const takesAnswer = (statuses: readonly Held['status'][], question: numbe
   countOf(statuses, Status.answered) < limit || isStatus(statuses[question], Status.answered);
 
 /** What the phone holds of a paper, by section and question. The `quiz` slice mirrors it for the screen. */
-export const holdAnswers = (sections: readonly Section[], dispatch: AppDispatch) => {
-  let rows = sections.map(({questions}) => questions.map(heldAtStart));
+export const holdAnswers = (
+  sections: readonly Section[],
+  dispatch: AppDispatch,
+  kept: Record<string, Held>,
+) => {
+  let rows = sections.map(({questions}) =>
+    questions.map((question): Held => {
+      const {answer, slots, status} = kept[question.id] ?? heldAtStart(question);
+      return {answer: answer ?? '', slots, status};
+    }),
+  );
   let shown = 0;
   let isMirrored = sections.length > 0;
   /** A plain paper has one section, without a limit. */

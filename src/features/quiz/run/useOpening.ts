@@ -1,13 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
-import {useStore} from 'react-redux';
 
 import {usePolling} from '@/components/states/usePolling';
 import type {AppNavigation} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
-import type {RootState} from '@/Store/reducer';
-import {quiz} from '@/Store/slices/quiz';
 
-import {withoutLive} from '../quizFacts';
 import {quizReason} from '../quizReply';
 
 type Run = {begin: () => Promise<void>; leave: () => void; askForTime: () => Promise<void>};
@@ -15,16 +11,8 @@ type Run = {begin: () => Promise<void>; leave: () => void; askForTime: () => Pro
 const pauseBetweenPolls = 15_000;
 
 /** The way back to the lists after a test was handed in. */
-export const useGoHome = (navigation: AppNavigation) => {
-  const {getState, dispatch} = useStore<RootState>();
-  return () => {
-    const {quizData, quizIdToStart} = getState().quiz;
-    if (!Array.isArray(quizData)) {
-      dispatch(quiz.actions.setQuiz(withoutLive(quizData, quizIdToStart)));
-    }
-    navigation.navigate('QuizMainScreen', {isSubmitted: true}, {pop: true});
-  };
-};
+export const goHome = (navigation: AppNavigation) =>
+  navigation.navigate('QuizMainScreen', {isSubmitted: true}, {pop: true});
 
 /** Opens a test with its screen and closes it with the screen; one that cannot start leads back after `backAfter` ms. */
 export const useOpening = (run: Run, navigation: AppNavigation, backAfter: number) => {

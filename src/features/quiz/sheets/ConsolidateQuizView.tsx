@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {useEffect, useState, useSyncExternalStore} from 'react';
 import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
 import {useStore} from 'react-redux';
 
@@ -6,6 +6,7 @@ import {SlotFiles} from '@/components/files/SlotFiles';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {useHeldNotifications} from '@/components/states/useUnsent';
 import type {QuizQuestion} from '@/contract/quiz';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
@@ -18,7 +19,7 @@ import {PaperHeader} from '../run/PaperHeader';
 import {isChoice, isOn} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
-import {useGoHome, useOpening} from '../run/useOpening';
+import {goHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
 import {useWatched} from '../run/watchable';
 import {NumberedQuestion, PaperList} from './PaperList';
@@ -68,17 +69,17 @@ export default function ConsolidateQuizView({navigation}: ScreenProps<'Consolida
   const [run] = useState(() => openSheets(store));
   useOpening(run, navigation, 3000);
   const {questions, unsent, isClosed, isEnding, isSubmitted, reason} = useWatched(run);
+  useHeldNotifications(!isSubmitted);
   const paper = useStartedPaper(questions !== null);
   const duration = useAppSelector(({quiz}) => quiz.quizDuration);
   const sheets = useAppSelector(({quiz}) => quiz.quizAttachmentJson);
   const isProcessing = useAppSelector(({quiz}) => quiz.isQuizStartLoading);
 
-  const goHome = useEffectEvent(useGoHome(navigation));
   useEffect(() => {
     if (isSubmitted) {
-      goHome();
+      goHome(navigation);
     }
-  }, [isSubmitted]);
+  }, [isSubmitted, navigation]);
 
   const foot = (
     <>

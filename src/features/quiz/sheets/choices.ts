@@ -8,10 +8,14 @@ import {tellUnsaved} from '../run/delivery';
 import {inTurn} from '../run/inTurn';
 import type {AppStore, OpenedTest} from '../run/opening';
 import {answerFields, requestPart} from '../run/paperRules';
+import type {Part} from '../run/parts';
 import {watchable} from '../run/watchable';
 
 /** `before` is what the page goes back to if the school refuses the option. */
 type Choice = {question: QuizQuestion; position: number; option: Id; before: Id};
+
+/** The unsent choices by the question's id. */
+export type KeptChoices = Record<string, Pick<Choice, 'option' | 'before'>>;
 
 /**
  * The chosen options of a paper on one page. Each is saved at once; one without an answer stays
@@ -19,8 +23,9 @@ type Choice = {question: QuizQuestion; position: number; option: Id; before: Id}
  */
 export const openChoices = (
   {getState, dispatch}: AppStore,
-  {taker, checkOwner, hasLeft}: OpenedTest,
+  {taker, checkOwner, hasLeft}: Pick<OpenedTest, 'taker' | 'checkOwner' | 'hasLeft'>,
   isResting: () => boolean,
+  onChange: () => void,
 ) => {
   /** Apart from the rest of the page: a tap draws its own question only. */
   const {read, set, subscribe} = watchable<{saving: readonly Id[]; unsent: readonly Id[]}>({
@@ -56,6 +61,7 @@ export const openChoices = (
       throw failure;
     } finally {
       set({unsent: [...unsent.keys()]});
+      onChange();
     }
   };
 
@@ -77,10 +83,25 @@ export const openChoices = (
       }
       set({saving: read().saving.filter(each => each !== id)});
     },
-    /** What the school lacks, by name. */
+    /** What the school lacks. */
     rest: () =>
-      [...unsent.values()].map(
-        choice => [`Question ${choice.position + 1}`, () => send(choice)] as const,
+      [...unsent.values()].map((choice): Part => [
+        `Question ${choice.position + 1}`,
+        () => send(choice),
+      ]),
+    kept: (): KeptChoices =>
+      Object.fromEntries(
+        [...unsent.values()].map(({question, option, before}) => [question.id, {option, before}]),
       ),
+    putBack: (questions: readonly QuizQuestion[], kept: KeptChoices) => {
+      questions.forEach((question, position) => {
+        const choice = kept[question.id];
+        if (choice) {
+          unsent.set(question.id, {question, position, ...choice});
+          show(position, choice.option);
+        }
+      });
+      set({unsent: [...unsent.keys()]});
+    },
   };
 };

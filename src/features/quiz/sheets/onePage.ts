@@ -6,13 +6,13 @@ import {quiz} from '@/Store/slices/quiz';
 import {openEnding, type EndState} from '../run/ending';
 import {inTurn} from '../run/inTurn';
 import type {AppStore, OpenedTest} from '../run/opening';
-import {nothingIn, quizReason} from '../quizReply';
+import {expectYes, nothingIn, quizReason} from '../quizReply';
 import {saveConsolidatedQuiz} from '../quizService';
 
 type PageState = EndState & {isEnding: boolean; questions: readonly unknown[] | null};
 
 type Tools = {
-  test: OpenedTest;
+  test: Pick<OpenedTest, 'hasLeft' | 'end'>;
   dispatch: AppStore['dispatch'];
   read: () => PageState;
   set: (change: Partial<EndState & {isEnding: boolean}>) => void;
@@ -20,8 +20,15 @@ type Tools = {
   askForTime?: () => Promise<void>;
 };
 
-/** A form about the sheets of a test; any answer but an empty one says that it has arrived. */
-export const sendSheetForm = async ({taker, checkOwner}: OpenedTest, parts: FormPart[]) => {
+/**
+ * A form about the sheets of a test; an answer that is neither empty nor a refusal says that it has
+ * arrived. A test that `isOver` anyway ends whatever the school answers.
+ */
+export const sendSheetForm = async (
+  {taker, checkOwner}: Pick<OpenedTest, 'taker' | 'checkOwner'>,
+  parts: FormPart[],
+  isOver = false,
+) => {
   checkOwner();
   const {quizid, studentid} = taker;
   const reply = await saveConsolidatedQuiz([
@@ -31,6 +38,9 @@ export const sendSheetForm = async ({taker, checkOwner}: OpenedTest, parts: Form
   ]);
   if (!reply) {
     throw nothingIn(reply);
+  }
+  if (!isOver) {
+    expectYes(reply);
   }
 };
 
@@ -44,6 +54,7 @@ export const endOfPage = ({test, dispatch, read, set, handIn, askForTime}: Tools
     read,
     set,
     handIn,
+    onEnd: test.end,
     askForTime,
     inTurn: async step => {
       showEnding(true);

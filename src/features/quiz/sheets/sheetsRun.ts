@@ -1,5 +1,4 @@
 import {isNewFile, readSlots, slotName, withoutSlot} from '@/components/files/slots';
-import {NotSent} from '@/components/states/failureText';
 import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
@@ -8,10 +7,11 @@ import {open, type EndState} from '../run/ending';
 import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
 import {heldAtStart, isChoice} from '../run/paperRules';
+import {sendParts, tellUnsent, type Part} from '../run/parts';
 import {startSinglePaper} from '../run/startPaper';
 import {watchable} from '../run/watchable';
 import {isRefusal, quizReason} from '../quizReply';
-import {openChoices} from './choices';
+import {openChoices, type KeptChoices} from './choices';
 import {endOfPage, sendSheetForm} from './onePage';
 
 type SheetsState = EndState & {
@@ -21,6 +21,9 @@ type SheetsState = EndState & {
   unsent: readonly string[];
   isEnding: boolean;
 };
+
+/** What the school lacks: choices, new sheets, and the word that some were removed. */
+type KeptSheets = {choices: KeptChoices; sheets: AttachmentSlots; removed: AttachmentSlots};
 
 const {actions} = quiz;
 
@@ -35,7 +38,7 @@ const notSent = 'The sheet could not be sent';
 /** One opening of a paper on one page: choices are saved at once, written answers are handed in as sheets. */
 export const openSheets = (store: AppStore) => {
   const {getState, dispatch} = store;
-  const test = openTest(store, startSinglePaper);
+  const test = openTest<KeptSheets>(store, startSinglePaper);
   const {read, set, subscribe} = watchable<SheetsState>({
     questions: null,
     unsent: [],
@@ -51,7 +54,21 @@ export const openSheets = (store: AppStore) => {
   };
 
   const unsent = new Map<string, NewSlotFile>();
-  const noteUnsent = () => set({unsent: [...unsent.keys()]});
+  /** Off the page, but perhaps still at the school. What it refuses to give up comes back. */
+  const removed = new Map<string, AttachmentSlots[string]>();
+  /** From here on it outlives the page, and the app. */
+  const keepRest = () => {
+    const kept: KeptSheets = {
+      choices: choices.kept(),
+      sheets: Object.fromEntries(unsent),
+      removed: Object.fromEntries(removed),
+    };
+    test.keep(Object.values(kept).some(part => Object.keys(part).length) ? kept : undefined);
+  };
+  const noteUnsent = () => {
+    set({unsent: [...unsent.keys()]});
+    keepRest();
+  };
   const sendSheet = async (slot: string) => {
     const file = unsent.get(slot);
     if (file) {
@@ -70,8 +87,6 @@ export const openSheets = (store: AppStore) => {
     }
   };
 
-  /** Off the page, but perhaps still at the school. What it refuses to give up comes back. */
-  const removed = new Map<string, AttachmentSlots[string]>();
   const sendRemoval = async (slot: string) => {
     const file = removed.get(slot);
     try {
@@ -83,6 +98,8 @@ export const openSheets = (store: AppStore) => {
         keepSlots({...slots(), [slot]: file});
       }
       throw failure;
+    } finally {
+      keepRest();
     }
   };
 
@@ -101,46 +118,33 @@ export const openSheets = (store: AppStore) => {
     }
   };
 
-  /** Sends all that the school lacks; gives the reasons for what failed and `holdsUp` nothing. */
-  const sendRest = async (holdsUp: (failure: unknown) => boolean) => {
+  /** All that the school lacks. */
+  const rest = (): Part[] => {
     const emptied = [...removed.keys()].filter(slot => !unsent.has(slot));
-    const reasons: string[] = [];
-    for (const [name, send] of [
+    return [
       ...choices.rest(),
-      ...emptied.map(slot => [slot, () => sendRemoval(slot)] as const),
-      ...[...unsent.keys()].map(slot => [slot, () => sendSheet(slot)] as const),
-    ]) {
-      try {
-        await send();
-      } catch (failure) {
-        const reason = `${name}: ${quizReason(failure)}`;
-        if (holdsUp(failure)) {
-          throw isRefusal(failure) ? new NotSent(reason) : failure;
-        }
-        reasons.push(reason);
-      }
-    }
-    return reasons;
-  };
-  const tellRest = (reasons: readonly string[]) => {
-    if (reasons.length) {
-      showAlert({title: 'Not all of your test could be sent', message: reasons.join('\n')});
-    }
+      ...emptied.map((slot): Part => [slot, () => sendRemoval(slot)]),
+      ...[...unsent.keys()].map((slot): Part => [slot, () => sendSheet(slot)]),
+    ];
   };
 
+  let isOpenedLate = false;
   /** Once the time is over, what is refused is told but holds nothing up. */
   const handIn = async () => {
-    const reasons = await sendRest(failure => !isRefusal(failure) || !read().isClosed);
-    await sendSheetForm(test, [['is_auto_submit', '1']]);
-    tellRest(reasons);
+    const refused = await sendParts(rest(), failure => !isRefusal(failure) || !read().isClosed);
+    await sendSheetForm(test, [['is_auto_submit', '1']], isOpenedLate);
+    tellUnsent(test.name(), refused);
   };
   const askForTime = () =>
     test.askForTime(
       () => Boolean(read().questions) && !read().isSubmitted,
-      () => end.reopen(),
+      async () => {
+        isOpenedLate = false;
+        await end.reopen();
+      },
     );
   const end = endOfPage({test, dispatch, read, set, handIn, askForTime});
-  const choices = openChoices(store, test, end.isResting);
+  const choices = openChoices(store, test, end.isResting, keepRest);
 
   return {
     read,
@@ -155,15 +159,28 @@ export const openSheets = (store: AppStore) => {
     begin: async () => {
       const started = await test.start();
       if (started) {
-        const {data, sections} = started;
+        const {data, sections, kept} = started;
         const questions = sections[0]!.questions;
+        const seconds = Number(data.examtime_seconds) || 0;
+        isOpenedLate = seconds < 0;
         const chosen = questions.map(question =>
           isChoice(question) ? heldAtStart(question).answer : '',
         );
-        dispatch(actions.setQuizDuration(Number(data.examtime_seconds) || 0));
-        dispatch(actions.setQuizAttachmentJson(readSlots(data.student_attachment)));
+        dispatch(actions.setQuizDuration(seconds));
         dispatch(actions.setQuizAnswerData(chosen));
-        set({questions});
+        let sheets = readSlots(data.student_attachment);
+        if (kept) {
+          choices.putBack(questions, kept.choices);
+          for (const [slot, file] of Object.entries(kept.removed)) {
+            removed.set(slot, file);
+            sheets = withoutSlot(sheets, slot);
+          }
+          for (const [slot, file] of Object.entries(kept.sheets)) {
+            unsent.set(slot, file as NewSlotFile);
+          }
+        }
+        dispatch(actions.setQuizAttachmentJson({...sheets, ...kept?.sheets}));
+        set({questions, unsent: [...unsent.keys()]});
       }
     },
 
@@ -202,9 +219,8 @@ export const openSheets = (store: AppStore) => {
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
       if (!test.hasLeft()) {
-        test.leave();
-        const rest = async () => read().isSubmitted || tellRest(await sendRest(() => false));
-        (read().isClosed ? end.leave() : inTurn(rest)).catch(end.tell);
+        const sendRest = async () => (read().isSubmitted ? undefined : sendParts(rest()));
+        void test.leave(() => (read().isClosed ? end.leave() : inTurn(sendRest)));
       }
     },
   };

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useStore} from 'react-redux';
 
@@ -7,6 +7,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
 import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {messages} from '@/components/states/messages';
+import {useHeldNotifications} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 import {Colors} from '@/styling/variables';
@@ -16,7 +17,7 @@ import {PaperHeader} from '../run/PaperHeader';
 import {isChoice} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
-import {useGoHome} from '../run/useOpening';
+import {goHome} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
 import {useWatched} from '../run/watchable';
 import {NumberedQuestion, PaperList} from '../sheets/PaperList';
@@ -28,6 +29,7 @@ export default function QuizConsolidateView({navigation}: ScreenProps<'QuizConso
   const store = useStore<RootState>();
   const [run] = useState(() => openWatchedSheets(store));
   const {questions, files, duration, failure, ...end} = useWatched(run);
+  useHeldNotifications(!end.isSubmitted);
   const paper = useStartedPaper(questions !== null);
   const isRunning = questions !== null && !end.isClosed && !end.isSubmitted;
   const statusBar = useProctoring(isRunning);
@@ -36,12 +38,11 @@ export default function QuizConsolidateView({navigation}: ScreenProps<'QuizConso
     void run.load();
     return run.leave;
   }, [run]);
-  const goHome = useEffectEvent(useGoHome(navigation));
   useEffect(() => {
     if (end.isSubmitted) {
-      goHome();
+      goHome(navigation);
     }
-  }, [end.isSubmitted]);
+  }, [end.isSubmitted, navigation]);
 
   const drawBody = () => {
     if (end.isClosed) {

@@ -1,4 +1,5 @@
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
+import {isPicked} from '@/components/files/pickAttachments';
 import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
@@ -17,7 +18,7 @@ type Props = {run: WatchedRun; question: QuizQuestion; position: number; total: 
 /** The shown question of a watched test, and what answers it. */
 export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
   const {held} = useWatched(run.answers);
-  const {answer, files} = held[question.id] ?? storedAnswer(question);
+  const {answer, files, sent} = held[question.id] ?? storedAnswer(question);
   const {question_type_array, is_attachment_reqired} = useStartedPaper(true);
   const isMarked = useAppSelector(({quiz}) =>
     quiz.reviewLater.some(({id}) => sameId(id, question.id)),
@@ -43,6 +44,8 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
           <AttachmentUploadGrid
             uploadFiles={files}
             setUploadFiles={next => run.change({files: next})}
+            // No request takes back what the school has.
+            mayRemove={file => isPicked(file) && !sent?.includes(file)}
           />
         )}
       </QuestionBody>

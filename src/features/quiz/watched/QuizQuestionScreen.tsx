@@ -6,6 +6,7 @@ import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {messages} from '@/components/states/messages';
 import {BusyView} from '@/components/states/BusyView';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {useHeldNotifications} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
@@ -17,7 +18,7 @@ import {QuizSummaryModal} from '../run/QuizSummaryModal';
 import {QuizTimer} from '../run/QuizTimer';
 import {setRootTime} from '../run/rootTime';
 import {useKeeping} from '../run/useKeeping';
-import {useGoHome} from '../run/useOpening';
+import {goHome} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
 import {useWatched} from '../run/watchable';
 import {QuizQuestionPanel} from './QuizQuestionPanel';
@@ -33,6 +34,7 @@ export default function QuizQuestionScreen({navigation, route}: ScreenProps<'Qui
   useKeeping(run);
   const state = useWatched(run);
   const {questions, position, isLoading, isSaving, isClosed, isSubmitted} = state;
+  useHeldNotifications(!isSubmitted);
   const paper = useStartedPaper(questions !== null);
   const lists = useAppSelector(({quiz}) => quiz);
   const isSavingShown = useAppSelector(({quiz}) => Boolean(quiz.setIsSaveAnswerLoading));
@@ -55,7 +57,6 @@ export default function QuizQuestionScreen({navigation, route}: ScreenProps<'Qui
     }
   }, [run, params]);
 
-  const goHome = useEffectEvent(useGoHome(navigation));
   const comeBack = useEffectEvent(() => {
     if (!navigation.isFocused()) {
       navigation.navigate('QuizQuestionScreen', params, {pop: true});
@@ -63,11 +64,11 @@ export default function QuizQuestionScreen({navigation, route}: ScreenProps<'Qui
   });
   useEffect(() => {
     if (isSubmitted) {
-      goHome();
+      goHome(navigation);
     } else if (isClosed) {
       comeBack(); // the review page lies over what the student has to read
     }
-  }, [isSubmitted, isClosed]);
+  }, [isSubmitted, isClosed, navigation]);
 
   const drawBody = () => {
     if (isClosed) {

@@ -13,6 +13,7 @@ import {IconButton} from '@/components/forms/IconButton';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {useUninterrupted} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {useAppSelector} from '@/Store/hooks';
@@ -21,7 +22,7 @@ import {screenHeight} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {quizReason} from '../quizReply';
+import {expectYes, quizReason} from '../quizReply';
 import {uploadStudentPic} from '../quizService';
 
 /** The photo that the school compares with the student before a watched test. */
@@ -30,17 +31,19 @@ export default function QuizUploadPic({navigation}: ScreenProps<'QuizUploadPic'>
   const {studentid} = useStudent();
   const [photo, setPhoto] = useState<LocalAttachment | null>(null);
   const [isSending, setIsSending] = useState(false);
+  useUninterrupted(photo !== null);
 
   const takePhoto = () =>
     pickFromFrontCamera([], setPhoto).catch(() => showAlert({message: notOpened}));
   const send = async (file: LocalAttachment) => {
     setIsSending(true);
     try {
-      await uploadStudentPic([
+      const reply = await uploadStudentPic([
         ['quizid', quizid],
         ['studentid', studentid],
         ['file', file],
       ]);
+      expectYes(reply);
       navigation.navigate('QuizWaitingArea');
     } catch (failure) {
       showAlert({title: 'Your picture was not sent', message: quizReason(failure)});

@@ -6,6 +6,7 @@ import {IconButton} from '@/components/forms/IconButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {usePolling} from '@/components/states/usePolling';
 import {useReturn} from '@/components/states/useReturn';
+import {useHeldNotifications} from '@/components/states/useUnsent';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
@@ -28,6 +29,7 @@ export default function QuizWaitingArea({navigation}: ScreenProps<'QuizWaitingAr
     isAllowedForQuiz,
   } = useAppSelector(state => state.quiz);
   const {studentid} = useStudent();
+  useHeldNotifications(); // whoever leaves has to take a new photo
   const isApproved =
     isAllowedForQuiz !== false && sameId(isAllowedForQuiz.varification_status_id, approved);
 

@@ -12,13 +12,20 @@ import {open, openEnding, type EndState} from '../run/ending';
 import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
 import {answerFields, hasAnswer, heldAtStart, requestPart, Status} from '../run/paperRules';
+import {sendParts, tellUnsent, type Part} from '../run/parts';
 import {startSinglePaper} from '../run/startPaper';
 import {watchable} from '../run/watchable';
-import {expectMessage, quizReason} from '../quizReply';
+import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
 
 /** What the phone holds of a question until a reload has brought it back from the school. */
-type WatchedAnswer = {answer: Id; files: FormFile[]; isSaved?: boolean};
+type WatchedAnswer = {
+  answer: Id;
+  files: FormFile[];
+  /** picked files that the school has already */
+  sent?: readonly FormFile[];
+  isSaved?: boolean;
+};
 
 type WatchedState = EndState & {
   /** none until the paper has come once */
@@ -48,7 +55,7 @@ const isAnswered = (question: QuizQuestion) => heldAtStart(question).status === 
 /** One opening of a watched test: each move saves the answer and brings the paper anew. */
 export const openWatched = (store: AppStore) => {
   const {getState, dispatch} = store;
-  const test = openTest(store, startSinglePaper);
+  const test = openTest<Record<string, WatchedAnswer>>(store, startSinglePaper);
 
   const {read, set, subscribe} = watchable<WatchedState>({
     questions: null,
@@ -86,8 +93,16 @@ export const openWatched = (store: AppStore) => {
     }
   };
 
-  const save = async (isSubmit = false) => {
-    const question = shown();
+  const unsaved = () =>
+    Object.entries(answers.read().held).filter(([, {isSaved}]) => isSaved === false);
+  /** From here on it outlives the page, and the app. */
+  const keepRest = () => {
+    if (read().questions) {
+      test.keep(unsaved().length ? Object.fromEntries(unsaved()) : undefined);
+    }
+  };
+
+  const save = async (question = shown(), isSubmit = false) => {
     if (!question) {
       return;
     }
@@ -95,11 +110,30 @@ export const openWatched = (store: AppStore) => {
     const held = answerTo(question);
     const files = held.files.filter(isPicked).map((file): FormPart => ['files', file]);
     const fields = answerFields(test.taker, question, held.answer, isSubmit);
-    expectMessage(await saveQuizAnswer([requestPart(fields), ...files]));
-    if ((heldFor(question) ?? held) === held) {
-      hold(question, {...held, isSaved: true});
+    try {
+      expectMessage(await saveQuizAnswer([requestPart(fields), ...files]));
+      if ((heldFor(question) ?? held) === held) {
+        hold(question, {...held, sent: held.files, isSaved: true});
+      }
+      list(question, hasAnswer(question, {answer: held.answer, files: held.files.length}));
+    } finally {
+      keepRest();
     }
-    list(question, hasAnswer(question, {answer: held.answer, files: held.files.length}));
+  };
+
+  /** All answers that the school lacks: the shown one, and those that were put back at the start. */
+  const rest = (apartFrom?: QuizQuestion): Part[] =>
+    (read().questions ?? []).flatMap((question, at): Part[] =>
+      question !== apartFrom && heldFor(question)?.isSaved === false
+        ? [[`Question ${question.sequnce ?? at + 1}`, () => save(question)]]
+        : [],
+    );
+  /** Once the time is over, what is refused is told but holds nothing up. */
+  const handIn = async () => {
+    const last = shown();
+    const refused = await sendParts(rest(last), failure => !isRefusal(failure) || !read().isClosed);
+    await save(last, true);
+    tellUnsent(test.name(), refused);
   };
 
   const busyInTurn = async (step: () => Promise<void>) => {
@@ -112,7 +146,7 @@ export const openWatched = (store: AppStore) => {
       dispatch(actions.setIsSaveAnswerLoading(false));
     }
   };
-  const ending = openEnding({read, set, inTurn: busyInTurn, handIn: () => save(true)});
+  const ending = openEnding({read, set, inTurn: busyInTurn, handIn, onEnd: test.end});
 
   const tell = (failure: unknown) => showAlert({message: `Failed Save ${quizReason(failure)}`});
 
@@ -152,8 +186,7 @@ export const openWatched = (store: AppStore) => {
       const questions = sections[0]!.questions;
       dispatch(actions.setAnsweredList(questions.filter(isAnswered)));
       dispatch(actions.setUnvisitedQuestion(questions.filter(question => !isAnswered(question))));
-      const unsaved = Object.entries(answers.read().held).filter(([, {isSaved}]) => !isSaved);
-      answers.set({held: Object.fromEntries(unsaved)});
+      answers.set({held: isFirst ? (started.kept ?? {}) : Object.fromEntries(unsaved())});
       set({questions, ...(isFirst && {duration: 60 * (Number(data.totaltime) || 0)})});
       if (isFirst) {
         visit();
@@ -168,13 +201,6 @@ export const openWatched = (store: AppStore) => {
     set({position});
     visit();
     await load();
-  };
-
-  const saveRest = async () => {
-    const question = shown();
-    if (question && heldFor(question)?.isSaved === false && !read().isSubmitted) {
-      await save();
-    }
   };
 
   const finish = () => {
@@ -240,8 +266,9 @@ export const openWatched = (store: AppStore) => {
 
     /** Sends what the school lacks behind what the student sees. */
     keep: async () => {
+      keepRest();
       if (!isResting()) {
-        await inTurn(saveRest);
+        await inTurn(() => sendParts(rest()));
       }
     },
 
@@ -250,10 +277,10 @@ export const openWatched = (store: AppStore) => {
       if (test.hasLeft()) {
         return;
       }
-      test.leave();
+      keepRest();
       dispatch(actions.setSubmitQuizFunc(null));
-      const last = read().isClosed ? ending.leave() : inTurn(saveRest);
-      last.catch(tell);
+      const sendRest = async () => (read().isSubmitted ? undefined : sendParts(rest()));
+      void test.leave(() => (read().isClosed ? ending.leave() : inTurn(sendRest)));
     },
   };
 };

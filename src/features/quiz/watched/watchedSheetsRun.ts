@@ -23,7 +23,7 @@ type WatchedSheetsState = EndState & {
 
 /** One opening of a watched paper on one page: its sheets reach the school with its end. */
 export const openWatchedSheets = (store: AppStore) => {
-  const test = openTest(store, startSinglePaper);
+  const test = openTest<LocalAttachment[]>(store, startSinglePaper);
   const {read, set, subscribe} = watchable<WatchedSheetsState>({
     questions: null,
     files: [],
@@ -56,7 +56,7 @@ export const openWatchedSheets = (store: AppStore) => {
         const started = await test.start();
         if (started) {
           const duration = 60 * (Number(started.data.totaltime) || 0);
-          set({questions: started.sections[0]!.questions, duration});
+          set({questions: started.sections[0]!.questions, duration, files: started.kept ?? []});
         }
       } catch (failure) {
         set({failure: quizReason(failure)});
@@ -65,18 +65,18 @@ export const openWatchedSheets = (store: AppStore) => {
     setFiles: (files: LocalAttachment[]) => {
       if (!end.isResting()) {
         set({files});
+        test.keep(files.length ? files : undefined);
       }
     },
     /** Sheets go only with the end, which nobody has asked for who leaves a running test. */
     leave: () => {
       if (!end.isResting() && read().files.length) {
         showAlert({
-          title: 'Your test is not handed in',
-          message: 'The pictures that you had picked are gone. Open the test again to add them.',
+          title: `“${test.name()}” is not handed in`,
+          message: 'Your pictures stay on this phone: open the test again to hand it in.',
         });
       }
-      test.leave();
-      end.leave().catch(end.tell);
+      void test.leave(end.leave);
     },
   };
 };

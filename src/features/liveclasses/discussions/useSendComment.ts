@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
+import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {NotSent, wentWrong} from '@/components/states/failureText';
@@ -109,6 +110,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   );
   const text = isThere ? '' : written;
   useUnsent(text !== '' || !!files);
+  const reason = useReason(isThere ? '' : refusal, text);
   return {
     text,
     setText: (next: string) => {
@@ -119,7 +121,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     },
     send: () => void run(written),
     busy,
-    refusal: isThere ? '' : refusal,
+    refusal: reason,
     progress,
   };
 };

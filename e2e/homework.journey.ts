@@ -85,6 +85,8 @@ journey(
     await tap(page, 'APPLY');
     await tap(page, 'Select Subject');
     await tap(page, 'English');
+    await tap(page, 'Select Assignment');
+    await tap(page, 'Homework');
     await type(page, 'Title', 'The old bridge');
     await tap(page, 'Select Date');
     await tap(page, await today(page));

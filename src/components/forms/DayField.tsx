@@ -28,6 +28,8 @@ type DayProps = Props & {
   notYet?: string;
   /** how the field shows the day */
   pattern?: string;
+  /** The calendar closes also over a day that was refused. */
+  closesRefused?: boolean;
 };
 
 /** A day, chosen in a calendar. */
@@ -39,15 +41,18 @@ export const DayField = ({
   notYet,
   pattern,
   refusal,
+  closesRefused,
   ...field
 }: DayProps) => {
   const {isOpen, open, close} = usePicking(notYet);
   const choose = (value: string) => {
     const reason = refusal?.(value);
+    if (!reason || closesRefused) {
+      close();
+    }
     if (reason) {
       ShowAlert(reason);
     } else {
-      close();
       setSelectedValue(value);
     }
   };

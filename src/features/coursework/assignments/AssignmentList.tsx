@@ -57,6 +57,7 @@ export const AssignmentList = ({
         inPlace
         rows={rows}
         hasRows={all.length > 0}
+        sought={JSON.stringify(filter)}
         head={head}
         renderRow={row =>
           'day' in row ? (

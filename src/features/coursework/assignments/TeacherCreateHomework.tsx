@@ -9,7 +9,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useChoices} from '@/components/forms/useChoices';
-import {useForm} from '@/components/forms/useForm';
+import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {sameId} from '@/components/text/sameId';
@@ -32,6 +32,15 @@ import {
 
 const saved = 'Successfully data saved';
 
+const rules: Partial<Schema<HomeworkValues>> = {
+  class: [required],
+  sections: [required],
+  subject: [required],
+  kind: [required],
+  name: [required],
+  date: [required],
+};
+
 /** Sets a homework for one or more sections of a class, or changes one. */
 export default function TeacherCreateHomework({
   navigation,
@@ -41,7 +50,10 @@ export default function TeacherCreateHomework({
   const record = isEdit ? data : undefined;
   const employee = useEmployee();
   const today = useToday();
-  const form = useForm<HomeworkValues>({}, {initial: record ? formOf(record) : emptyForm});
+  const form = useForm(rules, {
+    initial: record ? formOf(record) : emptyForm,
+    showsFrom: 'submit',
+  });
   const {values, set} = form;
   const classid = values.class?.id;
   const subjects = useChoices(() => classSubjects(classid), [classid]);
@@ -72,6 +84,7 @@ export default function TeacherCreateHomework({
       notSent="The homework was not saved."
     >
       <ChoiceField
+        isRequired
         label="Class"
         placeholder="Select Class"
         data={employee.classarray}
@@ -79,6 +92,7 @@ export default function TeacherCreateHomework({
         setSelectedValue={chosen => set('class', chosen, {sections: []})}
       />
       <MultipleChoiceField
+        isRequired
         label="Section"
         placeholder="Select Section"
         notYet={values.class ? undefined : 'Select Class'}
@@ -88,6 +102,7 @@ export default function TeacherCreateHomework({
         setSelectedValue={chosen => set('sections', chosen, {subject: undefined})}
       />
       <ChoiceField
+        isRequired
         label="Subjects"
         placeholder="Select Subject"
         notYet={values.class ? undefined : 'Please Select class first'}
@@ -96,17 +111,25 @@ export default function TeacherCreateHomework({
         {...form.choice('subject')}
       />
       <ChoiceField
+        isRequired
         label="Assignments"
         placeholder="Select Assignment"
         data={employee.assigntypearray}
         {...form.choice('kind')}
       />
-      <TextField label="Title" placeholder="Enter assignment title" {...form.field('name')} />
+      <TextField
+        isRequired
+        label="Title"
+        placeholder="Enter assignment title"
+        {...form.field('name')}
+      />
       <DayField
+        isRequired
         label="Date"
         placeholder="Select Date"
         pattern="MMM DD, YY"
         {...form.choice('date')}
+        closesRefused
         // Nor may it move past a due date that stands already.
         refusal={day =>
           refusedDate(day, today) ?? (values.duedate && refusedDueDate(values.duedate, day))

@@ -1,11 +1,13 @@
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
+import bulb from '@/Assets/Images/bulb-orange-icon.png';
+import molecule from '@/Assets/Images/dna-success-icon.png';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {htmlText} from '@/components/text/htmlText';
+import {htmlLines} from '@/components/text/htmlText';
 import {IconText} from '@/components/text/IconText';
 import {subjectLook} from '@/components/text/subjects';
 import type {AssignmentRecord} from '@/contract/coursework';
@@ -17,6 +19,11 @@ import {HomeworkStatusRow} from '../homework/HomeworkStatusRow';
 import {dueOn, filesOf, photoOf, setOn} from './assignmentFacts';
 import {PupilLinks} from './PupilLinks';
 
+const ownLooks: Record<string, ReturnType<typeof subjectLook>> = {
+  science: {colour: Colors.themeSuccess, picture: molecule},
+  'general knowledge': {colour: Colors.themeWarning, picture: bulb},
+};
+
 type Props = {
   data: AssignmentRecord;
   navigation: AppNavigation;
@@ -25,6 +32,9 @@ type Props = {
   onMenu: (isOpen: boolean) => void;
   onFilesPress: () => void;
 };
+
+/** Two subjects look here as they do among the tests, not as in the timetables. */
+const lookOf = (subject = '') => ownLooks[subject.toLowerCase()] ?? subjectLook(subject);
 
 /** One homework in the staff's lists: the way to its page, its form and its pupils. */
 export const TeacherHomeworkCard = ({
@@ -35,8 +45,8 @@ export const TeacherHomeworkCard = ({
   onMenu,
   onFilesPress,
 }: Props) => {
-  const {colour, picture} = subjectLook(data.subjectname);
-  const preview = htmlText(data.description);
+  const {colour, picture} = lookOf(data.subjectname);
+  const preview = htmlLines(data.description);
   const count = filesOf(data).length;
   const edit = () => {
     onMenu(false);

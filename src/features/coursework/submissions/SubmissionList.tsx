@@ -97,7 +97,7 @@ export const SubmissionList = ({onBack, load, rows, onOpen, note}: Props) => {
           inPlace
           rows={shown}
           hasRows={rows.length > 0}
-          sought={search}
+          sought={`${status} ${search}`}
           renderRow={pupil => (
             <PersonRow
               image_url={pupil.studentimage}

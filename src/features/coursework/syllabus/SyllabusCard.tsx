@@ -25,7 +25,7 @@ type Props = {
 
 /** What a subject covers, with its file. */
 export const SyllabusCard = ({entry, search, onFilePress, classLine, onActionsPress}: Props) => {
-  const day = syllabusDay(entry);
+  const day = syllabusDay(entry) || (classLine ? 'N/A' : '');
   return (
     <ListCard>
       <View style={styles.head}>

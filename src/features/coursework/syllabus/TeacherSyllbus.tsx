@@ -96,7 +96,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
         busyTitle="Loading..."
         rows={ofClass.filter(row => matchesText(row, ['subjectname'], search))}
         hasRows={rows.length > 0}
-        sought={search}
+        sought={`${chosenClass?.id} ${search}`}
         renderRow={row => {
           const entry = asEntry(row);
           return (

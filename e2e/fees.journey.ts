@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, tap} from './support/phone';
+import {openRoute, restart, see, tap} from './support/phone';
 
 journey(
   'Fees are chosen and paid, and the school hears of it although a report was lost',
@@ -17,18 +17,27 @@ journey(
 
     await tap(page, 'Payment Gateway: Select Mode');
     await tap(page, 'Razorpay');
-    await tap(page, 'Pay Now');
-    await tap(page, 'Continue');
-    school.trouble({path: 'api/studentfee/onlineFeeUpdate', kind: 'cut'});
-    await tap(page, 'Pay Now');
-    await frame.getByText('Rs. 17126.35').waitFor();
-    await frame.getByText('Pay', {exact: true}).tap();
-    await see(page, /Please check the payment status after some time/);
+    const pay = async () => {
+      await tap(page, 'Pay Now');
+      await tap(page, 'Continue');
+      school.trouble({path: 'api/studentfee/onlineFeeUpdate', kind: 'cut'});
+      await tap(page, 'Pay Now');
+      await frame.getByText('Pay', {exact: true}).tap();
+      await see(page, /Please check the payment status after some time/);
+    };
+    await pay();
     await tap(page, 'Try Again');
-    await frame.getByText('paid through Razorpay').waitFor();
+    await frame.getByText('Rs. 17126.35').waitFor();
 
     await page.evaluate(() => window.history.back());
     const paid = page.getByText('Paid', {exact: true}).filter({visible: true});
     await paid.nth(1).waitFor();
+
+    // The app is closed before it could report the next payment.
+    await pay();
+    await restart(page);
+    await see(page, /^Payment Successful!/);
+    await openRoute(page, 'OnlineFeeStallment');
+    await paid.nth(2).waitFor();
   },
 );

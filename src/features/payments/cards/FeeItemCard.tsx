@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {Facts, type Fact} from './Facts';
@@ -30,6 +31,7 @@ const frames = {
 /** One thing to pay or paid: an instalment, a fine, an advance. */
 export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}: Props) => {
   const {isTicked, onTick, link, onLink} = more;
+  const isLarge = useLargeLetters();
   return (
     <View style={[styles.card, frames[tone]]}>
       <Pressable
@@ -38,20 +40,20 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
         aria-checked={onTick && !!isTicked}
         aria-label={onTick && title}
         onPress={onTick}
-        style={({pressed}) => [styles.top, pressed && styles.pressed]}
+        style={({pressed}) => [styles.top, isLarge && styles.wraps, pressed && styles.pressed]}
       >
         {onTick && <ChoiceMark chosen={!!isTicked} multiple />}
         <Text style={[texts.name, styles.title]}>{title}</Text>
         <Text
           maxFontSizeMultiplier={mostGrowth}
-          style={[texts.heading, styles.amount, {color: tones[tone]}]}
+          style={[texts.heading, isLarge && styles.below, {color: tones[tone]}]}
         >
           {amount}
         </Text>
       </Pressable>
       {(facts.length > 0 || onLink) && (
-        <View style={styles.foot}>
-          <View style={styles.facts}>
+        <View style={[styles.foot, isLarge && styles.wraps]}>
+          <View style={[styles.facts, isLarge && styles.below]}>
             <Facts facts={facts} />
           </View>
           {onLink && (
@@ -70,7 +72,8 @@ const styles = StyleSheet.create({
   top: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10},
   pressed: {opacity: 0.6},
   title: {flex: 1},
-  amount: {flexShrink: 0},
   foot: {flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingBottom: 12},
   facts: {flex: 1, gap: 4},
+  wraps: {flexWrap: 'wrap'},
+  below: {flexBasis: '100%'},
 });

@@ -2,6 +2,7 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import downIcon from '@/Assets/Images/arrow-down-theme-icon.png';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 /** Shows what is chosen and opens the choice: of a session, a template, a gateway. */
@@ -15,36 +16,40 @@ export const SelectBox = ({
   text: string;
   /** without it the choice is fixed */
   onPress?: () => void;
-}) => (
-  <Pressable
-    role="button"
-    aria-label={`${name}: ${text}`}
-    disabled={!onPress}
-    hitSlop={4}
-    onPress={onPress}
-    style={({pressed}) => [styles.box, pressed && styles.pressed]}
-  >
-    <Text numberOfLines={1} style={[texts.name, styles.text]}>
-      {text}
-    </Text>
-    {onPress && <Image source={downIcon} style={styles.arrow} />}
-  </Pressable>
-);
+}) => {
+  const isAlone = useLargeLetters();
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${name}: ${text}`}
+      disabled={!onPress}
+      hitSlop={4}
+      onPress={onPress}
+      style={({pressed}) => [styles.box, isAlone && styles.wide, pressed && styles.pressed]}
+    >
+      <Text numberOfLines={1} style={[texts.name, styles.text]}>
+        {text}
+      </Text>
+      {onPress && <Image source={downIcon} style={styles.arrow} />}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 10,
+    gap: 8,
     minHeight: 40,
-    maxWidth: 230,
-    paddingHorizontal: 14,
+    maxWidth: '65%',
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: '#00B2F480',
     backgroundColor: '#00B2F40F',
   },
+  wide: {maxWidth: '100%'},
   pressed: {opacity: 0.6},
   text: {flexShrink: 1, color: Colors.text},
   arrow: {width: 12, height: 12},

@@ -4,5 +4,5 @@ import {Colors} from '@/styling/variables';
 export const tones = {due: Colors.errorText, paid: '#1E7D22', plain: Colors.text} as const;
 export type Tone = keyof typeof tones;
 
-/** An amount as the server wrote it; a missing one leaves the sign alone. */
-export const rupees = (amount: number | string | null | undefined) => `₹ ${amount ?? ''}`;
+/** An amount as the server wrote it, never parted from its sign; a missing one leaves that alone. */
+export const rupees = (amount: number | string | null | undefined) => `₹\u00a0${amount ?? ''}`;

@@ -12,6 +12,7 @@ import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {fees} from '@/Store/slices/fees';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {SelectBox} from '../cards/SelectBox';
@@ -43,7 +44,7 @@ export default function FeeReceipt({navigation}: ScreenProps<'FeeReceipt'>) {
   return (
     <View style={styles.page}>
       <ActionHeader heading="Fee Receipt" navigation={navigation} />
-      <View style={styles.top}>
+      <View style={[styles.top, useLargeLetters() && styles.column]}>
         <Text style={[texts.body, styles.intro]}>Download your fee receipt at anytime.</Text>
         <SelectBox
           name="Session"
@@ -77,5 +78,6 @@ export default function FeeReceipt({navigation}: ScreenProps<'FeeReceipt'>) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   top: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16},
-  intro: {flex: 1},
+  column: {flexDirection: 'column', alignItems: 'flex-start'},
+  intro: {flexGrow: 1, flexShrink: 1},
 });

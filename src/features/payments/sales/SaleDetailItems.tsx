@@ -13,6 +13,7 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {savePicture} from '../cards/savePicture';
+import {rupees} from '../cards/tones';
 import {whole} from './saleTexts';
 
 const Line = ({name, value, isBand}: {name: string; value?: string; isBand?: boolean}) => (
@@ -35,7 +36,7 @@ export default function SaleDetailItems({navigation, route}: ScreenProps<'SaleDe
       ShowAlert('The receipt could not be shared.');
     }
   };
-  const total = `₹ ${whole(TotalAmount)}`;
+  const total = rupees(whole(TotalAmount));
   return (
     <View style={styles.page}>
       <ActionHeader
@@ -56,9 +57,9 @@ export default function SaleDetailItems({navigation, route}: ScreenProps<'SaleDe
             <Text style={texts.heading}>{total}</Text>
           </View>
           <Line name="Price Details" isBand />
-          <Line name="Selling Price" value={`₹ ${whole(SalePrice)}`} />
+          <Line name="Selling Price" value={rupees(whole(SalePrice))} />
           <Line name="Quantity" value={whole(Quantity)} />
-          <Line name="Extra Discount" value="₹ 0" />
+          <Line name="Extra Discount" value={rupees(0)} />
           <Line name="Total Price" value={total} isBand />
         </View>
       </ScrollView>

@@ -19,6 +19,7 @@ import {useStudent} from '@/Store/people';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+import {rupees} from '../cards/tones';
 import {fetchSaleItem} from './saleItemService';
 import {saleDay, searchSales, whole} from './saleTexts';
 
@@ -31,10 +32,10 @@ const SaleCard = ({data, index, search, onPress}: CardProps) => (
     <Image source={carts[index % carts.length]} style={styles.cart} />
     <View style={styles.texts}>
       <View style={styles.top}>
-        <Text numberOfLines={1} style={[texts.small, styles.fill]}>
+        <Text style={[texts.small, styles.fill]}>
           Requisition No: {highlightWord(data.requisitionNo ?? '', search)}
         </Text>
-        <Text style={styles.pill}>₹ {whole(data.totalAmount)}</Text>
+        <Text style={styles.pill}>{rupees(whole(data.totalAmount))}</Text>
       </View>
       <Text style={texts.name}>{highlightWord(data.itemName ?? '', search)}</Text>
       <Text style={texts.small}>{highlightWord(saleDay(data), search)}</Text>

@@ -29,7 +29,10 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexBasis: '45%',
     flexDirection: 'row',
+    // the icon stands above an amount that needs the whole width
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: 10,
     minHeight: 76,
     padding: 10,
@@ -38,6 +41,6 @@ const styles = StyleSheet.create({
   },
   alone: {flexBasis: '100%'},
   icon: {width: 36, height: 36},
-  texts: {flex: 1, gap: 2},
+  texts: {flexGrow: 1, gap: 2},
   amount: {fontFamily: FontFamily.pfExtraBold, fontSize: getFontSize(17), color: Colors.text},
 });

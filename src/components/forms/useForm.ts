@@ -16,6 +16,8 @@ export const needed = (message: string): Rule<object, unknown> => [
   value => value !== undefined && value !== null && (value as {length?: number}).length !== 0,
 ];
 export const required = needed('Required');
+/** The same for a text that may not be blanks alone. */
+export const written = (message: string): Rule<object> => [message, text => text.trim() !== ''];
 
 export type Schema<Values> = {
   readonly [Field in keyof Values]: readonly Rule<Values, Values[Field]>[];

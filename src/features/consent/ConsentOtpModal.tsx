@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
-import {useForm} from '@/components/forms/useForm';
+import {useForm, written} from '@/components/forms/useForm';
 import {PopupHeading} from '@/components/popups/HangingCard';
 import {ModalFrame} from '@/components/popups/ModalFrame';
 import {LiveText} from '@/components/text/LiveText';
@@ -12,7 +12,7 @@ import {Colors} from '@/styling/variables';
 
 const schema = {
   otp: [
-    ['Please enter the OTP', (otp: string) => otp.trim() !== ''],
+    written('Please enter the OTP'),
     ['The OTP has digits only', (otp: string) => /^\d+$/.test(otp.trim())],
   ],
 } as const;

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {useBarSearch} from '@/components/headers/useBarSearch';
 import {MonthHead} from '@/components/popups/MonthHead';
 import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
@@ -27,7 +28,7 @@ export default function CalendarView({navigation}: ScreenProps<'CalendarView'>) 
   const {classid, academicyearid} = useStudent();
   const today = useToday();
   const [month, setMonth] = useState(today);
-  const [search, setSearch] = useState('');
+  const {search, bar} = useBarSearch();
   const date = month.format('D-M-YYYY');
   const {data, ...load} = useLoad(
     () => fetchStudentEvents(classid, academicyearid, date),
@@ -41,14 +42,7 @@ export default function CalendarView({navigation}: ScreenProps<'CalendarView'>) 
     : stored.filter(({first}) => load.failure || first?.isSame(month, 'month'));
   return (
     <View style={globalStyles.page}>
-      <ActionHeader
-        heading={useFeatureTitle('event_calender')}
-        navigation={navigation}
-        onSearch
-        value={search}
-        onChangeText={setSearch}
-        closeSearch={() => setSearch('')}
-      />
+      <ActionHeader heading={useFeatureTitle('event_calender')} navigation={navigation} {...bar} />
       <EventCalendar {...load} month={month} entries={entries} search={search}>
         <View style={styles.month}>
           <MonthHead

@@ -6,7 +6,7 @@ import molecule from '@/Assets/Images/dna-success-icon.png';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {PersonLine} from '@/components/lists/PersonLine';
 import {htmlLines} from '@/components/text/htmlText';
 import {IconText} from '@/components/text/IconText';
 import {subjectLook} from '@/components/text/subjects';
@@ -75,17 +75,7 @@ export const TeacherHomeworkCard = ({
       }
       footer={
         <>
-          <View style={styles.author}>
-            <ProfileImageView
-              image_url={photoOf(data, fromAdmin)}
-              imageWidth={32}
-              imageHeight={32}
-              borderRadius={6}
-            />
-            <Text numberOfLines={1} style={[texts.fact, styles.shrinks]}>
-              {data.createdbyname || 'N/A'}
-            </Text>
-          </View>
+          <PersonLine name={data.createdbyname} photo={photoOf(data, fromAdmin)} missing="N/A" />
           <PupilLinks data={data} navigation={navigation} />
         </>
       }
@@ -132,6 +122,4 @@ const styles = StyleSheet.create({
   body: {gap: 6},
   pressed: {opacity: 0.6},
   title: {...texts.heading, color: Colors.primaryText},
-  author: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
-  shrinks: {flexShrink: 1},
 });

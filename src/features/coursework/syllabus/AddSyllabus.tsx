@@ -7,7 +7,7 @@ import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useChoices} from '@/components/forms/useChoices';
-import {useForm, type Schema} from '@/components/forms/useForm';
+import {needed, useForm, written, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {sameId} from '@/components/text/sameId';
@@ -28,14 +28,12 @@ type Values = {
   file?: LocalAttachment;
 };
 
-const isChosen = (choice?: Choice) => choice !== undefined;
-
 const rules: Partial<Schema<Values>> = {
-  year: [['Please select Academic year', isChosen]],
-  class: [['Please select class', isChosen]],
-  section: [['Please select section', isChosen]],
-  subject: [['Please select subject', isChosen]],
-  description: [['Please enter description', text => text.trim() !== '']],
+  year: [needed('Please select Academic year')],
+  class: [needed('Please select class')],
+  section: [needed('Please select section')],
+  subject: [needed('Please select subject')],
+  description: [written('Please enter description')],
 };
 
 /** Adds a subject's syllabus for one section, or changes it. */

@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import noSyllabus from '@/Assets/Images/CommonIcon/no_syllabus_found.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
@@ -27,19 +28,12 @@ export default function Syllbus({navigation}: ScreenProps<'Syllbus'>) {
     stored: state => state.syllabus.syllabusData,
     store: syllabus.actions.setSyllabus,
   });
-  const [search, setSearch] = useState('');
+  const {search, bar} = useBarSearch();
   const [file, setFile] = useState<ServerAttachment>();
 
   return (
     <View style={globalStyles.page}>
-      <ActionHeader
-        heading={useFeatureTitle('syllabus')}
-        navigation={navigation}
-        onSearch
-        value={search}
-        onChangeText={setSearch}
-        closeSearch={() => setSearch('')}
-      />
+      <ActionHeader heading={useFeatureTitle('syllabus')} navigation={navigation} {...bar} />
       <ListBody
         {...list}
         busyTitle="Loading..."

@@ -1,5 +1,5 @@
 import {choiceOf} from '@/components/forms/choiceOf';
-import type {Rule, Schema} from '@/components/forms/useForm';
+import {needed, written, type Schema} from '@/components/forms/useForm';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
@@ -17,19 +17,14 @@ export type DiaryValues = {
   date: string;
 };
 
-const chosen = (what: string): Rule<DiaryValues, Choice | undefined> => [
-  `Please select ${what}`,
-  choice => choice !== undefined,
-];
-
 /** In the order in which an alert names them. */
 export const diaryRules: Partial<Schema<DiaryValues>> = {
-  chapter: [chosen('chapter')],
-  topic: [chosen('topic')],
-  subtopic: [chosen('sub topic')],
-  status: [chosen('status')],
+  chapter: [needed('Please select chapter')],
+  topic: [needed('Please select topic')],
+  subtopic: [needed('Please select sub topic')],
+  status: [needed('Please select status')],
   coverage: [
-    ['Please enter coverage percentage', text => text.trim() !== ''],
+    written('Please enter coverage percentage'),
     [
       'Coverage percentage should be in between 0 to 100',
       text => wholePercent(text) >= 0 && wholePercent(text) <= 100,

@@ -8,7 +8,7 @@ import {DayField} from '@/components/forms/DayField';
 import {FieldPair} from '@/components/forms/FieldPair';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {useForm, type Schema} from '@/components/forms/useForm';
+import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {noPeriod, type Period} from '@/components/popups/period';
 import {ShowAlert} from '@/components/popups/ShowAlert';
@@ -46,10 +46,8 @@ const rules: Partial<Schema<Values>> = {
     ['Please select from date', ({from}, values) => !isOwn(values) || from !== ''],
     ['Please select to date', ({to}, values) => !isOwn(values) || to !== ''],
   ],
-  type: [['Please select leave type', type => type !== undefined]],
-  fromPart: [
-    ['Please select first half or second half or full day type.', part => part !== undefined],
-  ],
+  type: [needed('Please select leave type')],
+  fromPart: [needed('Please select first half or second half or full day type.')],
 };
 
 const ends = [

@@ -107,11 +107,6 @@ export const refusalOf = (field: keyof typeof fits, values: SessionValues) => (v
   return holds(value, values) ? undefined : message;
 };
 
-const filled = (message: string): Check => [message, value => value !== ''];
-const some = (message: string): Rule<SessionValues, readonly unknown[]> => [
-  message,
-  rows => rows.length > 0,
-];
 const chosen = (message: string): Rule<SessionValues, Partial<Choice> | undefined> => [
   message,
   choice => isGiven(choice?.id),
@@ -119,8 +114,8 @@ const chosen = (message: string): Rule<SessionValues, Partial<Choice> | undefine
 const isAddress = (message: string): Check => [message, validateUrl];
 
 const times = {
-  start: [filled('Please select start time'), fits.start],
-  end: [filled('Please select end time'), fits.end],
+  start: [needed('Please select start time'), fits.start],
+  end: [needed('Please select end time'), fits.end],
 };
 
 /** Of the two ways to say when, only the one that shows counts. */
@@ -133,25 +128,25 @@ const when = (isRecurring: boolean, rules: readonly Check[]) =>
 /** What is checked for students, with or without employees, in this order. */
 export const studentChecks: Partial<Schema<SessionValues>> = {
   class: [chosen('Please select class')],
-  sections: [some('Please select section')],
+  sections: [needed('Please select section')],
   subject: [needed('Please select Subjects')],
   topic: [['Please Enter Your Topic', topic => topic !== '' && topic !== 'Enter Your Topic']],
   url: [isAddress('Please Enter a valid URL')],
-  date: when(false, [filled('Please select date'), fits.day]),
-  firstDay: when(true, [filled('Please select start date'), fits.day]),
-  lastDay: when(true, [filled('Please select end date'), fits.lastDay]),
+  date: when(false, [needed('Please select date'), fits.day]),
+  firstDay: when(true, [needed('Please select start date'), fits.day]),
+  lastDay: when(true, [needed('Please select end date'), fits.lastDay]),
   ...times,
-  description: [filled('Enter description')],
+  description: [needed('Enter description')],
 };
 
 /** What is checked for employees alone. */
 export const employeeChecks: Partial<Schema<SessionValues>> = {
-  employees: [some('Please select Select Employees')],
-  topic: [filled('Please enter Topic')],
+  employees: [needed('Please select Select Employees')],
+  topic: [needed('Please enter Topic')],
   url: [isAddress('Please enter a valid url')],
-  date: [filled('Please select date'), fits.day],
+  date: [needed('Please select date'), fits.day],
   ...times,
-  description: [filled('Enter description')],
+  description: [needed('Enter description')],
 };
 
 /** What every session sends. */

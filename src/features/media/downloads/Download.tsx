@@ -1,8 +1,8 @@
-import {useState} from 'react';
 import {View} from 'react-native';
 
 import linkIcon from '@/Assets/Images/link-theme-icon.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
@@ -24,21 +24,14 @@ export default function Download({navigation}: ScreenProps<'Download'>) {
     stored: state => state.download.downloadData,
     store: download.actions.setDownload,
   });
-  const [search, setSearch] = useState('');
+  const {search, bar} = useBarSearch();
   const open = (resource: DownloadRecord) =>
     navigation.navigate('DownloadDetails', detailParams(resource));
   const openLink = (resource: DownloadRecord) =>
     isWebAddress(resource.weburl) ? open(resource) : ShowAlert('Invalid Url type');
   return (
     <View style={globalStyles.page}>
-      <ActionHeader
-        heading={useFeatureTitle('downloads')}
-        navigation={navigation}
-        onSearch
-        value={search}
-        onChangeText={setSearch}
-        closeSearch={() => setSearch('')}
-      />
+      <ActionHeader heading={useFeatureTitle('downloads')} navigation={navigation} {...bar} />
       <ResourceList
         {...load}
         rows={rows.filter(resource => matchesText(resource, ['date', 'name'], search))}

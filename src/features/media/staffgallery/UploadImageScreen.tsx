@@ -9,7 +9,7 @@ import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {StudentsField} from '@/components/forms/StudentsField';
 import {TextField} from '@/components/forms/TextField';
-import {useForm} from '@/components/forms/useForm';
+import {needed, useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {Id} from '@/contract/common';
@@ -34,7 +34,7 @@ const empty = {
 };
 
 /** All but the date may stay empty. */
-const rules = {date: [['Please select date', (date: string) => date !== '']]} as const;
+const rules = {date: [needed('Please select date')]} as const;
 
 const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
 

@@ -6,7 +6,7 @@ import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
 import {StudentsField} from '@/components/forms/StudentsField';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
-import type {Schema} from '@/components/forms/useForm';
+import {needed, type Schema} from '@/components/forms/useForm';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import type {Choice, Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
@@ -59,7 +59,7 @@ const schema: Partial<Schema<Values>> = {
   teachers: some(teachers, 'Please select teacher'),
   classes: some(students, 'Please select class'),
   students: some(students, 'Please select student'),
-  type: [['Please select communication type', type => type !== undefined]],
+  type: [needed('Please select communication type')],
   message: [],
 };
 

@@ -1,9 +1,9 @@
-import {useState} from 'react';
 import {View} from 'react-native';
 
 import noNews from '@/Assets/Images/newsNoDataFound.png';
 import {SharingModal} from '@/components/files/SharingModal';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
@@ -35,18 +35,11 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
     stored: state => state.events.news,
     store: events.actions.setNews,
   });
-  const [search, setSearch] = useState('');
+  const {search, bar} = useBarSearch();
 
   return (
     <View style={globalStyles.page}>
-      <ActionHeader
-        heading={useFeatureTitle('school_news')}
-        navigation={navigation}
-        onSearch
-        value={search}
-        onChangeText={setSearch}
-        closeSearch={() => setSearch('')}
-      />
+      <ActionHeader heading={useFeatureTitle('school_news')} navigation={navigation} {...bar} />
       <ListBody
         {...list}
         rows={searchNews(rows, search)}

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import blueCart from '@/Assets/Images/SaleItem/BlueCartIcon.png';
@@ -7,6 +6,7 @@ import orangeCart from '@/Assets/Images/SaleItem/OrangeCartIcon.png';
 import purpleCart from '@/Assets/Images/SaleItem/PurpleCartIcon.png';
 import noSales from '@/Assets/Images/SaleItem/SaleItemNDF.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
@@ -47,16 +47,13 @@ const SaleCard = ({data, index, search, onPress}: CardProps) => (
 export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
   const {studentprofileid} = useStudent();
   const {data, ...load} = useLoad(() => fetchSaleItem(studentprofileid), [studentprofileid]);
-  const [search, setSearch] = useState('');
+  const {search, bar} = useBarSearch();
   return (
     <View style={styles.page}>
       <ActionHeader
         heading={useFeatureTitle('student_salesItem')}
         navigation={navigation}
-        onSearch
-        value={search}
-        onChangeText={setSearch}
-        closeSearch={() => setSearch('')}
+        {...bar}
       />
       <Text accessibilityRole="header" style={[texts.heading, styles.title]}>
         Sale Item Lists

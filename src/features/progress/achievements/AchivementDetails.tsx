@@ -1,8 +1,9 @@
-import {useDeferredValue, useState} from 'react';
+import {useDeferredValue} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import trophy from '@/Assets/Images/Acheivement/Troph_Icon.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
+import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
@@ -56,7 +57,7 @@ export default function AchivementDetails({navigation, route}: ScreenProps<'Achi
   const {activitygroupid: id, activity_group_name} = route.params.activitygroupid;
   const {studentprofileid, academicyearid} = useStudent();
   const dispatch = useAppDispatch();
-  const [search, setSearch] = useState('');
+  const {search, bar} = useBarSearch();
   // The letters of a search appear at once, its results among a thousand rows a little later.
   const wanted = useDeferredValue(search);
   const {data, ...load} = useLoad(
@@ -68,14 +69,7 @@ export default function AchivementDetails({navigation, route}: ScreenProps<'Achi
   const all = present(data?.data?.activity_array).map(shown);
   return (
     <View style={globalStyles.page}>
-      <ActionHeader
-        heading="Achievements"
-        navigation={navigation}
-        onSearch
-        value={search}
-        onChangeText={setSearch}
-        closeSearch={() => setSearch('')}
-      />
+      <ActionHeader heading="Achievements" navigation={navigation} {...bar} />
       <Text style={[texts.heading, styles.heading]}>{activity_group_name}</Text>
       <ListBody
         {...load}

@@ -1,8 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
-import {ProfileImageView} from '@/components/lists/ProfileImageView';
+import {PersonLine} from '@/components/lists/PersonLine';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
@@ -14,20 +14,11 @@ import {Colors} from '@/styling/variables';
 const positive = {edge: '#5AD84C', band: '#8AE3801A', chip: {color: '#1F7A14'}};
 const negative = {edge: '#FF515D', band: '#FFE1E180', chip: {color: '#C4232F'}};
 
-const Teacher = ({image_path, createdby}: RemarkRecord) => (
-  <View style={styles.side}>
-    <ProfileImageView image_url={image_path} imageHeight={32} imageWidth={32} />
-    <Text numberOfLines={2} style={[texts.fact, styles.name]}>
-      {createdby || 'NA'}
-    </Text>
-  </View>
-);
-
 /** A remark under its category, or, in the staff's own list, under the teacher who wrote it. */
 export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: boolean}) => {
   const {remarktype, category, remarks, remarksdate} = remark;
   const look = remarktype === 'Positive' ? positive : negative;
-  const teacher = <Teacher {...remark} />;
+  const teacher = <PersonLine name={remark.createdby} photo={remark.image_path} />;
   const heading = <Text style={[texts.name, styles.name]}>{category}</Text>;
   const chip = {...look.chip, borderColor: look.edge, backgroundColor: Colors.white};
   return (
@@ -56,6 +47,5 @@ export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: b
 };
 
 const styles = StyleSheet.create({
-  side: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
   name: {flexShrink: 1},
 });

@@ -5,7 +5,7 @@ import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {needed, useForm, type Schema} from '@/components/forms/useForm';
+import {needed, useForm, written, type Schema} from '@/components/forms/useForm';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
@@ -24,7 +24,7 @@ const initial = {section: undefined as SchoolSection | undefined, day: '', about
 const rules: Schema<typeof initial> = {
   section: [needed('Please Select Class & Section')],
   day: [needed('Please Select PTM Date')],
-  about: [['Please Enter Description', about => about.trim() !== '']],
+  about: [written('Please Enter Description')],
 };
 
 /** A new meeting with the parents of a section. */

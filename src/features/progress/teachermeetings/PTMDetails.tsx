@@ -5,7 +5,7 @@ import headerIcon from '@/Assets/Images/CommonIcon/ptm_header_icon.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {useForm, type Rule} from '@/components/forms/useForm';
+import {useForm, written} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {PersonRow} from '@/components/lists/PersonRow';
@@ -17,8 +17,6 @@ import type {ScreenProps} from '@/navigation/params';
 import {UpdateStudentPTMDetails} from './teacherPtmService';
 
 const nobody: Choice = {id: '-1', name: 'Select Attendar'};
-
-const written = (message: string): Rule<object> => [message, text => text.trim() !== ''];
 
 const rules = {
   attendee: [['Please Select Attendar', ({id}: Choice) => id !== nobody.id]],

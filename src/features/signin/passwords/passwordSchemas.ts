@@ -1,6 +1,6 @@
-import type {Rule, Schema} from '@/components/forms/useForm';
+import {needed, type Rule, type Schema} from '@/components/forms/useForm';
 
-const given: Rule<object> = ['This field is required', text => text !== ''];
+const given = needed('This field is required');
 const letters: Rule<object> = [
   'Password must contain atleast 2 alphabetic characters',
   text => /[a-z].*[a-z]/is.test(text),

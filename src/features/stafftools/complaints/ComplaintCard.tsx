@@ -5,6 +5,7 @@ import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
+import {PersonLine} from '@/components/lists/PersonLine';
 import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
@@ -12,8 +13,6 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ComplaintRegister} from '@/contract/stafftools';
 import {texts} from '@/styling/texts';
-
-import {PersonLine} from '../PersonLine';
 
 type Props = {
   complaint: ComplaintRegister;

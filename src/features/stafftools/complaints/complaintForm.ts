@@ -1,5 +1,5 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import {needed, type Schema} from '@/components/forms/useForm';
+import {needed, written, type Schema} from '@/components/forms/useForm';
 import {present} from '@/components/states/present';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
@@ -28,7 +28,7 @@ export const complaintRules: Partial<Schema<ComplaintValues>> = {
   category: [needed('Please select complaint category')],
   type: [needed('Please select complaint type')],
   severity: [needed('Please selct severity')],
-  description: [['Please enter description', text => text.trim() !== '']],
+  description: [written('Please enter description')],
 };
 
 /** A new complaint, or one that exists as its form begins. */

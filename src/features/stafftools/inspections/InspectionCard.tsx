@@ -2,13 +2,12 @@ import {StyleSheet, Text} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
+import {PersonLine} from '@/components/lists/PersonLine';
 import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffInspection} from '@/contract/stafftools';
 import {texts} from '@/styling/texts';
-
-import {PersonLine} from '../PersonLine';
 
 /** The bands of the cards in turn; their letters are dark enough to read. */
 const bands = [

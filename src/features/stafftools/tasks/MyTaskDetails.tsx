@@ -7,7 +7,7 @@ import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
-import {useForm, type Schema} from '@/components/forms/useForm';
+import {useForm, written, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
@@ -37,7 +37,7 @@ type Values = {
 
 const rules: Partial<Schema<Values>> = {
   status: [['Please Select Ststus', status => status?.id !== allStatuses.id]],
-  comment: [['Please enter comments', comment => comment.trim() !== '']],
+  comment: [written('Please enter comments')],
 };
 
 /** One task that the signed-in employee was given, with what was said about it, and the answer to it. */

@@ -4,6 +4,7 @@ import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import taskIcon from '@/Assets/Images/my_task_icon.png';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {ListCard} from '@/components/lists/ListCard';
+import {PersonLine} from '@/components/lists/PersonLine';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {formatDay} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
@@ -12,7 +13,6 @@ import type {AdhocTask} from '@/contract/staffwork';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
-import {PersonLine} from '../PersonLine';
 import {statusColours} from './taskFacts';
 
 type Props = {

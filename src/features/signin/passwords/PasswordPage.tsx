@@ -11,6 +11,7 @@ import type {Sending} from '@/components/forms/useSending';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
+import {useUnsent} from '@/components/states/useUnsent';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -25,7 +26,7 @@ type Props<Values> = {
   navigation: {goBack: () => void};
   heading: string;
   title: string;
-  form: Pick<Form<Values>, 'field' | 'submit'>;
+  form: Pick<Form<Values>, 'field' | 'submit' | 'isChanged'>;
   inputs: readonly PasswordInput<Values>[];
   sending: Sending<Values>;
   rules: readonly string[];
@@ -47,6 +48,7 @@ export const PasswordPage = <Values extends Record<string, string>>({
   ...page
 }: Props<Values>) => {
   const onSubmit = form.submit(sending.run);
+  useUnsent(form.isChanged && !sending.done);
   const fields = useRef<(TextInput | null)[]>([]);
   return (
     <View style={globalStyles.page}>

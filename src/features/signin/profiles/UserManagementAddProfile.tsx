@@ -6,6 +6,7 @@ import {AuthHeader} from '@/components/headers/AuthHeader';
 import {NotSent} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
+import {useUnsent} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {showToast} from '@/platform/toast';
@@ -38,6 +39,7 @@ export default function UserManagementAddProfile({
     },
   );
   const send = form.submit(sending.run);
+  useUnsent(form.isChanged && !sending.done);
   return (
     <>
       <FormScroll

@@ -62,14 +62,14 @@ journey('A child of a second school is added, left and removed', async ({page, s
 
 journey('No mail leaves as another child', async ({page, school}) => {
   await openRoute(page, 'UserManagement', undefined, {user: 'parent'});
-  school.trouble({path: 'api/mobile/familyUserSwitch', kind: 'slow', ms: 2000});
+  school.trouble({path: 'api/mobile/familyUserSwitch', kind: 'slow', ms: 3000});
   await tap(page, /GV-1003/);
   await see(page, 'Refresh');
   await tapNotification(page, 'Communication');
-  await tap(page, 'Compose');
-  await type(page, 'Subject', 'Ananya has a fever');
   await see(page, 'You opened another page, so the user was not changed.');
 
+  await tap(page, 'Compose');
+  await type(page, 'Subject', 'Ananya has a fever');
   await tapNotification(page, 'Anything');
   await see(page, 'Hello, Ananya Mehta');
   await expect(page.getByLabel('Subject').count()).resolves.toBe(1);

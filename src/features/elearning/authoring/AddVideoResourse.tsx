@@ -1,3 +1,4 @@
+import {Text} from 'react-native';
 import {useStore} from 'react-redux';
 
 import uploadIcon from '@/Assets/Images/CommonIcon/upload_file.png';
@@ -14,6 +15,7 @@ import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
 import type {RootState} from '@/Store/reducer';
+import {texts} from '@/styling/texts';
 
 import {
   commentChoices,
@@ -77,6 +79,9 @@ export default function AddVideoResourse({navigation, route}: ScreenProps<'AddVi
       busyTitle="Loading..."
       doneTitle={`${word} Resource Successfully`}
     >
+      <Text accessibilityRole="header" style={texts.heading}>
+        {type}
+      </Text>
       <PickField label="Type" value={type} />
       <TextField {...form.field('title')} label="Title" placeholder="Enter title" />
       <TextField {...form.field('url')} label="URL" placeholder="Enter url" />

@@ -1,4 +1,11 @@
-import {ActivityIndicator, Image, StyleSheet, Text, View} from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 
 import audioPicture from '@/Assets/Images/tab-icons/audio-thumbnail.png';
 import documentPicture from '@/Assets/Images/tab-icons/doc-thumbnail.png';
@@ -27,6 +34,8 @@ type Props = {
   input?: string;
   isOpening: boolean;
   onPress: () => void;
+  /** in place of that of its kind */
+  picture?: ImageSourcePropType;
   /** dated as the staff's replies are */
   isStaff?: boolean;
   /** what the pencil under the card does; without it there is none */
@@ -34,7 +43,15 @@ type Props = {
 };
 
 /** A film, a sound, a document or a link; a tap opens it. */
-export const ResourceCard = ({resource, input, isOpening, onPress, isStaff, onEdit}: Props) => {
+export const ResourceCard = ({
+  resource,
+  input,
+  isOpening,
+  onPress,
+  picture,
+  isStaff,
+  onEdit,
+}: Props) => {
   const {type, name, description, created_on, url} = resource;
   const film = type === 'video' ? filmPicture(url) : undefined;
   const date = (isStaff ? staffDateLine : dateLine)(created_on);
@@ -54,7 +71,7 @@ export const ResourceCard = ({resource, input, isOpening, onPress, isStaff, onEd
       }
     >
       <View>
-        <Image source={pictures[type]} resizeMode="contain" style={styles.picture} />
+        <Image source={picture ?? pictures[type]} resizeMode="contain" style={styles.picture} />
         {/* Until it is there, and when there is none, the kind's own picture shows. */}
         {film && (
           <Image

@@ -1,3 +1,7 @@
+import type {ImageSourcePropType} from 'react-native';
+
+import documentIcon from '@/Assets/Images/tab-icons/doc.png';
+import linkIcon from '@/Assets/Images/tab-icons/link-blue.png';
 import {roomForButton} from '@/components/forms/FloatingButton';
 import {TabPages} from '@/components/lists/TabPages';
 import type {BodyStateProps} from '@/components/states/BodyState';
@@ -10,12 +14,19 @@ import {ResourceCard} from './ResourceCard';
 import {countResources, mergeResources} from './resources';
 import {useResourceOpener} from './useResourceOpener';
 
-const tabs: {name: string; kinds?: ResourceKind[]}[] = [
+type Tab = {
+  name: string;
+  kinds?: ResourceKind[];
+  /** what the staff's cards show here in place of the kind's picture */
+  staffPicture?: ImageSourcePropType;
+};
+
+const tabs: Tab[] = [
   {name: 'All'},
   {name: 'Video', kinds: ['video']},
   {name: 'Audio', kinds: ['audio']},
-  {name: 'Link', kinds: ['link']},
-  {name: 'Document', kinds: ['document']},
+  {name: 'Link', kinds: ['link'], staffPicture: linkIcon},
+  {name: 'Document', kinds: ['document'], staffPicture: documentIcon},
 ];
 
 /** What the staff can do with the resources of a level. */
@@ -56,6 +67,7 @@ export const ResourceTabs = ({data, authoring, ...load}: ResourcesLoad) => {
                 isOpening={resource === opening}
                 onPress={() => void openResource(resource)}
                 isStaff={isStaff}
+                picture={isStaff ? tabs[tab]?.staffPicture : undefined}
                 onEdit={authoring?.editOf(resource)}
               />
             )}

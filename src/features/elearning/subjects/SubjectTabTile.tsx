@@ -3,6 +3,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
 import type {LearningChapter, LearningSubject} from '@/contract/elearning';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {useChapterCountText} from './useChapters';
@@ -16,29 +17,32 @@ type TileProps = {
 };
 
 /** A subject in a strip of subjects, the chosen one with a mark. */
-export const SubjectTile = ({name, count, isTabActive, onPress}: TileProps) => (
-  <View style={styles.place}>
-    <Pressable
-      accessibilityRole="tab"
-      aria-selected={isTabActive}
-      onPress={onPress}
-      style={({pressed}) => [
-        styles.tile,
-        isTabActive && styles.active,
-        pressed && {backgroundColor: Colors.tint},
-      ]}
-    >
-      <Image source={getLearningSubjectIcon(name).img} resizeMode="contain" style={styles.icon} />
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-      <Text numberOfLines={1} style={texts.small}>
-        {count}
-      </Text>
-    </Pressable>
-    <View style={[styles.triangle, isTabActive && styles.shown]} />
-  </View>
-);
+export const SubjectTile = ({name, count, isTabActive, onPress}: TileProps) => {
+  const isLarge = useLargeLetters();
+  return (
+    <View style={[styles.place, isLarge && styles.wide]}>
+      <Pressable
+        accessibilityRole="tab"
+        aria-selected={isTabActive}
+        onPress={onPress}
+        style={({pressed}) => [
+          styles.tile,
+          isTabActive && styles.active,
+          pressed && {backgroundColor: Colors.tint},
+        ]}
+      >
+        <Image source={getLearningSubjectIcon(name).img} resizeMode="contain" style={styles.icon} />
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={texts.small}>
+          {count}
+        </Text>
+      </Pressable>
+      <View style={[styles.triangle, isTabActive && styles.shown]} />
+    </View>
+  );
+};
 
 type Props = {
   data: LearningSubject;
@@ -55,10 +59,12 @@ export const SubjectTabTile = ({data, isTabActive, chapters, onPress}: Props) =>
 };
 
 const styles = StyleSheet.create({
-  place: {alignItems: 'center'},
+  // The next subject has to be in sight.
+  place: {maxWidth: 150, alignItems: 'center'},
+  wide: {maxWidth: 250},
   tile: {
+    flexGrow: 1,
     minWidth: 112,
-    maxWidth: 300,
     alignItems: 'center',
     paddingVertical: 10,
     paddingHorizontal: 12,

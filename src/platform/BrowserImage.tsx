@@ -10,13 +10,15 @@ const atHand = new Set<string>();
 
 type Props = Pick<
   ImageProps,
-  'source' | 'style' | 'resizeMode' | 'tintColor' | 'accessibilityLabel'
+  'source' | 'style' | 'resizeMode' | 'tintColor' | 'accessibilityLabel' | 'alt'
 > & {
   ref?: Ref<View>;
   /** Only Android knows it. */
   resizeMethod?: string;
   onLoad?: () => void;
   onError?: () => void;
+  /** after either of the two */
+  onLoadEnd?: () => void;
 };
 
 /**
@@ -32,6 +34,9 @@ const Image = ({
   resizeMethod: _,
   onLoad,
   onError,
+  onLoadEnd,
+  alt,
+  accessibilityLabel = alt,
   ...box
 }: Props) => {
   const {uri, width, height} = (source ?? {}) as {uri?: string; width?: number; height?: number};
@@ -47,8 +52,11 @@ const Image = ({
     }
   }, [wanted]);
 
-  const tell = useEffectEvent((isLoaded: boolean) => (isLoaded ? onLoad : onError)?.());
-  const isWatched = Boolean(onLoad ?? onError);
+  const tell = useEffectEvent((isLoaded: boolean) => {
+    (isLoaded ? onLoad : onError)?.();
+    onLoadEnd?.();
+  });
+  const isWatched = Boolean(onLoad ?? onError ?? onLoadEnd);
   useEffect(() => {
     if (!uri || !isWatched) {
       return;
@@ -65,7 +73,8 @@ const Image = ({
 
   return (
     <View
-      role={box.accessibilityLabel ? 'img' : undefined}
+      role={accessibilityLabel ? 'img' : undefined}
+      accessibilityLabel={accessibilityLabel}
       {...box}
       style={[
         styles.box,

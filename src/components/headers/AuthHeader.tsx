@@ -54,7 +54,7 @@ export const AuthHeader = ({
         style={styles.back}
       />
     )}
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole={text3 ? 'header' : undefined} style={styles.title}>
       {text3}
     </Text>
     {text6 ? <Text style={styles.line}>{text6}</Text> : null}

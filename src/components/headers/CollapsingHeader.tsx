@@ -75,7 +75,7 @@ export const CollapsingHeader = ({
         <PictureButton name="Back" source={backIcon} onPress={onPress} disabled={disabled} />
       </Animated.View>
       <Animated.Text
-        accessibilityRole="header"
+        accessibilityRole={text3 ? 'header' : undefined}
         numberOfLines={1}
         maxFontSizeMultiplier={1} // the bar has room for no more
         style={[styles.title, places.title]}

@@ -39,7 +39,7 @@ export const PictureHeader = ({text3, onPress, disabled, background, picture}: P
     />
     <View style={[styles.row, !picture && styles.besideArt]}>
       <Text
-        accessibilityRole="header"
+        accessibilityRole={text3 ? 'header' : undefined}
         numberOfLines={2}
         maxFontSizeMultiplier={1} // two lines fill the header
         style={styles.title}

@@ -69,10 +69,11 @@ const padding = 10;
 const distance = 8;
 
 /** Rows that don't all fit stand so far apart that the last one in sight is cut in its middle: more follow. */
-const distanceIn = (room: number, row: number, count: number) => {
+const distanceIn = (room: number, length: number, row: number) => {
   const whole = Math.floor((room - padding - row / 2) / (row + distance));
-  const isLong = 2 * padding + count * (row + distance) - distance > room + 1;
-  return row && whole > 0 && isLong ? (room - padding - row / 2) / whole - row : distance;
+  return row && whole > 0 && length > room + 1
+    ? (room - padding - row / 2) / whole - row
+    : distance;
 };
 
 /** Rows to choose from, with a radio mark or a tick box each; the owner keeps what is chosen. */
@@ -89,7 +90,9 @@ export const ChoiceList = <Item,>({
 }: ChoiceListProps<Item>) => {
   const [room, setRoom] = useState(0);
   const [row, setRow] = useState(0);
-  const gap = distanceIn(room, row, choices.length);
+  /** of all rows at their usual distance */
+  const [length, setLength] = useState(0);
+  const gap = distanceIn(room, length, row);
   return (
     <>
       <FlatList
@@ -102,6 +105,9 @@ export const ChoiceList = <Item,>({
         style={[styles.list, style]}
         contentContainerStyle={{padding, gap}}
         onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) =>
+          setLength(height - (choices.length - 1) * (gap - distance))
+        }
         renderItem={({item, index}) => (
           <ChoiceRow
             name={label(item)}

@@ -7,9 +7,9 @@ import {BlueHeader} from '@/components/headers/BlueHeader';
 import {MonthChoiceModal} from '@/components/popups/MonthChoiceModal';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
+import {useIsUserTypeAdmin} from '@/components/text/userType';
 import {useToday} from '@/components/text/useToday';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -20,7 +20,7 @@ import {fetchAdminEvents, fetchStaffEvents} from './eventService';
 
 /** The calendar of staff and administrators. */
 export default function TeacherCalendarView({navigation}: ScreenProps<'TeacherCalendarView'>) {
-  const isAdmin = useAppSelector(state => state.auth.usertypeName) === 'Admin';
+  const isAdmin = useIsUserTypeAdmin();
   const {currentacademicyearid, departmentid} = useEmployee();
   const today = useToday();
   const [month, setMonth] = useState(today);

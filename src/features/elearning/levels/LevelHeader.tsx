@@ -12,7 +12,7 @@ type Props = {title: string | undefined; goBack: () => void; onSearch?: () => vo
 /** The bar of a topic or subtopic. */
 export const LevelHeader = ({title, goBack, onSearch}: Props) => (
   <HeaderBar source={backIcon} onPress={goBack}>
-    <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    <Text accessibilityRole={title ? 'header' : undefined} numberOfLines={1} style={styles.title}>
       {title}
     </Text>
     {onSearch && (

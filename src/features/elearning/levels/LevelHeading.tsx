@@ -16,7 +16,7 @@ type Props = {
 export const LevelHeading = ({name, detail, isCount, subjectName}: Props) => (
   <View style={styles.block}>
     <View style={styles.texts}>
-      <Text accessibilityRole="header" numberOfLines={3} style={texts.title}>
+      <Text accessibilityRole={name ? 'header' : undefined} numberOfLines={3} style={texts.title}>
         {name}
       </Text>
       <View style={styles.line}>

@@ -38,7 +38,11 @@ export default function DownloadDetails({
   return (
     <View style={globalStyles.page}>
       <HeaderBar source={closeIcon} name="Close" onPress={() => navigation.goBack()}>
-        <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+        <Text
+          accessibilityRole={name ? 'header' : undefined}
+          numberOfLines={2}
+          style={styles.title}
+        >
           {name}
         </Text>
         {hasFiles && (

@@ -1,3 +1,4 @@
+import type {AttendanceMonth} from '@/contract/attendance';
 import type {StudentLeaveReply} from '@/contract/leave';
 
 import {data, set, slice} from '../slice';
@@ -6,7 +7,8 @@ type LeavesState = {
   leaves: StudentLeaveReply;
   isGetLeavesLoading: boolean;
   isCreateLeavesLoading: boolean;
-  attendance: Record<string, unknown>;
+  /** the months that were seen, each by its student and first day */
+  attendance: Record<string, AttendanceMonth>;
   isAttendanceLoading: boolean;
 };
 

@@ -1,6 +1,6 @@
 import type {Dayjs} from 'dayjs';
 import {useEffect, useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Platform, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {useToday} from '@/components/text/useToday';
 import {mostGrowth} from '@/styling/responsive';
@@ -80,13 +80,16 @@ export const DayStrip = ({days, chosen, onChoose, isWeekly}: Props) => {
   );
 };
 
+/** In a browser a swipe beyond the strip's end would turn the page of tabs around it. */
+const staysInStrip = Platform.OS === 'web' && ({overscrollBehaviorX: 'contain'} as object);
+
 const cellWidth = 50;
 const gap = 6;
 const side = 16;
 const violet = '#7057FA';
 
 const styles = StyleSheet.create({
-  strip: {flexGrow: 0},
+  strip: {flexGrow: 0, ...staysInStrip},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -43,7 +43,7 @@ export default function CalendarView({navigation}: ScreenProps<'CalendarView'>) 
   return (
     <View style={globalStyles.page}>
       <ActionHeader heading={useFeatureTitle('event_calender')} navigation={navigation} {...bar} />
-      <EventCalendar {...load} month={month} entries={entries} search={search}>
+      <EventCalendar {...load} month={month} entries={entries} search={search} followsSearch>
         <View style={styles.month}>
           <MonthHead
             onStep={by => setMonth(month.add(by, 'month'))}

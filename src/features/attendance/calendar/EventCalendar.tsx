@@ -1,5 +1,6 @@
+import type {FlashListRef} from '@shopify/flash-list';
 import dayjs, {type Dayjs} from 'dayjs';
-import {useState, type ReactNode} from 'react';
+import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import noEvents from '@/Assets/Images/CommonIcon/ptm_no_data_found.png';
@@ -20,13 +21,29 @@ type Props = BodyStateProps & {
   month: Dayjs;
   entries: readonly CalendarEntry[];
   search: string;
+  /** What a search finds comes into view: the keyboard would cover it. For a field outside this list. */
+  followsSearch?: boolean;
   /** the month's name and what changes it */
   children: ReactNode;
 };
 
 /** A month with its events: a tap on a day leaves those from then on, a second one brings all back. */
-export const EventCalendar = ({month, entries, search, children, ...state}: Props) => {
+export const EventCalendar = ({
+  month,
+  entries,
+  search,
+  followsSearch = false,
+  children,
+  ...state
+}: Props) => {
   const today = useToday();
+  const list = useRef<FlashListRef<CalendarEntry>>(null);
+  const eventsAt = useRef(0);
+  useEffect(() => {
+    if (followsSearch) {
+      list.current?.scrollToOffset({offset: search ? eventsAt.current : 0, animated: false});
+    }
+  }, [followsSearch, search]);
   const [tapped, setTapped] = useState<Dayjs>();
   const chosen = tapped?.isSame(month, 'month') ? tapped : undefined;
   const colours = dayColours(entries, month);
@@ -63,6 +80,7 @@ export const EventCalendar = ({month, entries, search, children, ...state}: Prop
     <ListBody
       {...state}
       inPlace
+      listRef={list}
       rows={rows}
       hasRows={entries.length > 0}
       renderRow={entry => <EventRow entry={entry} search={search} />}
@@ -72,7 +90,11 @@ export const EventCalendar = ({month, entries, search, children, ...state}: Prop
           <View style={styles.grid}>
             <MonthGrid weeks={sixWeeksOf(month.year(), month.month())}>{dayCell}</MonthGrid>
           </View>
-          <Text accessibilityRole="header" style={styles.heading}>
+          <Text
+            accessibilityRole="header"
+            onLayout={({nativeEvent}) => (eventsAt.current = nativeEvent.layout.y)}
+            style={styles.heading}
+          >
             Events
           </Text>
         </View>

@@ -2,27 +2,34 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import type {AttendanceSummary} from '@/contract/attendance';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {marks, yearBars} from './attendanceMonth';
 
 type CellProps = {heading: string; count?: string | number; colour: string};
 
-const AttendanceSummaryCell = ({heading, count, colour}: CellProps) => (
-  <View accessible accessibilityLabel={`${heading}: ${count ?? ''} Days`} style={styles.cell}>
-    <Text
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      maxFontSizeMultiplier={1.1}
-      style={[styles.heading, {backgroundColor: `${colour}B3`}]}
+const AttendanceSummaryCell = ({heading, count, colour}: CellProps) => {
+  const isLarge = useLargeLetters();
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${heading}: ${count ?? ''} Days`}
+      style={[styles.cell, isLarge && styles.half]}
     >
-      {heading}
-    </Text>
-    <Text style={[texts.figure, styles.count, {color: colour}]}>{count}</Text>
-    <Text style={styles.days}>Days</Text>
-  </View>
-);
+      <Text
+        maxFontSizeMultiplier={isLarge ? mostGrowth : 1}
+        style={[styles.heading, {backgroundColor: `${colour}B3`}]}
+      >
+        {heading}
+      </Text>
+      <Text style={[texts.figure, styles.count, {color: colour}]}>{count}</Text>
+      <Text style={styles.days}>Days</Text>
+    </View>
+  );
+};
 
 /** How often each mark stands in the month. */
 export const AttendanceSummaryCards = ({summary = {}}: {summary?: AttendanceSummary}) => (
@@ -68,6 +75,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
+  half: {flexBasis: '40%'},
   heading: {
     ...texts.fact,
     alignSelf: 'stretch',

@@ -24,7 +24,7 @@ export const useSubjectDays = ({academicyearid, studentid}: Whose) => {
       studentid === undefined
         ? fetchStudentSubjectAttendance(academicyearid, serverDay(shown))
         : fetchStudentSubjectAttendanceStudent(academicyearid, serverDay(shown), studentid),
-    [shown.format('YYYY-MM'), academicyearid, studentid],
+    [shown.format('YYYY-MM'), academicyearid, studentid, serverDay(today)],
     reply => setDays(before => ({...before, ...reply.data?.attendance_data})),
   );
   const show = (day: Dayjs) => {

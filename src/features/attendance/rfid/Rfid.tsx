@@ -27,12 +27,7 @@ const Time = ({caption, time, colour}: {caption: string; time?: string; colour: 
     <IconText icon={clockIcon} tintColor={colour}>
       {caption}
     </IconText>
-    <Text
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      maxFontSizeMultiplier={mostGrowth}
-      style={texts.heading}
-    >
+    <Text maxFontSizeMultiplier={mostGrowth} style={texts.heading}>
       {time || '–'}
     </Text>
   </View>

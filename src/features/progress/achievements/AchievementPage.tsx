@@ -64,7 +64,13 @@ const styles = StyleSheet.create({
     borderColor: Colors.line,
     backgroundColor: Colors.white,
   },
-  banner: {height: 300, alignItems: 'center', justifyContent: 'center', padding: 24},
+  banner: {
+    height: 300,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 24,
+    paddingHorizontal: 60, // between the stars of the picture
+  },
   picture: {position: 'absolute', top: 0, left: 0, width: '100%', height: 300},
   trophy: {width: 96, height: 96, marginBottom: 12},
   white: {color: Colors.white, textAlign: 'center'},

@@ -50,6 +50,7 @@ export const RemarkList = ({rows, look, isFiltering, toggleFilter, onKind, ...lo
         {...load}
         rows={kind ? all.filter(({remarktype}) => remarktype === kind) : all}
         hasRows={all.length > 0}
+        sought={kind}
         renderRow={remark => <RemarkCard remark={remark} isStaff={look === 'staff'} />}
         empty={empty}
       />

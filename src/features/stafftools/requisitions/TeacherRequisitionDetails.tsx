@@ -8,6 +8,7 @@ import {ChoiceField} from '@/components/forms/ChoiceField';
 import {PageFoot} from '@/components/forms/PageFoot';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextAreaField} from '@/components/forms/TextAreaField';
+import {useReason} from '@/components/forms/useReason';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {useFieldInSight} from '@/components/lists/useFieldInSight';
@@ -80,6 +81,7 @@ export default function TeacherRequisitionDetails({
     },
     {isSent: saysYes, onSent: navigation.goBack},
   );
+  const refusal = useReason(saving.refusal, JSON.stringify([statusid, remark, updates]));
   const listRef = useRef<FlashListRef<RequisitionItem>>(null);
   const statuses = present(status_array);
   const isChanged = updates.length > 0 || remark !== '' || statusid !== itemData.statusid;
@@ -135,7 +137,7 @@ export default function TeacherRequisitionDetails({
       </View>
       {!load.busy && (
         <PageFoot>
-          {saving.refusal !== '' && <LiveText style={styles.refusal}>{saving.refusal}</LiveText>}
+          {refusal !== '' && <LiveText style={styles.refusal}>{refusal}</LiveText>}
           <PrimaryButton buttonTitle="Save" onPress={() => void saving.run()} />
         </PageFoot>
       )}

@@ -36,8 +36,14 @@ export default function TeacherRequisitionList({
       dispatch(slice.actions.setStatus_array(data?.status_array ?? []));
     },
   });
-  // A saved requisition comes back with its new status.
-  useReturn(() => void list.reload({isQuiet: true}));
+  // After a sending no older row opens: it would bring its old status back.
+  const [isOld, setIsOld] = useState(false);
+  useReturn(async wasSent => {
+    setIsOld(wasSent);
+    await list.reload({isQuiet: !wasSent});
+    setIsOld(false);
+  });
+  const rows = isOld ? [] : list.rows;
 
   const [priority, setPriority] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
@@ -60,7 +66,8 @@ export default function TeacherRequisitionList({
       <ListBody
         {...list}
         busyTitle="Loading..."
-        rows={list.rows.filter(
+        hasRows={rows.length > 0}
+        rows={rows.filter(
           row =>
             (!priority || row.priorityname === priority) &&
             matchesText(row, ['requistionno'], search),

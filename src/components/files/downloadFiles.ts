@@ -1,4 +1,6 @@
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {staysInFront} from '@/components/states/staysInFront';
+import {showMessage} from '@/platform/toast';
 
 import {downloadFile} from './downloadFile';
 
@@ -6,9 +8,10 @@ import {downloadFile} from './downloadFile';
 export const endingOf = (url: string) =>
   /^[a-z]+:\/\/[^/?#]+\/[^?#]*?\.([a-z0-9]+)(?:[?#]|$)/i.exec(url)?.[1];
 
-/** Saves a file under a name of its own, with the ending that its address has, and says so. */
+/** Saves a file under a name of its own, with the ending that its address has, and says so: on another page without an alert. */
 export const downloadFiles = async (url: string, kind: 'Image' | 'File' = 'Image') => {
+  const isAwaited = staysInFront();
   const ending = endingOf(url);
   await downloadFile(`${kind.toLowerCase()}_${Date.now()}${ending ? `.${ending}` : ''}`, url);
-  ShowAlert(`${kind} Downloaded Successfully.`);
+  (isAwaited() ? ShowAlert : showMessage)(`${kind} Downloaded Successfully.`);
 };

@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 44,
     justifyContent: 'center',
+    paddingVertical: 3,
     paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 8,

@@ -112,9 +112,14 @@ journey(
     await see(page, 'Please check the marked fields.');
     await page.getByRole('button', {name: 'Schedule Date'}).tap();
     await tap(page, '11 December 2026');
+    // The school adds it, and only its answer gets lost.
+    school.trouble({path: 'api/employee/AddWebContent', kind: 'lost'});
+    await tap(page, 'Add');
+    await tap(page, 'OK');
     await tap(page, 'Add');
     await seeSaved('Add Resource Successfully');
     await see(page, 'Answers');
+    expect(await page.getByText('Answers', {exact: true}).filter({visible: true}).count()).toBe(1);
 
     await openRoute(page, 'ELearningMainScreen', undefined, {user: 'student'});
     await page.getByRole('tab', {name: /Science/}).tap();

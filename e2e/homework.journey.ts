@@ -93,7 +93,7 @@ journey(
     await type(page, 'Description', 'Read chapter 9');
     await pickFrom(page, 'Upload Attachment', 'book-fair.png', 'cricket-final.png');
     await see(page, 'image_1', 'image_2');
-    school.trouble({path: 'api/employee/AddUpdateHomework', kind: 'cut'});
+    school.trouble({path: 'api/employee/AddUpdateHomework', kind: 'lost'});
     await tap(page, 'Submit');
     await see(page, 'The homework was not saved.', 'image_2');
     await tap(page, 'Submit');

@@ -14,7 +14,7 @@ const edit = async (page: Page, subtopic: string) => {
 };
 
 journey(
-  'A lesson is written down after a lost connection, and one of yesterday stays yesterday’s',
+  'A lesson is written down once, though the first answer gets lost, and one of yesterday stays yesterday’s',
   async ({page, school}) => {
     await setClock(page, '2026-12-16T20:30');
     await openRoute(page, 'TeacherDairyList', undefined, {employee: 'Teacher'});
@@ -26,7 +26,7 @@ journey(
     await choose(page, /^Topic/, 'Photosynthesis');
     await choose(page, 'Sub Topic', 'Role of chlorophyll');
     await choose(page, 'Status', 'Completed');
-    school.trouble({path: 'api/employee/updateLMSTeacherDiaries', kind: 'cut'});
+    school.trouble({path: 'api/employee/updateLMSTeacherDiaries', kind: 'lost'});
     await tap(page, 'Submit');
     await see(page, /^Cannot connect/);
     await tap(page, 'OK');

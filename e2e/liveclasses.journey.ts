@@ -46,6 +46,7 @@ journey(
     school.trouble({path: 'api/employee/EconnectDetails', kind: 'cut', times: 'all'});
     await page.clock.fastForward(130_000);
     await live.nth(2).waitFor();
+    school.endTrouble();
 
     await tap(page, 'New session');
     await choose('Class', classname);
@@ -57,11 +58,11 @@ journey(
     await setTime('Start Time', '08:00');
     await setTime('End Time', '08:40');
     await type(page, 'Description', 'Three lines are enough.');
-    school.trouble({path: 'api/employee/AddEconnect', kind: 'cut'});
+    school.trouble({path: 'api/employee/AddEconnect', kind: 'lost'});
     await tap(page, 'Create');
     await see(page, 'The session was not saved.');
     await tap(page, 'Create');
-    await see(page, 'Session Created Successfully');
+    await see(page, 'Saved Successfully');
 
     await tap(page, 'Upcoming');
     for (const topic of ['Haiku and tanka', 'Haiku, tanka and limerick']) {
@@ -71,7 +72,7 @@ journey(
       await tap(page, 'Update');
       await see(page, topic);
     }
-    const [, created, ...changes] = school
+    const [created, ...changes] = school
       .requests()
       .filter(({path}) => path === 'api/employee/AddEconnect')
       .map(({fields}) => fields);

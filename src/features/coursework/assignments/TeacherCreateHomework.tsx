@@ -11,7 +11,9 @@ import {TextField} from '@/components/forms/TextField';
 import {useChoices} from '@/components/forms/useChoices';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import {useToday} from '@/components/text/useToday';
 import {returnTo} from '@/navigation/container';
@@ -20,10 +22,11 @@ import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
 
 import {numbered} from './assignmentFacts';
-import {saveHomework} from './assignmentService';
+import {fetchHomeworkList, saveHomework} from './assignmentService';
 import {
   emptyForm,
   formOf,
+  isSet,
   refusedDate,
   refusedDueDate,
   sentForm,
@@ -58,15 +61,18 @@ export default function TeacherCreateHomework({
   const classid = values.class?.id;
   const subjects = useChoices(() => classSubjects(classid), [classid]);
   const sections = employee.sectionarray?.filter(section => sameId(section.classid, classid));
-  const sending = useSending(
-    (sent: HomeworkValues) =>
-      saveHomework(sentForm(sent, employee.currentacademicyearid, record?.id), sent.files),
-    {
-      isSent: ({message}) => message === saved,
-      confirmation: 1000,
-      onSent: () => returnTo('Dashboard'),
-    },
-  );
+  const {currentacademicyearid: academicyearid, employeeId: employeeid} = employee;
+  const load = async () =>
+    (await fetchHomeworkList({academicyearid, employeeid})).data?.assignments ?? [];
+  const {data: before} = useLoad(async () => (record ? undefined : load()));
+  const save = async (values: HomeworkValues) => {
+    const reply = await saveHomework(sentForm(values, academicyearid, record?.id), values.files);
+    return {...reply, success: reply.message === saved};
+  };
+  const sending = useSending(useSendOnce(save, {before, load, isIt: isSet}), {
+    confirmation: 1000,
+    onSent: () => returnTo('Dashboard'),
+  });
   const pickActions = usePickActions<FormFile>(values.files, files =>
     set('files', numbered(files, values.files)),
   );

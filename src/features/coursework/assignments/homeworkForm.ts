@@ -2,6 +2,7 @@ import type {FormFile} from '@/components/files/pickAttachments';
 import {choiceOf} from '@/components/forms/choiceOf';
 import {present} from '@/components/states/present';
 import {parseDay, serverDay} from '@/components/text/dates';
+import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {AssignmentRecord} from '@/contract/coursework';
 import type {SchoolSection} from '@/contract/employee';
@@ -65,6 +66,14 @@ export const sentForm = (values: HomeworkValues, academicyearid: Id, id?: Id): H
   name: values.name,
   id,
 });
+
+/** Whether the school has set this homework for one of its sections. */
+export const isSet = (record: AssignmentRecord, values: HomeworkValues) =>
+  record.name === values.name &&
+  sameId(record.classid, values.class?.id) &&
+  sameId(record.subjectid, values.subject?.id) &&
+  values.sections.some(({id}) => sameId(id, record.sectionid)) &&
+  dayOf(record.date) === values.date;
 
 /** Why a day can't be the homework's, or its last one. */
 export const refusedDate = (day: string, today: Parameters<typeof parseDay>[0]) =>

@@ -9,15 +9,19 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useChoices} from '@/components/forms/useChoices';
 import {needed, useForm, written, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
+import {useLoad} from '@/components/states/useLoad';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
+import type {StaffSyllabusRecord} from '@/contract/coursework';
 import type {ScreenProps} from '@/navigation/params';
 import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
 
 import {asEntry} from './syllabusFacts';
-import {saveSyllabus} from './syllabusService';
+import {fetchTeacherSyllabus, saveSyllabus} from './syllabusService';
 
 type Values = {
   year?: Choice;
@@ -36,11 +40,25 @@ const rules: Partial<Schema<Values>> = {
   description: [written('Please enter description')],
 };
 
+/** Whether the school has the entry that was sent. */
+const isIt = (entry: StaffSyllabusRecord, sent: Values) =>
+  sameId(entry.classid, sent.class?.id) &&
+  sameId(entry.sectionid, sent.section?.id) &&
+  sameId(entry.subjectid, sent.subject?.id) &&
+  isTextOf(entry.description, sent.description);
+
 /** Adds a subject's syllabus for one section, or changes it. */
 export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabus'>) {
   const {item = {}, isEdit} = route.params ?? {};
   const record = isEdit ? item : {};
-  const {academicyear_array, classarray, sectionarray, employee_subject_array} = useEmployee();
+  const {
+    employeeId,
+    currentacademicyearid,
+    academicyear_array,
+    classarray,
+    sectionarray,
+    employee_subject_array,
+  } = useEmployee();
   const form = useForm<Values>(rules, {
     alerts: true,
     initial: {
@@ -58,24 +76,26 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
     ? nameInPath(values.file)
     : asEntry({id: '', ...record}).path || 'Upload file';
 
-  const sending = useSending(
-    ({file, ...sent}: Values) =>
-      saveSyllabus({
-        file: {uri: file?.uri, name: fileName, type: file?.type},
-        academicyearid: sent.year?.id ?? '',
-        classid: sent.class?.id ?? '',
-        sections: sent.section?.id ?? '',
-        subjectid: sent.subject?.id ?? '',
-        description: sent.description,
-        oldfilepath: record.attachment ?? '',
-        oldsections: record.sectionid ?? '',
-        id: record.id ?? '',
-      }),
-    {
-      isSent: reply => reply?.success === true,
-      onSent: navigation.goBack,
-    },
-  );
+  const load = async () =>
+    (await fetchTeacherSyllabus(employeeId, currentacademicyearid, false)).data?.sysllabus_array ??
+    [];
+  const {data: before} = useLoad(async () => (isEdit ? undefined : load()));
+  const save = ({file, ...sent}: Values) =>
+    saveSyllabus({
+      file: {uri: file?.uri, name: fileName, type: file?.type},
+      academicyearid: sent.year?.id ?? '',
+      classid: sent.class?.id ?? '',
+      sections: sent.section?.id ?? '',
+      subjectid: sent.subject?.id ?? '',
+      description: sent.description,
+      oldfilepath: record.attachment ?? '',
+      oldsections: record.sectionid ?? '',
+      id: record.id ?? '',
+    });
+  const sending = useSending(useSendOnce(save, {before, load, isIt}), {
+    isSent: reply => reply?.success === true,
+    onSent: navigation.goBack,
+  });
   const pickActions = usePickActions<LocalAttachment>([], files => set('file', files.at(-1)), {
     several: false,
   });

@@ -14,9 +14,12 @@ import {wentWrong} from '@/components/states/failureText';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
+import {useEmployee} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
 import {texts} from '@/styling/texts';
 
+import {mergeResources} from '../resources/resources';
+import {fetchResources} from './econtentService';
 import {
   commentChoices,
   inputOf,
@@ -56,7 +59,18 @@ export default function AddVideoResourse({navigation, route}: ScreenProps<'AddVi
       file: input.file ? {...input.file, name: input.file.name ?? type} : '',
     });
   };
-  const saving = useSaving(save, navigation);
+  const {currentacademicyearid} = useEmployee();
+  const load = async () => {
+    const {chapterid} = store.getState().eLearning;
+    const level = subtopic ? 'subtopic' : topicid ? 'topic' : 'chapter';
+    const place = {chapterid, topicid, subtopicid: subtopic, type: level} as const;
+    return mergeResources((await fetchResources(place, currentacademicyearid)).data);
+  };
+  const saving = useSaving(save, navigation, {
+    isEdit,
+    load,
+    isIt: ({name}, {title}) => name === title,
+  });
 
   const pickFile = async () => {
     try {

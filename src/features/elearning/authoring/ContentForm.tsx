@@ -16,7 +16,8 @@ type Name = keyof typeof contentForms;
 /** Adds a chapter, topic or subtopic, or changes one. */
 export default function ContentForm({navigation, route}: ScreenProps<Name>) {
   const params: ContentFormParams = route.params;
-  const {title, heading, label, placeholder, describe, done, save} = contentForms[route.name];
+  const {title, heading, label, placeholder, describe, done, siblings, save} =
+    contentForms[route.name];
   const {isEdit, description: before} = params;
   const {currentacademicyearid} = useEmployee();
   const form = useForm(
@@ -29,14 +30,23 @@ export default function ContentForm({navigation, route}: ScreenProps<Name>) {
       },
     },
   );
-  const saving = useSaving(({chapter_no, name, description}: typeof form.values) => {
-    // What this form was not told of, it must not erase.
-    const isUntold = isEdit && before === undefined && !description;
-    return save({name, description: isUntold ? undefined : description}, params, {
-      chapter_no,
-      academicyearids: currentacademicyearid || undefined,
-    });
-  }, navigation);
+  const academicyearids = currentacademicyearid || undefined;
+  const saving = useSaving(
+    ({chapter_no, name, description}: typeof form.values) => {
+      // What this form was not told of, it must not erase.
+      const isUntold = isEdit && before === undefined && !description;
+      return save({name, description: isUntold ? undefined : description}, params, {
+        chapter_no,
+        academicyearids,
+      });
+    },
+    navigation,
+    {
+      isEdit,
+      load: () => siblings(params, academicyearids),
+      isIt: (record, {name}) => record.name === name,
+    },
+  );
   const word = isEdit ? 'Update' : 'Add';
   return (
     <FormPage

@@ -33,9 +33,8 @@ export const useLevelsBelow = (request: () => Promise<LearningSubtopic[] | undef
 /** The resources of a level, and of no other. */
 const useStaffResources = (query: ResourceQuery) => {
   const {currentacademicyearid} = useEmployee();
-  const academicyearid = query.type === 'subtopic' ? undefined : currentacademicyearid || undefined;
   const {data: reply, ...load} = useLoad(
-    () => fetchResources({...query, academicyearid}),
+    () => fetchResources(query, currentacademicyearid),
     [query.chapterid, query.topicid, query.subtopicid],
   );
   useReloadOnReturn(load);

@@ -1,6 +1,13 @@
 import type {ApiReply, Id} from '@/contract/common';
 
-import {AddChapter, callAddSubTopic, callAddTopic} from './econtentService';
+import {
+  AddChapter,
+  callAddSubTopic,
+  callAddTopic,
+  ElearningChapterDetails,
+  ElearningSubTopicDetails,
+  ElearningTopicDetails,
+} from './econtentService';
 
 /** What the route of a form is given: where the record stands and, when it exists, what it holds. */
 export type ContentFormParams = {
@@ -28,6 +35,11 @@ type ContentFormTable = {
   describe: string;
   /** "Add" or "Update" goes before it */
   done: string;
+  /** what stands beside it */
+  siblings: (
+    params: ContentFormParams,
+    academicyearid?: Id,
+  ) => Promise<readonly ({name?: string} | null)[] | undefined>;
   save: (
     texts: Texts,
     params: ContentFormParams,
@@ -47,6 +59,8 @@ export const contentForms: Record<
     placeholder: 'Enter Chapter Name',
     describe: 'Enter descriptions...',
     done: 'Chapter Successfully',
+    siblings: async ({classid = '', subjectid = ''}, academicyearid) =>
+      (await ElearningChapterDetails({classid, subjectid, academicyearid})).data?.chapter_arary,
     save: async (texts, {subjectid = '', classid = '', id = ''}, more) =>
       AddChapter({...texts, subjectid, classid, ...more, id}),
   },
@@ -56,6 +70,8 @@ export const contentForms: Record<
     placeholder: 'Enter Topic Name',
     describe: 'Enter description...',
     done: 'Topic Successfully',
+    siblings: async ({chapterid = ''}) =>
+      (await ElearningTopicDetails(chapterid)).data?.topic_array,
     save: async (texts, {chapterid = '', id = ''}) => callAddTopic({...texts, chapterid, id}),
   },
   AddSubTopic: {
@@ -64,6 +80,8 @@ export const contentForms: Record<
     placeholder: 'Enter Topic Name',
     describe: 'Enter description...',
     done: 'Subtopic Successfully',
+    siblings: async ({topicid = ''}) =>
+      (await ElearningSubTopicDetails(topicid)).data?.subtopic_array,
     save: async (texts, {topicid = '', id = ''}) => callAddSubTopic({...texts, topicid, id}),
   },
 };

@@ -37,8 +37,12 @@ export const ElearningSubTopicDetails = async (topicid: Id) =>
     topicid,
   });
 
-export const fetchResources = async (query: ResourceQuery & {academicyearid?: Id}) =>
-  apiClient.ask<ResourcesReply>(resolveRoute('econtent.ElearningResourceDetails'), query);
+/** The resources of a level; those of a subtopic belong to no year. */
+export const fetchResources = async (query: ResourceQuery, year?: Id) =>
+  apiClient.ask<ResourcesReply>(resolveRoute('econtent.ElearningResourceDetails'), {
+    ...query,
+    academicyearid: query.type === 'subtopic' ? undefined : year || undefined,
+  });
 
 // A record without an id is added, one with its id is changed.
 

@@ -8,7 +8,9 @@ import {TextField} from '@/components/forms/TextField';
 import {useChoices} from '@/components/forms/useChoices';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {useLoad} from '@/components/states/useLoad';
 import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {ScreenProps} from '@/navigation/params';
@@ -16,8 +18,13 @@ import {useEmployee} from '@/Store/people';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {coverageStatuses, isCompleted, wholePercent} from './coverage';
-import {diaryRules, coverageOf, valuesOf, type DiaryValues} from './diaryForm';
-import {getTopics, LMSSubTopicDetails, updateLMSTeacherDiaries} from './lessonService';
+import {diaryRules, coverageOf, isWritten, valuesOf, type DiaryValues} from './diaryForm';
+import {
+  getTopics,
+  LMSSubTopicDetails,
+  LMSTeacherDiaries,
+  updateLMSTeacherDiaries,
+} from './lessonService';
 
 /** Writes into the diary what was taught, or corrects an entry. */
 export default function CreateTeacherDiary({navigation, route}: ScreenProps<'CreateTeacherDiary'>) {
@@ -43,24 +50,30 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
   const hasNoSubtopics = subtopics.data?.length === 0;
   const fixed = (what: string) => (isEdit ? `You can not change ${what} in edit mode` : undefined);
 
-  const sending = useSending(
-    (sent: DiaryValues) =>
-      updateLMSTeacherDiaries({
-        sectionid: place.selectedSectionID,
-        subjectid: place.selectedSubjectID,
-        employeeid: employeeId || undefined,
-        chapterid: sent.chapter!.id,
-        topicid: sent.topic!.id,
-        subtopicid: sent.subtopic!.id,
-        coverage_statusid: sent.status!.id,
-        coverage_per: wholePercent(sent.coverage),
-        academicyearid: currentacademicyearid || undefined,
-        remark: sent.remark,
-        date: sent.date,
-        id: item?.id ?? '',
-      }),
-    {onSent: navigation.goBack, onRefused: ShowAlert},
-  );
+  const {selectedSectionID: sectionid, selectedSubjectID: subjectid} = place;
+  const load = async () =>
+    (await LMSTeacherDiaries({sectionid, subjectid, date: values.date})).teacher_diaries_array ??
+    [];
+  const {data: before} = useLoad(async () => (isEdit ? undefined : load()), [values.date]);
+  const save = (sent: DiaryValues) =>
+    updateLMSTeacherDiaries({
+      sectionid,
+      subjectid,
+      employeeid: employeeId || undefined,
+      chapterid: sent.chapter!.id,
+      topicid: sent.topic!.id,
+      subtopicid: sent.subtopic!.id,
+      coverage_statusid: sent.status!.id,
+      coverage_per: wholePercent(sent.coverage),
+      academicyearid: currentacademicyearid || undefined,
+      remark: sent.remark,
+      date: sent.date,
+      id: item?.id ?? '',
+    });
+  const sending = useSending(useSendOnce(save, {before, load, isIt: isWritten}), {
+    onSent: navigation.goBack,
+    onRefused: ShowAlert,
+  });
 
   return (
     <FormPage

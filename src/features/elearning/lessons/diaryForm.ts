@@ -35,6 +35,10 @@ export const diaryRules: Partial<Schema<DiaryValues>> = {
 /** What is completed is covered as a whole; any other status begins at 0. */
 export const coverageOf = ({id}: Choice) => (isCompleted(id) ? '100' : '0');
 
+/** Whether the diary of that day has what was sent. */
+export const isWritten = (entry: TeacherDiaryEntry, {subtopic, remark}: DiaryValues) =>
+  sameId(entry.subtopic_id, subtopic?.id) && (entry.remark ?? '') === remark;
+
 /** An entry that is corrected stays one of its day. */
 export const valuesOf = (entry: Partial<TeacherDiaryEntry>, date: string): DiaryValues => ({
   chapter: choiceOf({id: entry.chapter_id, name: entry.chapter_name}),

@@ -13,9 +13,11 @@ import {TwoBoxes} from '@/components/forms/TwoBoxes';
 import {useChoices} from '@/components/forms/useChoices';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {NotSent} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
@@ -23,11 +25,13 @@ import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
 import {texts} from '@/styling/texts';
 
+import {plannedSessions} from './plannedSessions';
 import {
   audienceOf,
   changedSession,
   employeeChecks,
   idText,
+  isPlanned,
   newSession,
   refusalOf,
   studentChecks,
@@ -68,22 +72,22 @@ export default function TeacherCreateEconnect({
     alerts: true,
   });
   const {values, set, fill, field, choice} = form;
-  const sending = useSending(
-    async (entered: SessionValues) => {
-      const sent = forStudents ? await withSubjectId(entered) : entered;
-      return session
-        ? editEconnectTeacher(changedSession(sent, audience, session.id))
-        : createEconnectTeacher(newSession(sent, audience, employee));
+  const load = () => plannedSessions(employee.employeeId);
+  const {data: before} = useLoad(async () => (session ? undefined : load()));
+  const save = async (entered: SessionValues) => {
+    const sent = forStudents ? await withSubjectId(entered) : entered;
+    const reply = session
+      ? await editEconnectTeacher(changedSession(sent, audience, session.id))
+      : await createEconnectTeacher(newSession(sent, audience, employee));
+    return {...reply, success: isDone(reply)};
+  };
+  const sending = useSending(useSendOnce(save, {before, load, isIt: isPlanned}), {
+    confirmation: 2000,
+    onSent: reply => {
+      showToast({text: reply?.message || 'Saved Successfully', duration: 2500});
+      navigation.goBack();
     },
-    {
-      isSent: isDone,
-      confirmation: 2000,
-      onSent: reply => {
-        showToast({text: reply?.message || 'Saved Successfully', duration: 2500});
-        navigation.goBack();
-      },
-    },
-  );
+  });
 
   const classid = values.class?.id;
   const subjects = useChoices(

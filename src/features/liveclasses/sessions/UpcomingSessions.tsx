@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import {ChoiceList} from '@/components/popups/ChoiceList';
@@ -9,17 +8,13 @@ import {isGone} from '@/components/states/isGone';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
-import {serverDay} from '@/components/text/dates';
 import type {Id} from '@/contract/common';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
 import {showToast} from '@/platform/toast';
 import {useEmployee} from '@/Store/people';
 
-import {
-  deleteTeacherEconnectDetails,
-  fetchUpcomingTeacherEconnectDetails,
-  isDone,
-} from './sessionService';
+import {upcomingSessions} from './plannedSessions';
+import {deleteTeacherEconnectDetails, isDone} from './sessionService';
 import {SessionList} from './SessionList';
 
 type Props = {
@@ -42,11 +37,7 @@ const deleted = async (id: Id) => {
 export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
   const {employeeId} = useEmployee();
   const [sessions, setSessions] = useState<readonly StaffSessionRecord[]>([]);
-  const request = async () => {
-    const tomorrow = serverDay(dayjs().add(1, 'day'));
-    const {data} = await fetchUpcomingTeacherEconnectDetails(employeeId, tomorrow);
-    return data?.upcoming_e_connect_teacher_array;
-  };
+  const request = () => upcomingSessions(employeeId);
   const {data: _, ...load} = useLoad(request, [], rows => rows && setSessions(present(rows)));
   useReloadOnReturn(load, {isOpen, onSent: () => setSessions([])});
 

@@ -165,6 +165,12 @@ const commonFields = (values: SessionValues, [forStudents]: Audience) => ({
   }),
 });
 
+/** Whether the school has planned what is entered. */
+export const isPlanned = (session: StaffSessionRecord, values: SessionValues) =>
+  textOf(session.subject) === values.topic &&
+  session.meeting_date === firstDayOf(values) &&
+  toMinute(session.meeting_time ?? '') === toMinute(values.start);
+
 export const newSession = (
   values: SessionValues,
   audience: Audience,

@@ -1,0 +1,22 @@
+import dayjs from 'dayjs';
+
+import {serverDay} from '@/components/text/dates';
+import type {Id} from '@/contract/common';
+
+import {fetchTeacherEconnectDetails, fetchUpcomingTeacherEconnectDetails} from './sessionService';
+
+/** An employee's sessions from tomorrow on; undefined where an answer says nothing of them. */
+export const upcomingSessions = async (employeeid: Id) => {
+  const tomorrow = serverDay(dayjs().add(1, 'day'));
+  const {data} = await fetchUpcomingTeacherEconnectDetails(employeeid, tomorrow);
+  return data?.upcoming_e_connect_teacher_array;
+};
+
+/** The same with those of today. */
+export const plannedSessions = async (employeeid: Id) => {
+  const [{data}, upcoming = []] = await Promise.all([
+    fetchTeacherEconnectDetails(employeeid, serverDay(dayjs())),
+    upcomingSessions(employeeid),
+  ]);
+  return [...(data?.e_connect_teacher_array ?? []), ...upcoming];
+};

@@ -8,7 +8,7 @@ import {downloadFile} from './downloadFile';
 export const endingOf = (url: string) =>
   /^[a-z]+:\/\/[^/?#]+\/[^?#]*?\.([a-z0-9]+)(?:[?#]|$)/i.exec(url)?.[1];
 
-/** Saves a file under a name of its own, with the ending that its address has, and says so: on another page without an alert. */
+/** Saves a file under a name of its own, with its address's ending, and says so: no alert covers another page. */
 export const downloadFiles = async (url: string, kind: 'Image' | 'File' = 'Image') => {
   const isAwaited = staysInFront();
   const ending = endingOf(url);

@@ -14,6 +14,7 @@ import {CalendarPickerView} from './CalendarPickerView';
 import {DatePickerModal} from './DatePickerModal';
 import {MonthFilterModal} from './MonthFilterModal';
 import {MultipleChoicePopup} from './MultipleChoicePopup';
+import {PeriodFields} from './PeriodFields';
 import {SingleChoicePopup} from './SingleChoicePopup';
 
 jest.mock('@/services/imageGallery', () => ({fetchImageGalleryy: jest.fn()}));
@@ -84,6 +85,23 @@ it('hands back a day once and then closes; days out of bounds do nothing', async
   await press('button', '8 March 2024');
   expect(calls).toEqual([new Date(2024, 1, 5), 'closed', new Date(2024, 2, 8), 'closed']);
 });
+
+it.each([
+  [true, 0],
+  [undefined, 1],
+])(
+  'refuses a last day before the first one; bounded: %s, alerts: %d',
+  async (isBounded, alerts) => {
+    const setPeriod = jest.fn();
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+      const period = {from: '10-03-2026', to: '20-03-2026'};
+    draw(<PeriodFields period={period} setPeriod={setPeriod} isBounded={isBounded} />);
+    await press('button', 'To Date 20-03-2026');
+    await press('button', '9 March 2026');
+    expect(setPeriod).not.toHaveBeenCalled();
+    expect(alert).toHaveBeenCalledTimes(alerts);
+  },
+);
 
 it('lets the back button do what the cross does, and nothing where there is none', async () => {
   const calls: unknown[] = [];

@@ -94,12 +94,13 @@ it.each([
   async (isBounded, alerts) => {
     const setPeriod = jest.fn();
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-      const period = {from: '10-03-2026', to: '20-03-2026'};
+    const period = {from: '10-03-2026', to: '20-03-2026'};
     draw(<PeriodFields period={period} setPeriod={setPeriod} isBounded={isBounded} />);
     await press('button', 'To Date 20-03-2026');
     await press('button', '9 March 2026');
     expect(setPeriod).not.toHaveBeenCalled();
     expect(alert).toHaveBeenCalledTimes(alerts);
+    alert.mockClear();
   },
 );
 

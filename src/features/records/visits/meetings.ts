@@ -2,6 +2,7 @@ import {chipColours} from '@/components/text/colours';
 import {GetMonth, GetTime} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {VisitorMeeting} from '@/contract/admin';
+import type {Id} from '@/contract/common';
 
 /** Status names with their looks; any other is plain text. */
 export const meetingLooks: Record<string, (typeof chipColours)['good']> = {
@@ -21,10 +22,11 @@ export const decisions = {
 export type Decision = keyof typeof decisions;
 
 /** "9837041200" becomes "98XXXXXX00"; up to four characters stay. */
-export const maskedNumber = (number = '') =>
-  number.length > 4
-    ? number.slice(0, 2) + 'X'.repeat(number.length - 4) + number.slice(-2)
-    : number;
+export const maskedNumber = (number: Id = '') =>
+  String(number).replace(
+    /^(..)(.+)(..)$/,
+    (_, first: string, hidden: string, last: string) => first + 'X'.repeat(hidden.length) + last,
+  );
 
 export const dayOf = (moment?: string) => (moment ? GetMonth(moment, 'DDMM,YY') : 'Not Available');
 export const timeOf = (moment?: string) => GetTime(moment) ?? 'Not Available';

@@ -39,8 +39,9 @@ export const valuesOf = (complaint: ComplaintRegister = {}): ComplaintValues => 
   block: complaint.school_block_id ?? '',
   floor: complaint.school_floor_id ?? '',
   room: complaint.school_room_id ?? '',
-  description: complaint.description ?? '',
-  remark: complaint.remarks ?? '',
+  // A text of digits may come as a number.
+  description: String(complaint.description ?? ''),
+  remark: String(complaint.remarks ?? ''),
   files: [],
 });
 

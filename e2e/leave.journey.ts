@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, tap, type} from './support/phone';
+import {openRoute, see, setClock, tap, type} from './support/phone';
 
 journey(
   'A leave is refused without losing a word, then sent, listed, and taken back',
@@ -22,11 +22,15 @@ journey(
     school.trouble({path, kind: 'refused', message: 'The office is closed'});
     await tap(page, 'Apply');
     await see(page, 'Your leave was not sent.', 'The office is closed', 'book-fair.png');
+    school.trouble({path, kind: 'lost'});
+    await tap(page, 'Apply');
+    await see(page, 'Your leave was not sent.', /internet/);
     await tap(page, 'Apply');
     await see(page, 'Leave Applied Successfully', '16 Days', 'A cold');
     expect(school.requests().filter(one => one.path === path)).toHaveLength(2);
 
     await tap(page, `Delete leave ${day} - ${day}`);
+    school.trouble({path: 'api/mobile/deleteStudentLeave', kind: 'lost'});
     await tap(page, 'Delete');
     await see(page, '15 Days');
     await page.getByText('A cold').waitFor({state: 'hidden'});
@@ -36,14 +40,17 @@ journey(
 const teacher = {employee: 'Teacher'} as const;
 
 journey(
-  'The class teacher approves a leave that a student has just asked for, once, and the student sees it',
+  'A student asks at midnight for the day that the form showed; the class teacher decides on it once',
   async ({page, school}) => {
+    await setClock(page, '2027-01-04T23:59');
     await openRoute(page, 'ApplyLeaveScreen', undefined, {user: 'student'});
-    await tap(page, 'Today');
+    await tap(page, 'Tomorrow');
+    await page.clock.fastForward(120_000);
+    await see(page, '05 Jan, 2027');
     await tap(page, 'Sick Leave');
     await type(page, 'Reason', 'A cold');
     await tap(page, 'Apply');
-    await see(page, 'Leave Applied Successfully', 'A cold');
+    await see(page, 'Leave Applied Successfully', 'A cold', '05 Jan, 2027 - 05 Jan, 2027');
 
     await openRoute(page, 'StudentLeaves', undefined, teacher);
     await tap(page, 'Filter');
@@ -54,8 +61,12 @@ journey(
     school.trouble({path, kind: 'refused', message: 'The office is closed'});
     await tap(page, 'Approve');
     await see(page, 'Your decision was not sent.', 'The office is closed');
+    school.trouble({path, kind: 'lost'});
     await page.getByRole('button', {name: 'Approve'}).dblclick();
-    await see(page, 'Student Leave Requests');
+    await see(page, /internet/);
+    await tap(page, 'Reject');
+    await see(page, 'The school has this leave as “Approved”.');
+    await tap(page, 'Back');
     await tap(page, 'A cold');
     await page.getByText('Get well soon').waitFor();
     await page.getByRole('button', {name: 'Approve'}).waitFor({state: 'hidden'});
@@ -86,19 +97,21 @@ journey(
     await (await chosen).setFiles('demo-school/files/book-fair.png');
     await see(page, 'book-fair.png');
 
-    school.trouble({path: 'api/employee/createStaffLeave', kind: 'cut'});
+    const path = 'api/employee/createStaffLeave';
+    school.trouble({path, kind: 'lost'});
     await tap(page, 'Apply');
     await see(page, 'Your leave was not sent.', 'Second Half', 'book-fair.png');
     await tap(page, 'Apply');
     await see(page, 'Bank at noon');
-    const {fields, files} = school
-      .requests()
-      .findLast(one => one.path === 'api/employee/createStaffLeave')!;
-    expect([fields.fromdayid, fields.todayid, files.length]).toEqual(['2', '2', 1]);
+    const sent = school.requests().filter(one => one.path === path);
+    expect(sent.map(({fields, files}) => [fields.fromdayid, fields.todayid, files.length])).toEqual(
+      [['2', '2', 1]],
+    );
 
     const menu = page.getByRole('button', {name: /^More about the leave/});
     const card = page.locator('div', {hasText: 'Bank at noon', has: menu}).last();
     await card.getByRole('button', {name: /^More about the leave/}).tap();
+    school.trouble({path: 'api/employee/deleteStaffLeave', kind: 'lost'});
     await tap(page, 'Delete');
     await page.getByText('Bank at noon').waitFor({state: 'hidden'});
   },

@@ -43,6 +43,16 @@ it('keeps the stored rows after a failure and after a reply without rows', async
   expect(shown(empty)).toEqual(['stored']);
 });
 
+it('hides the stored rows while it loads anew, and has them back after a failure', async () => {
+  const hook = open(async () => {
+    throw new Error('no reply');
+  });
+  await waitFor(() => expect(hook.result.current.busy).toBe(false));
+  act(() => void hook.result.current.reload({isAnew: true}));
+  expect(shown(hook)).toEqual([]);
+  await waitFor(() => expect(shown(hook)).toEqual(['stored']));
+});
+
 it('shows and stores no choice under another', async () => {
   const hook = open(async month => {
     if (month === 2) {

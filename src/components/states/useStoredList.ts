@@ -31,6 +31,7 @@ type Options<Row, Reply> = {
 /**
  * `useLoad` for a list that a slice keeps. Without a connection or after a failure the stored rows stand
  * under a line that says so: `<ListBody {...useStoredList({...})} renderRow={...} empty={...} />`.
+ * `reload` with `isAnew` hides them while it runs.
  */
 export const useStoredList = <Row, Reply>({
   request,
@@ -54,6 +55,13 @@ export const useStoredList = <Row, Reply>({
     }
     onReply?.(reply);
   });
-  const rows = present(isStored ? storedRows : data && rowsOf(data));
-  return {...load, rows, hasRows: rows.length > 0};
+  const [isAnew, setIsAnew] = useState(false);
+  const reload = (how: Parameters<typeof load.reload>[0] = {}) => {
+    setIsAnew(how.isAnew === true);
+    return load.reload(how);
+  };
+  const rows = present(
+    isAnew && load.busy ? undefined : isStored ? storedRows : data && rowsOf(data),
+  );
+  return {...load, reload, rows, hasRows: rows.length > 0};
 };

@@ -1,7 +1,8 @@
 import type {Dayjs} from 'dayjs';
 
 import {noPeriod, type Period} from '@/components/popups/period';
-import {parseDay, serverDay} from '@/components/text/dates';
+import {formatDay, parseDay, serverDay} from '@/components/text/dates';
+import {isTextOf} from '@/components/text/htmlText';
 
 export const dayChoices = ['Today', 'Tomorrow', 'Custom'] as const;
 export type DayChoice = (typeof dayChoices)[number];
@@ -35,3 +36,11 @@ export const withDay = (
   }
   return isPast ? 'To Date can not be back from current date' : {...own, to: picked};
 };
+
+type Asked = {fromdate?: string; todate?: string; reason?: string};
+
+/** Whether a request in the school's list is for these days and this reason. */
+export const isLeaveFor = (leave: Asked, {from, to}: Period, reason: string) =>
+  formatDay(leave.fromdate, 'DD-MM-YYYY') === from &&
+  formatDay(leave.todate, 'DD-MM-YYYY') === to &&
+  isTextOf(leave.reason, reason);

@@ -10,17 +10,21 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {noPeriod, type Period} from '@/components/popups/period';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
 import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
+import {useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 
 import {DayChoices} from '../DayChoices';
-import {daysOfLeave, withDay, type DayChoice} from '../leaveDays';
-import {createStaffLeave} from '../staffLeaveService';
+import {daysOfLeave, isLeaveFor, withDay, type DayChoice} from '../leaveDays';
+import {createStaffLeave, getStaffLeaves} from '../staffLeaveService';
+import {leaveWindow} from '../staffLeaves';
+import {useDayOfChoice} from '../useDayOfChoice';
 
 const partsOfDay: Choice[] = [
   {id: 1, name: 'First Half'},
@@ -58,28 +62,40 @@ const ends = [
 /** An employee asks for leave: the days or halves of them, the type, why, and a photo. */
 export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   const today = useToday();
-  const types = present(useEmployee().employee_leave_type_array);
+  const employee = useEmployee();
+  const types = present(employee.employee_leave_type_array);
   const form = useForm(rules, {initial, alerts: true});
   const {values, set, choice} = form;
-  const days = daysOfLeave(values.choice, values.own, today);
-  const sending = useSending(
-    ({reason, fromPart, toPart, type, files}: Values) =>
+  const dayOfChoice = useDayOfChoice(true);
+  const days = daysOfLeave(values.choice, values.own, dayOfChoice);
+  const send = useSendOnce(
+    ({own, reason, fromPart, toPart, type, files}: Values) =>
       createStaffLeave(
         {
           reason,
-          fromdate: days.from,
-          todate: days.to,
+          fromdate: own.from,
+          todate: own.to,
           fromdayid: fromPart?.id ?? '',
           todayid: (isOwn(values) ? toPart : fromPart)?.id ?? '',
           leavetypeid: type?.id ?? '',
         },
         files,
       ),
-    {isSent: reply => reply?.success === true, confirmation: 1000, onSent: navigation.goBack},
+    {
+      before: useAppSelector(state => state.myleaves.leaveHistory),
+      load: async () => (await getStaffLeaves(leaveWindow(employee))).data?.leave_list ?? [],
+      isIt: (leave, {own, reason, type}) =>
+        isLeaveFor(leave, own, reason) && leave.applyleavetype === type?.name,
+    },
   );
+  const sending = useSending(send, {
+    isSent: reply => reply?.success === true,
+    confirmation: 1000,
+    onSent: navigation.goBack,
+  });
   const apply = form.submit(() => {
     set('own', days);
-    void sending.run(values);
+    void sending.run({...values, own: days});
   });
   const pickDay = (end: keyof Period) => (day: string) => {
     const own = withDay(values.own, end, day, today);
@@ -102,7 +118,7 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
       doneTitle="Leave Applied Successfully."
       notSent="Your leave was not sent."
     >
-      <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
+      <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={dayOfChoice}>
         <View style={styles.ends}>
           <FieldPair>
             {ends.map(([end, label]) => (

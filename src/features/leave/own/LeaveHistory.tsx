@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {useStore} from 'react-redux';
 
 import filterIcon from '@/Assets/Images/CommonIcon/filter_with_bg.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {roomForButton} from '@/components/forms/FloatingButton';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {useSending} from '@/components/forms/useSending';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
@@ -15,19 +15,23 @@ import type {Id} from '@/contract/common';
 import type {StaffLeaveRecord, StaffLeavesReply} from '@/contract/leave';
 import {showAlert} from '@/platform/alert';
 import {useAppSelector} from '@/Store/hooks';
+import {useEmployee} from '@/Store/people';
+import type {RootState} from '@/Store/reducer';
+import {myleaves} from '@/Store/slices/myleaves';
 import {texts} from '@/styling/texts';
 
 import {noRequests} from '../noRequests';
-import {deleteStaffLeave} from '../staffLeaveService';
-import {filterOwn, ownFilters, type OwnFilter} from '../staffLeaves';
+import {deleteStaffLeave, getStaffLeaves} from '../staffLeaveService';
+import {filterOwn, leaveWindow, ownFilters, type OwnFilter} from '../staffLeaves';
 import {useListFilter} from '../useListFilter';
+import {useWithdrawal} from '../useWithdrawal';
 import {LeaveCounters} from './LeaveCounters';
 import {OwnLeaveCard} from './OwnLeaveCard';
 
 type Props = {
   load: ReturnType<typeof useStoredList<StaffLeaveRecord | null, StaffLeavesReply>>;
   /** asks the school for the lists again */
-  refresh: () => Promise<unknown>;
+  refresh: () => void;
 };
 
 /** One's own requests of this school year; a new one can be withdrawn. */
@@ -38,7 +42,16 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
   const toggleFilter = () => setIsFiltering(!isFiltering);
   const [openMenu, setOpenMenu] = useState<Id>();
   const [photo, setPhoto] = useState<unknown>();
-  const {run, busy} = useSending((id: Id) => deleteStaffLeave(id, '').finally(refresh), {
+  const {dispatch, getState} = useStore<RootState>();
+  const employee = useEmployee();
+  const {run, busy} = useWithdrawal({
+    send: id => deleteStaffLeave(id, ''),
+    load: async () => (await getStaffLeaves(leaveWindow(employee))).data?.leave_list,
+    drop: gone => {
+      const others = getState().myleaves.leaveHistory.filter(leave => !sameId(leave?.id, gone));
+      dispatch(myleaves.actions.setleaveHistory(others));
+    },
+    reload: refresh,
     onRefused: message => showAlert({title: 'Your leave was not withdrawn.', message}),
   });
   const withdraw = (id: Id) => {
@@ -77,6 +90,7 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
           />
         )}
         extraData={openMenu}
+        sought={filter}
         keyExtractor={leave => String(leave.id)}
         contentContainerStyle={roomForButton}
         empty={noRequests}

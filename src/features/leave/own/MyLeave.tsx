@@ -4,7 +4,7 @@ import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {FloatingButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {TabPages} from '@/components/lists/TabPages';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
@@ -33,9 +33,12 @@ export default function MyLeave({navigation}: ScreenProps<'MyLeave'>) {
     stored: state => state.myleaves.leaveType,
     store: myleaves.actions.setleaveType,
   });
-  const refresh = () =>
-    Promise.all([history.reload({isQuiet: true}), balances.reload({isQuiet: true})]);
-  useReturn(() => void refresh());
+  useReloadOnReturn(history);
+  useReloadOnReturn(balances);
+  const refresh = () => {
+    void history.reload({isQuiet: true});
+    void balances.reload({isQuiet: true});
+  };
 
   const apply = () => navigation.navigate('CreateLeave');
   return (

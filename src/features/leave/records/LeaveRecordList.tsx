@@ -68,6 +68,7 @@ export default function LeaveRecordList({navigation}: ScreenProps<'LeaveRecordLi
         busyTitle="Loading"
         rows={filterRecords(records, filter)}
         hasRows={records.length > 0}
+        sought={JSON.stringify(filter)}
         renderRow={item => (
           <RecordCard
             record={item}

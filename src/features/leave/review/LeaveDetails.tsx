@@ -4,14 +4,27 @@ import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
 import {updatemyclassleave} from '../student/studentLeaveService';
+import {useClassLeaves} from './leaveLists';
 import {LeaveReview} from './LeaveReview';
 import {LeaveTypesSheet} from './LeaveTypesSheet';
 import {ofStudent} from './reviewedLeaves';
+import {useDecision} from './useDecision';
 
 /** A student's request, on which the class teacher decides. */
 export default function LeaveDetails({navigation, route}: ScreenProps<'LeaveDetails'>) {
   const {item, comeFrom} = route.params;
   const {employeeId} = useEmployee();
+  const decide = useDecision({
+    id: item.id,
+    list: useClassLeaves(),
+    send: (statusid, remarks) =>
+      updatemyclassleave({employeeid: employeeId, remarks, statusid, id: item.id}),
+    recorded: (_, status, approve_reject_remarks) => ({
+      status,
+      statusname: status,
+      approve_reject_remarks,
+    }),
+  });
   const [isManaging, setIsManaging] = useState(false);
   return (
     <>
@@ -20,9 +33,7 @@ export default function LeaveDetails({navigation, route}: ScreenProps<'LeaveDeta
         title={comeFrom}
         leave={ofStudent(item)}
         placeholder="Enter Remark here..."
-        send={(statusid, remarks) =>
-          updatemyclassleave({employeeid: employeeId, remarks, statusid, id: item.id})
-        }
+        send={decide}
         onApprove={comeFrom === 'Team Leave' ? () => setIsManaging(true) : undefined}
       />
       <LeaveTypesSheet isOpen={isManaging} onClose={() => setIsManaging(false)} />

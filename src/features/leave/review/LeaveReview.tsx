@@ -58,21 +58,27 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
           <LeaveReason reason={reason}>
             <Text style={texts.fact}>{reason}</Text>
           </LeaveReason>
-          <Text style={[texts.label, styles.created]}>Created On</Text>
+          <Text style={[texts.label, styles.below]}>Created On</Text>
           <DateTimeRow
             date={formatDay(createdOn, 'DD MMM, YY')}
             time={createdOn.split(' ').slice(1).join(' ')}
           />
+          {!isOpen && (
+            <>
+              <Text style={[texts.label, styles.below]}>Remarks</Text>
+              <Text style={texts.fact}>{remark || 'N/A'}</Text>
+            </>
+          )}
         </LeaveCard>
       </View>
-      <TextAreaField
-        {...form.field('remarks')}
-        label="Remarks"
-        placeholder={placeholder}
-        editable={isOpen}
-        numberOfLines={4}
-        style={styles.remarks}
-      />
+      {isOpen && (
+        <TextAreaField
+          {...form.field('remarks')}
+          label="Remarks"
+          placeholder={placeholder}
+          numberOfLines={4}
+        />
+      )}
     </FormPage>
   );
 };
@@ -80,6 +86,5 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
 const styles = StyleSheet.create({
   // The card of a list has margins of its own.
   card: {marginTop: -12, marginHorizontal: -16},
-  created: {marginTop: 4},
-  remarks: {height: 104},
+  below: {marginTop: 4},
 });

@@ -1,5 +1,6 @@
 import {useState, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {useStore} from 'react-redux';
 
 import filterIcon from '@/Assets/Images/CommonIcon/filter_with_bg.png';
 import noLeaves from '@/Assets/Images/leaveNoDataFound.png';
@@ -10,31 +11,33 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {ListBody} from '@/components/states/ListBody';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
-import type {Choice, Id} from '@/contract/common';
+import type {Choice} from '@/contract/common';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
+import type {RootState} from '@/Store/reducer';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
 import {useListFilter} from '../useListFilter';
+import type {DecidedLeave, LeaveList} from './leaveLists';
 
 type Props<Leave, Reply> = {
   navigation: AppNavigation;
   title?: string;
   /** above the list */
   heading?: string;
-  list: Parameters<typeof useStoredList<Leave, Reply>>[0];
+  list: LeaveList<Leave, Reply>;
   statuses: readonly Choice[];
   hasStatus: (leave: Leave, status: Choice) => boolean;
   /** what a list without requests says */
   none: string;
-  renderRow: (leave: NonNullable<Leave>) => ReactElement;
+  renderRow: (leave: Leave) => ReactElement;
 };
 
 const all: Choice = {id: '-1', name: 'All'};
 
 /** Requests for leave that wait for a decision, or had one; a filter shows those of one status. */
-export const LeaveReviewList = <Leave extends {id: Id} | null, Reply>({
+export const LeaveReviewList = <Leave extends DecidedLeave, Reply>({
   navigation,
   title,
   heading,
@@ -44,7 +47,18 @@ export const LeaveReviewList = <Leave extends {id: Id} | null, Reply>({
   none,
   renderRow,
 }: Props<Leave, Reply>) => {
-  const {rows, ...load} = useStoredList(list);
+  const {getState} = useStore<RootState>();
+  const {rows, ...load} = useStoredList({
+    ...list,
+    // What was decided meanwhile stands until a list has come that was asked for later.
+    request: async () => {
+      const before = list.stored(getState());
+      const reply = await list.request();
+      return {reply, isLate: list.stored(getState()) !== before};
+    },
+    rowsOf: ({reply, isLate}) => (isLate ? undefined : list.rowsOf(reply)),
+    onReply: ({reply}) => list.onReply?.(reply),
+  });
   useReturn(() => void load.reload({isQuiet: true}));
 
   const {marked, filter, setFilter} = useListFilter(all, useAppSelector(list.stored));
@@ -66,6 +80,7 @@ export const LeaveReviewList = <Leave extends {id: Id} | null, Reply>({
         rows={filter === all ? rows : rows.filter(leave => hasStatus(leave, filter))}
         renderRow={renderRow}
         keyExtractor={leave => String(leave.id)}
+        sought={String(filter.id)}
         empty={{message: none, icon: noLeaves}}
       />
       <SingleChoicePopup

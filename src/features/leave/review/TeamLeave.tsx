@@ -1,11 +1,8 @@
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
-import {useEmployee} from '@/Store/people';
-import {myleaves} from '@/Store/slices/myleaves';
 
-import {getStaffTeamLeaves} from '../staffLeaveService';
-import {leaveWindow} from '../staffLeaves';
 import {TeamLeaveItem} from './LeaveItems';
+import {useTeamLeaves} from './leaveLists';
 import {LeaveReviewList} from './LeaveReviewList';
 
 const statuses = [
@@ -17,20 +14,14 @@ const statuses = [
 /** The requests of the colleagues on whose leave the employee decides. */
 export default function TeamLeave({navigation, route}: ScreenProps<'TeamLeave'>) {
   const {comeFrom} = route.params ?? {};
-  const employee = useEmployee();
   return (
     <LeaveReviewList
       navigation={navigation}
       title={comeFrom}
       heading={comeFrom}
-      list={{
-        request: () => getStaffTeamLeaves(leaveWindow(employee)),
-        rowsOf: ({data}) => data && (data.leave_list ?? []),
-        stored: state => state.myleaves.teamLeave,
-        store: myleaves.actions.setTeamLeave,
-      }}
+      list={useTeamLeaves()}
       statuses={statuses}
-      hasStatus={(leave, {id}) => sameId(leave?.statusid, id)}
+      hasStatus={(leave, {id}) => sameId(leave.statusid, id)}
       none="Team Leaves Not Found!"
       renderRow={item => (
         <TeamLeaveItem

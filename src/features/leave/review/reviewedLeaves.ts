@@ -60,4 +60,5 @@ export const ofColleague = (leave: StaffLeaveRecord, idLabel = 'Emp Id.: '): Rev
   remark: leave.Leave_Cancel_Reason,
 });
 
-export const isUndecided = ({statusname = ''}: ReviewedLeave) => statusname.toLowerCase() === 'new';
+export const isUndecided = ({statusname = ''}: {statusname?: string}) =>
+  statusname.toLowerCase() === 'new';

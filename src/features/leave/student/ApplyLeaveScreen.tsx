@@ -7,19 +7,21 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {noPeriod} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useMasterData} from '@/components/states/useMasterData';
-import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
+import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
 
 import {DayChoices} from '../DayChoices';
-import {daysOfLeave, type DayChoice} from '../leaveDays';
-import {createLeaves} from './studentLeaveService';
+import {daysOfLeave, isLeaveFor, type DayChoice} from '../leaveDays';
+import {useDayOfChoice} from '../useDayOfChoice';
+import {createLeaves, fetchLeaves} from './studentLeaveService';
 
 const empty = {
   choice: undefined as DayChoice | undefined,
@@ -37,13 +39,13 @@ const ApplyLeaveSchema: Partial<Schema<Values>> = {
 
 /** A request for leave: the days, why, and photos of a note. */
 export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveScreen'>) {
-  const today = useToday();
   const {masterData, failure, reload} = useMasterData();
   const titles = masterData.student_leave_titlelist ?? [];
   const form = useForm(ApplyLeaveSchema, {initial: empty, showsFrom: 'submit'});
   const {values, set, field, choice} = form;
+  const today = useDayOfChoice(values.choice !== undefined);
   const days = daysOfLeave(values.choice, values.own, today);
-  const sending = useSending(
+  const send = useSendOnce(
     ({reason, title, files}: Values) =>
       createLeaves(
         {
@@ -55,8 +57,16 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
         },
         files,
       ),
-    {confirmation: 1000, onSent: () => returnTo('LeaveMainScreen')},
+    {
+      before: useAppSelector(state => state.leaves.leaves.student_leave_array),
+      load: async () => (await fetchLeaves()).data?.student_leave_array ?? [],
+      isIt: (leave, {reason}) => isLeaveFor(leave, days, reason),
+    },
   );
+  const sending = useSending(send, {
+    confirmation: 1000,
+    onSent: () => returnTo('LeaveMainScreen'),
+  });
   const apply = () =>
     days.from && days.to ? form.submit(sending.run)() : ShowAlert('Please Select Date.');
 

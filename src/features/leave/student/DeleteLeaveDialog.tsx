@@ -2,31 +2,36 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import deleteIcon from '@/Assets/Images/DeleteUser/deleteUserIcon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {useSending} from '@/components/forms/useSending';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import type {StudentLeaveRecord} from '@/contract/leave';
 import {LiveText} from '@/components/text/LiveText';
+import type {Id} from '@/contract/common';
+import type {StudentLeaveRecord} from '@/contract/leave';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+import {useWithdrawal} from '../useWithdrawal';
 import {isNew} from './leaveFacts';
-import {deleteLeaves} from './studentLeaveService';
+import {deleteLeaves, fetchLeaves} from './studentLeaveService';
 
 type Props = {
   /** as the list has it now */
   leave: StudentLeaveRecord;
   onClose: () => void;
-  /** the school has answered, whatever it said */
-  onAnswer: () => void;
+  drop: (id: Id) => void;
+  reload: () => void;
 };
 
 /** Asks before a request for leave is taken back. Draw it only while it is open. */
-export const DeleteLeaveDialog = ({leave, onClose, onAnswer}: Props) => {
-  const {run, busy, refusal} = useSending(() => deleteLeaves(leave.id).finally(onAnswer), {
-    onSent: onClose,
+export const DeleteLeaveDialog = ({leave, onClose, drop, reload}: Props) => {
+  const {run, busy, refusal} = useWithdrawal({
+    send: deleteLeaves,
+    load: async () => (await fetchLeaves()).data?.student_leave_array,
+    drop,
+    reload,
   });
-  const remove = () => (isNew(leave) ? void run() : ShowAlert("can't delete leave after approval"));
+  const remove = () =>
+    isNew(leave) ? void run(leave.id) : ShowAlert("can't delete leave after approval");
   return (
     <BottomModal isModalVisible toggleModal={onClose} label="Delete leave">
       <View style={styles.box}>

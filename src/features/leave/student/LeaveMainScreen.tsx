@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useStore} from 'react-redux';
 
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
@@ -10,12 +11,13 @@ import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {StudentLeaveReply} from '@/contract/leave';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {useAppSelector} from '@/Store/hooks';
+import type {RootState} from '@/Store/reducer';
 import {leaves as slice} from '@/Store/slices/leaves';
 import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
@@ -61,14 +63,13 @@ const Counts = ({record}: {record: StudentLeaveReply}) => {
 
 /** The student's requests for leave, what became of them, and the way to a new one. */
 export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScreen'>) {
-  const dispatch = useAppDispatch();
+  const {dispatch, getState} = useStore<RootState>();
   const record = useAppSelector(state => state.leaves.leaves);
   const {data, ...load} = useLoad(fetchLeaves, [], reply =>
     dispatch(slice.actions.setLeaves(reply.data ?? {})),
   );
-  const refresh = () => void load.reload({isQuiet: true});
-  // Also after an application, wherever the user went from there.
-  useReturn(refresh);
+  // After an application neither the old rows nor the old counts show.
+  useReloadOnReturn(load, {onSent: () => dispatch(slice.actions.setLeaves({}))});
 
   const [filter, setFilter] = useState<LeaveFilter>('');
   const [isFiltering, setIsFiltering] = useState(false);
@@ -78,6 +79,12 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
 
   const rows = present(record.student_leave_array);
   const toDelete = chosen === undefined ? undefined : rows.find(({id}) => sameId(id, chosen));
+  const drop = (gone: Id) => {
+    setChosen(undefined);
+    const held = getState().leaves.leaves;
+    const others = present(held.student_leave_array).filter(({id}) => !sameId(id, gone));
+    dispatch(slice.actions.setLeaves({...held, student_leave_array: others}));
+  };
 
   return (
     <View style={globalStyles.page}>
@@ -90,6 +97,7 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
         {...load}
         rows={filterLeaves(rows, filter)}
         hasRows={rows.length > 0}
+        sought={filter}
         head={data || rows.length ? <Counts record={record} /> : undefined}
         renderRow={leave => (
           <LeaveRequestCard
@@ -122,7 +130,8 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
         <DeleteLeaveDialog
           leave={toDelete}
           onClose={() => setChosen(undefined)}
-          onAnswer={refresh}
+          drop={drop}
+          reload={() => void load.reload({isQuiet: true})}
         />
       )}
     </View>

@@ -11,8 +11,9 @@ import {IconText} from '@/components/text/IconText';
 import type {ServerAttachment} from '@/contract/common';
 import type {StudentLeaveRecord} from '@/contract/leave';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
-import {coloursOf, isNew, statusOf} from './leaveFacts';
+import {coloursOf, inCapitals, isNew, statusOf, wholeDays} from './leaveFacts';
 
 type Props = {
   leave: StudentLeaveRecord;
@@ -23,13 +24,22 @@ type Props = {
 /** One request for leave; a new one can be taken back. */
 export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
   const photo = leave.attachment?.student_photo;
+  const isLarge = useLargeLetters();
+  const days = (
+    <IconText icon={calendarIcon} textStyle={texts.value} style={!isLarge && styles.grow}>
+      {wholeDays(leave.from_date_to_date)}
+    </IconText>
+  );
   return (
     <ListCard>
+      {isLarge && days}
       <View style={styles.head}>
-        <IconText icon={calendarIcon} textStyle={texts.value} style={styles.days}>
-          {leave.from_date_to_date}
-        </IconText>
-        {leave.statusname && <StatusChip text={statusOf(leave)} colours={coloursOf(leave)} />}
+        {!isLarge && days}
+        {leave.statusname && (
+          <View style={isLarge && styles.grow}>
+            <StatusChip text={inCapitals(statusOf(leave))} colours={coloursOf(leave)} />
+          </View>
+        )}
         {isNew(leave) && (
           <PictureButton
             name={`Delete leave ${leave.from_date_to_date}`}
@@ -51,5 +61,5 @@ export const LeaveRequestCard = ({leave, onDelete, onFilePress}: Props) => {
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32},
-  days: {flex: 1},
+  grow: {flex: 1},
 });

@@ -1,4 +1,4 @@
-import {filterLeaves} from './leaveFacts';
+import {filterLeaves, wholeDays} from './leaveFacts';
 
 it('lists new requests with the pending ones', () => {
   const leaves = ['New', 'Pending', 'Approved', 'Rejected'].map((statusname, id) => ({
@@ -9,3 +9,13 @@ it('lists new requests with the pending ones', () => {
     filterLeaves(leaves, filter).map(({id}) => id);
   expect([idsOf(''), idsOf('Pending'), idsOf('Rejected')]).toEqual([[0, 1, 2, 3], [0, 1], [3]]);
 });
+
+it.each(['02 Feb, 2027 - 04 Feb, 2027', '02 Feb, 2027 to 04 Feb, 2027'])(
+  '%s can only be broken between its days',
+  period => {
+    expect(wholeDays(period).split(' ')).toEqual([
+      expect.stringMatching(/2027.(-|to)$/),
+      '04\u00a0Feb,\u00a02027',
+    ]);
+  },
+);

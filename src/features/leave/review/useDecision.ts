@@ -1,0 +1,72 @@
+import {useStore} from 'react-redux';
+
+import {saysYes} from '@/components/forms/useSending';
+import {NotSent, wentWrong} from '@/components/states/failureText';
+import {present} from '@/components/states/present';
+import {sameId} from '@/components/text/sameId';
+import type {ApiReply, Id} from '@/contract/common';
+import type {DecisionId} from '@/contract/leave';
+import type {RootState} from '@/Store/reducer';
+
+import type {DecidedLeave, LeaveList} from './leaveLists';
+import {isUndecided} from './reviewedLeaves';
+
+const statuses: Record<DecisionId, string> = {2: 'Approved', 3: 'Rejected'};
+
+const done: ApiReply = {success: true};
+
+/** A decision has left the phone, and the school has neither confirmed it nor told how the leave stands. */
+type InDoubt = {isInDoubt?: boolean};
+
+type Options<Leave, Reply> = {
+  id: Id;
+  list: LeaveList<Leave, Reply>;
+  send: (statusid: DecisionId, remarks: string) => Promise<ApiReply | undefined>;
+  /** what the record of a leave holds of a decision */
+  recorded: (statusid: DecisionId, status: string, remarks: string) => Partial<Leave>;
+};
+
+/**
+ * Decides on a leave once. With the school's yes it stands as decided in the stored list. Without one the
+ * school may have the decision all the same: its list has to tell before anything is decided again.
+ */
+export const useDecision = <Leave extends DecidedLeave, Reply>({
+  id,
+  list: {request, rowsOf, stored, store},
+  send,
+  recorded,
+}: Options<Leave, Reply>) => {
+  const {dispatch, getState} = useStore<RootState>();
+  const isIt = (leave: Leave) => sameId(leave.id, id);
+  const leaves = () => present(stored(getState()));
+  const held = (): (Leave & InDoubt) | undefined => leaves().find(isIt);
+  const change = (fields: Partial<Leave> & InDoubt) =>
+    dispatch(store(leaves().map(leave => (isIt(leave) ? {...leave, ...fields} : leave))));
+
+  const hasSchool = async (status: string) => {
+    const rows = rowsOf(await request());
+    if (!rows) {
+      throw new NotSent(wentWrong);
+    }
+    dispatch(store([...rows]));
+    return held()?.statusname === status;
+  };
+
+  return async (statusid: DecisionId, remarks: string) => {
+    const status = statuses[statusid];
+    if (held()?.isInDoubt && (await hasSchool(status))) {
+      return done;
+    }
+    const leave = held();
+    if (leave && !isUndecided(leave)) {
+      throw new NotSent(`The school has this leave as “${leave.statusname}”.`);
+    }
+    change({isInDoubt: true} as Partial<Leave> & InDoubt);
+    const reply = await send(statusid, remarks);
+    if (saysYes(reply)) {
+      change({...recorded(statusid, status, remarks), isInDoubt: false});
+    }
+    // An empty answer is neither yes nor no.
+    return reply ?? ((await hasSchool(status)) ? done : undefined);
+  };
+};

@@ -1,5 +1,6 @@
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {formatDay} from '@/components/text/dates';
+import {matchesText} from '@/components/text/matchesText';
 import type {ServerAttachment} from '@/contract/common';
 import type {StaffSyllabusRecord, SyllabusRecord} from '@/contract/coursework';
 
@@ -8,9 +9,7 @@ export const syllabusDay = ({created_on}: SyllabusRecord) => formatDay(created_o
 /** The entries whose subject or date, as it is shown, holds the text. */
 export const searchSyllabus = (entries: readonly SyllabusRecord[], text: string) =>
   entries.filter(entry =>
-    [entry.subject ?? '', syllabusDay(entry)].some(shown =>
-      shown.toLowerCase().includes(text.toLowerCase()),
-    ),
+    matchesText({subject: entry.subject, day: syllabusDay(entry)}, ['subject', 'day'], text),
   );
 
 /** Its file is named by `path`, which may hold folders, or else by its address. */

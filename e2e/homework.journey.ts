@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {journey} from './support/journey';
-import {openRoute, see, tap, type} from './support/phone';
+import {openRoute, see, tap, tapNotification, type} from './support/phone';
 
 const pickFrom = async (page: Page, box: string, ...names: string[]) => {
   await tap(page, box);
@@ -16,7 +16,7 @@ const pick = async (page: Page, ...names: string[]) => {
 };
 
 journey(
-  'Two homeworks are answered one after the other; an answer that could not leave loses nothing',
+  'Two homeworks are answered one after the other; an answer that could not leave, or was interrupted, loses nothing',
   async ({page, school}) => {
     await openRoute(page, 'HomeworkMainScreen', undefined, {user: 'student'});
     await tap(page, 'Filter');
@@ -27,6 +27,10 @@ journey(
     await page.getByText('Fractions: exercise 7.3').first().tap();
     await type(page, 'Answer', 'It is five sixths');
     await pick(page, 'book-fair.png', 'cricket-final.png');
+    await tapNotification(page, 'Student Homework');
+    await see(page, 'A letter to a friend');
+    await tap(page, 'Back');
+    await see(page, 'book-fair.png');
     school.trouble({path: 'api/mobile/studentsubmithomework', kind: 'cut'});
     await tap(page, 'SUBMIT');
     await see(page, /^Your answer was not sent/, 'book-fair.png');

@@ -62,7 +62,7 @@ export const LeaveCard = ({leave, onPress, action, footer, children}: Props) => 
             <Text numberOfLines={isLarge ? 2 : 1} style={texts.name}>
               {leave.name}
             </Text>
-            <Text numberOfLines={isLarge ? 2 : 1} style={texts.detail}>
+            <Text numberOfLines={2} style={texts.detail}>
               {leave.idLine}
             </Text>
             {isLarge && chip}

@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 import {saysYes} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {ApiReply, Id} from '@/contract/common';
 import type {DecisionId} from '@/contract/leave';
@@ -43,18 +44,22 @@ export const useDecision = <Leave extends DecidedLeave, Reply>({
   const change = (fields: Partial<Leave> & InDoubt) =>
     dispatch(store(leaves().map(leave => (isIt(leave) ? {...leave, ...fields} : leave))));
 
-  const hasSchool = async (status: string) => {
+  /** asks the school for its list, and whether the leave stands there as decided here */
+  const isHeldAs = async (decision: Partial<Leave>) => {
     const rows = rowsOf(await request());
     if (!rows) {
       throw new NotSent(wentWrong);
     }
     dispatch(store([...rows]));
-    return held()?.statusname === status;
+    const leave = (held() ?? {}) as Record<string, unknown>;
+    return Object.entries(decision).every(([name, value]) =>
+      isTextOf(String(leave[name] ?? ''), String(value)),
+    );
   };
 
   return async (statusid: DecisionId, remarks: string) => {
-    const status = statuses[statusid];
-    if (held()?.isInDoubt && (await hasSchool(status))) {
+    const decision = recorded(statusid, statuses[statusid], remarks);
+    if (held()?.isInDoubt && (await isHeldAs(decision))) {
       return done;
     }
     const leave = held();
@@ -64,9 +69,9 @@ export const useDecision = <Leave extends DecidedLeave, Reply>({
     change({isInDoubt: true} as Partial<Leave> & InDoubt);
     const reply = await send(statusid, remarks);
     if (saysYes(reply)) {
-      change({...recorded(statusid, status, remarks), isInDoubt: false});
+      change({...decision, isInDoubt: false});
     }
     // An empty answer is neither yes nor no.
-    return reply ?? ((await hasSchool(status)) ? done : undefined);
+    return reply ?? ((await isHeldAs(decision)) ? done : undefined);
   };
 };

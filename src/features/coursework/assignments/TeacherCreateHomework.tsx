@@ -9,7 +9,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useChoices} from '@/components/forms/useChoices';
-import {required, useForm, type Schema} from '@/components/forms/useForm';
+import {required, useForm, written, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
@@ -40,7 +40,7 @@ const rules: Partial<Schema<HomeworkValues>> = {
   sections: [required],
   subject: [required],
   kind: [required],
-  name: [required],
+  name: [written('Required')],
   date: [required],
 };
 

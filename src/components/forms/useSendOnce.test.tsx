@@ -23,6 +23,17 @@ test.each<[string, {before?: string[]; now: string[]; next?: string; tries: numb
   expect(send).toHaveBeenCalledTimes(tries);
 });
 
+test('What the school refuses has not arrived, whatever it holds from before', async () => {
+  const refused = new RequestFailure('POST', 'x', 422);
+  const send = jest.fn(async (_photo: string) => ({success: true}));
+  send.mockRejectedValueOnce(noAnswer).mockRejectedValue(refused);
+  const kept = {before: [], load: async () => ['from 1 to 2 May'], isIt: () => true};
+  const {result} = renderHook(() => useSendOnce(send, kept));
+  await expect(result.current('old photo')).rejects.toBe(noAnswer);
+  await expect(result.current('new photo')).rejects.toBe(refused);
+  await expect(result.current('new photo')).rejects.toBe(refused);
+});
+
 test('What was given up has time to arrive; without the list nothing is sent', async () => {
   jest.useFakeTimers();
   const send = jest.fn(async (): Promise<undefined> => {

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 
 import {present} from '@/components/states/present';
+import type {Failure} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
 import {appConfig} from '@/settings';
@@ -26,6 +27,12 @@ type Kept<Args extends unknown[], Row> = {
 };
 type Attempt<Args, Row> = {args: Args; before?: Rows<Row>; settledAt: number};
 
+/** The school has answered, and taken nothing. */
+const isRefusal = (failure: unknown) => {
+  const {status = 500} = failure as Partial<Failure>;
+  return status < 500;
+};
+
 /**
  * A request that arrives once, also when its answer gets lost: the next try of the same arguments looks
  * first whether the school has a row more of it than before, and then gives a yes without sending.
@@ -35,6 +42,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
   send: (...args: Args) => Promise<Reply>,
   {before, load, isIt}: Kept<Args, Row>,
 ) => {
+  /** the last one that may have arrived all the same */
   const failed = useRef<Attempt<Args, Row>>(undefined);
 
   return async (...args: Args): Promise<Reply | ApiReply> => {
@@ -52,12 +60,15 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     failed.current = attempt;
     try {
       const reply = await send(...args);
-      if (reply && reply.success !== false) {
-        failed.current = undefined;
+      if (reply) {
+        failed.current = reply.success === false ? earlier : undefined;
       }
       return reply;
     } catch (failure) {
       attempt.settledAt = settledAfter(sentAt);
+      if (isRefusal(failure)) {
+        failed.current = earlier;
+      }
       throw failure;
     }
   };

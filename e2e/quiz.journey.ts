@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, phoneSize, press, see, tap, type} from './support/phone';
+import {openRoute, phoneSize, press, see, tap, tapNotification, type} from './support/phone';
 
 const save = 'api/mobile/savequizanswer';
 
@@ -42,7 +42,7 @@ journey(
 );
 
 journey(
-  'A watched test opens with an approved photo, holds the way back, and keeps an answer that was not saved',
+  'A watched test opens with an approved photo, holds the way back and notifications, and keeps an answer that was not saved',
   async ({page, school}) => {
     await page.setViewportSize({width: 414, height: 2600}); // a list draws only what fits
     await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
@@ -64,11 +64,14 @@ journey(
     await see(page, /^Failed Save Cannot connect/);
     await tap(page, 'OK');
     await page.goBack();
+    await tapNotification(page, 'News');
     await tap(page, 'Next');
     await see(page, 'Q. 12/6');
     await tap(page, 'All questions');
     await see(page, 'Attempted Questions', '1/6');
     await tap(page, 'Finish');
+    await see(page, 'School News');
+    await page.goBack();
     await see(page, 'Live Test');
     expect(school.quizzes().find(({name}) => name.includes('Watched Test'))).toMatchObject({
       isSubmitted: true,

@@ -5,7 +5,7 @@ import * as SecureStore from 'expo-secure-store';
 import type {DashboardData} from '@/contract/home';
 import type {SchoolRecord} from '@/contract/school';
 
-import {enterAccount, leaveAccount, storeStudent} from './account';
+import {dropLists, enterAccount, leaveAccount, storeStudent} from './account';
 import type {LinkedProfile} from './linkedProfile';
 import {openStore} from './openStore';
 import {initialState, reducer, type RootState} from './reducer';
@@ -13,10 +13,13 @@ import {auth} from './slices/auth';
 import {circulars} from './slices/circulars';
 import {complaintData} from './slices/complaintData';
 import {dashboard} from './slices/dashboard';
+import {eLearning} from './slices/eLearning';
 import {events} from './slices/events';
+import {fees} from './slices/fees';
 import {library} from './slices/library';
 import {mail} from './slices/mail';
 import {myleaves} from './slices/myleaves';
+import {quiz} from './slices/quiz';
 import {smshistory} from './slices/smshistory';
 import {studentTimeTable} from './slices/studentTimeTable';
 
@@ -117,6 +120,26 @@ test('recently used services move to the front and never exceed 51', () => {
   expect(names.slice(0, 3)).toEqual([40, 59, 58]);
   expect(names).toHaveLength(51);
   expect(new Set(names).size).toBe(51);
+});
+
+test('an answer that no screen can draw goes, and the running test and what was chosen stay', () => {
+  const chosen = [
+    quiz.actions.setQuizAnswerData([7]),
+    fees.actions.setSelectedFeeData({total: 100} as never),
+    eLearning.actions.setSubjectid(3),
+  ];
+  const odd = [
+    quiz.actions.setQuiz({lstLiveQuizes: '' as never}),
+    fees.actions.setReceipts('' as never),
+    eLearning.actions.setSubjects('' as never),
+  ];
+  const {
+    quiz: test,
+    fees: fee,
+    eLearning: lesson,
+  } = reduce(initialState, ...chosen, ...odd, dropLists());
+  const expected = reduce(initialState, ...chosen);
+  expect([test, fee, lesson]).toEqual([expected.quiz, expected.fees, expected.eLearning]);
 });
 
 test('slices that share a name or keep whole operations do not touch each other', () => {

@@ -44,6 +44,6 @@ export const simplifyQuestionHtml = (html: string | null | undefined) => {
 
 /** The HTML of a question as the screen draws it. In a text without markup "<" is a letter: "if b<a then a>b". */
 export const drawnQuestion = (html: string | null | undefined) => {
-  const text = html ?? '';
+  const text = String(html ?? ''); // some servers send a text of digits as a number
   return simplifyQuestionHtml(hasMarkup(text) ? onOneLine(text) : text.replace(/</g, '&lt;'));
 };

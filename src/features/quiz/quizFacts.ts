@@ -1,6 +1,7 @@
 import letters from '@/Assets/Images/az-pink-icon.png';
 import bulb from '@/Assets/Images/bulb-orange-icon.png';
 import molecule from '@/Assets/Images/dna-success-icon.png';
+import {present} from '@/components/states/present';
 import {parseMoment} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
@@ -16,7 +17,9 @@ const icons = new Map([
   ['general knowledge', bulb],
 ]);
 
-export const getSubjectIcon = (subjectName = '') => icons.get(subjectName.toLowerCase()) ?? letters;
+/** A name of digits may arrive as a number, here and below. */
+export const getSubjectIcon = (subjectName?: string) =>
+  icons.get(String(subjectName).toLowerCase()) ?? letters;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -60,5 +63,5 @@ export const routeOfKind = ({
 /** A handed-in test is not offered again, also before the lists have come anew. */
 export const withoutLive = (lists: QuizLists, id: Id): QuizLists => ({
   ...lists,
-  lstLiveQuizes: lists.lstLiveQuizes?.filter(record => !sameId(record?.quizid, id)),
+  lstLiveQuizes: present(lists.lstLiveQuizes).filter(({quizid}) => !sameId(quizid, id)),
 });

@@ -235,6 +235,22 @@ it('an answer that finds no connection on leaving is told by its name and stands
   });
 });
 
+it('an answer given in time reaches the school also when its test opens again too late', async () => {
+  let run = await openPlain();
+  run.answer(502001003);
+  trouble('cut', {times: 'all'});
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  run.leave();
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  server.endTrouble();
+  server.changeQuiz({quizid: exam, seconds: -5});
+  run = await openPlain();
+  run.timeOver();
+  await waitFor(() => expect(run.read().isSubmitted).toBe(true));
+  expect(answerOf(1)?.optionids).toBe(502001003);
+});
+
 it('only more time is an extension', async () => {
   const run = await openPlain();
   const left = slice().quizDuration;

@@ -37,7 +37,7 @@ type SideProps = {
 };
 
 /** "PM" never stands alone on a line. */
-const joined = (time: string | undefined) => time?.replace(/ (?=[ap]m\b)/i, '\u00a0');
+const joined = (time: string | undefined) => String(time ?? '').replace(/ (?=[ap]m\b)/i, '\u00a0');
 
 const Side = ({title, colour, time, icon, fact}: SideProps) => (
   <View style={styles.side}>

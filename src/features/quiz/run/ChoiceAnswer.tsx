@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
+import {present} from '@/components/states/present';
 import {QuestionHtml} from '@/components/text/QuestionHtml';
 import {htmlText} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
@@ -10,7 +11,7 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 type Props = {
-  options: readonly QuizOption[];
+  options: readonly QuizOption[] | undefined;
   chosen: Id;
   /** without it the options are only read, and have numbers */
   onChoose?: (option: Id) => void;
@@ -24,7 +25,7 @@ export const ChoiceAnswer = ({options, chosen, onChoose, isResting}: Props) => (
     role={onChoose ? 'radiogroup' : 'list'}
     style={[styles.options, isResting && styles.resting]}
   >
-    {options.filter(Boolean).map(({id, option_value}, at) => {
+    {present(options).map(({id, option_value}, at) => {
       const isChosen = sameId(id, chosen);
       return (
         <Pressable

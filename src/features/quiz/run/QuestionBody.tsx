@@ -43,7 +43,7 @@ export const QuestionBody = ({
     {notice}
     {!notice && takes === 'choice' && (
       <ChoiceAnswer
-        options={question.optionlist ?? []}
+        options={question.optionlist}
         chosen={answer}
         onChoose={onAnswer}
         isResting={isResting}

@@ -1,3 +1,4 @@
+import {present} from '@/components/states/present';
 import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 
@@ -8,8 +9,6 @@ import {startGroupQuiz, startQuiz} from '../quizService';
 export type Section = {name: string; id: Id; limit: number; questions: QuizQuestion[]};
 
 export type Starter = {quizid: Id; studentid: Id; studentprofileid: Id};
-
-const present = <Row>(rows: readonly Row[] | null | undefined) => (rows ?? []).filter(Boolean);
 
 export const startSinglePaper = async (ids: Starter) => {
   const reply = await startQuiz(ids);

@@ -24,7 +24,7 @@ it.each([
 it.each([
   ['If b<a then a>b. Prove it.', 'If b<a then a>b. Prove it.'],
   ['<p>If b&lt;a then a&gt;b.</p>', 'If b<a then a>b.'],
-  ['x<p and p>1: see https://x.example', 'x<p and p>1: see https://x.example'],
+  ['x<p and p>1: see https://x.example first', 'x<p and p>1: see https://x.example first'],
 ])('draws %s with all its letters', (html, text) => {
   expect(htmlText(drawnQuestion(html))).toBe(text);
 });

@@ -42,8 +42,13 @@ export const simplifyQuestionHtml = (html: string | null | undefined) => {
   return rest + found.map(link => `<br><a href="${link}">${link}</a></br>`).join('');
 };
 
-/** The HTML of a question as the screen draws it. In a text without markup "<" is a letter: "if b<a then a>b". */
+/**
+ * The HTML of a question as the screen draws it. A text without markup stands as it was written, with
+ * "<" as a letter ("if b<a then a>b") and its addresses as links.
+ */
 export const drawnQuestion = (html: string | null | undefined) => {
   const text = String(html ?? ''); // some servers send a text of digits as a number
-  return simplifyQuestionHtml(hasMarkup(text) ? onOneLine(text) : text.replace(/</g, '&lt;'));
+  return hasMarkup(text)
+    ? simplifyQuestionHtml(onOneLine(text))
+    : text.replace(/</g, '&lt;').replace(address, link => `<a href="${link}">${link}</a>`);
 };

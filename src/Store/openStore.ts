@@ -36,18 +36,20 @@ export const openStore = () => {
       }),
   });
   const persistor = persistStore(store, null, () => {
-    let {auth} = store.getState();
+    let {auth, dashboard} = store.getState();
     const keep = credentialKeeper(store.getState());
     store.subscribe(() => {
       const state = store.getState();
       void keep(state);
+      // A session that has ended by itself keeps its owner: the student comes back.
+      if (dashboard.dataOwner !== null && state.dashboard.dataOwner === null) {
+        void forgetAnswers();
+      }
+      dashboard = state.dashboard;
       if (state.auth !== auth) {
         if (auth.isLoggedIn && !state.auth.isLoggedIn) {
           forgetOpenedFiles();
           void forgetSelectedHome();
-          if (state.dashboard.dataOwner === null) {
-            void forgetAnswers(); // else the session has ended by itself, and the student comes back
-          }
         }
         // Storing takes a moment otherwise, and the app may be closed right after a sign-in.
         auth = state.auth;

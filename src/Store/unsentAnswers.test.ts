@@ -1,6 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import {waitFor} from '@testing-library/react-native';
 
-import {forgetAnswers, keepAnswers, keptAnswers} from './unsentAnswers';
+import type {DashboardData} from '@/contract/home';
+
+import {leaveAccount, storeStudent} from './account';
+import {openStore} from './openStore';
+import {auth} from './slices/auth';
+import {keepAnswers, keptAnswers} from './unsentAnswers';
 
 it('answers outlive the app until they are sent or the user signs out, without files that are gone', async () => {
   const photo = {name: 'image_1', uri: 'data:image/png;base64,AAAA'};
@@ -17,7 +23,13 @@ it('answers outlive the app until they are sent or the user signs out, without f
   await keepAnswers('a 2', {4: answer});
   await keepAnswers('a 1', undefined);
   expect(await AsyncStorage.getAllKeys()).toEqual(['mail', 'answers a 2']);
-  await forgetAnswers();
+  const {store} = openStore();
+  const isRestored = () => expect(store.getState()._persist.rehydrated).toBe(true);
+  await waitFor(isRestored);
+  store.dispatch(storeStudent({studentid: 7} as DashboardData));
+  store.dispatch(auth.actions.logoutSuccess());
+  expect(await keptAnswers('a 2', onLost)).toEqual({4: answer});
+  store.dispatch(leaveAccount());
+  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).not.toContain('answers a 2'));
   expect(await keptAnswers('a 2', onLost)).toBeUndefined();
-  expect(await AsyncStorage.getAllKeys()).toEqual(['mail']);
 });

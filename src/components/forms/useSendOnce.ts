@@ -28,7 +28,7 @@ type Kept<Args extends unknown[], Row> = {
 type Attempt<Args, Row> = {args: Args; before?: Rows<Row>; settledAt: number};
 
 /** The school has answered, and taken nothing. */
-const isRefusal = (failure: unknown) => {
+export const isRefusal = (failure: unknown) => {
   const {status = 500} = failure as Partial<Failure>;
   return status < 500;
 };

@@ -30,9 +30,10 @@ export const useReturn = (onReturn: (wasSent: boolean) => void, isOpen = true) =
   const isInFront = useIsInFront() && isOpen;
   const key = useContext(NavigationRouteContext)?.key ?? '';
   const wasLeft = useRef(false);
-  const heard = useRef(0);
+  // What was sent before this was drawn is in the list that it loads first.
+  const heard = useRef(sentAbove.get(key));
   const comeBack = useEffectEvent(() => {
-    const sent = sentAbove.get(key) ?? 0;
+    const sent = sentAbove.get(key);
     const wasSent = sent !== heard.current;
     heard.current = sent;
     onReturn(wasSent);

@@ -57,7 +57,9 @@ export const useStoredList = <Row, Reply>({
   });
   const [isAnew, setIsAnew] = useState(false);
   const reload = (how: Parameters<typeof load.reload>[0] = {}) => {
-    setIsAnew(how.isAnew === true);
+    if (!how.isQuiet) {
+      setIsAnew(how.isAnew === true);
+    }
     return load.reload(how);
   };
   const rows = present(

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 
 import {StatusChip} from '@/components/lists/StatusChip';
@@ -34,12 +34,13 @@ export const HostelRecordCard = ({record, date, master, turn, onPress}: Props) =
     () => studentsOf({date, frequencyid, hostelid, floorid}, 'view'),
     [date, frequencyid, hostelid, floorid],
   );
+  const [firstTurn] = useState(turn);
   const countAnew = useEffectEvent(() => void reload({isQuiet: true}));
   useEffect(() => {
-    if (turn) {
+    if (turn !== firstTurn) {
       countAnew();
     }
-  }, [turn]);
+  }, [turn, firstTurn]);
   return (
     <TimedCard time="NA" colours={card} onPress={onPress}>
       <Text style={texts.name}>{known(hostel_name)}</Text>

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import {settledAfter, waitUntil} from '@/components/forms/useSendOnce';
+import {isRefusal, settledAfter, waitUntil} from '@/components/forms/useSendOnce';
 import {useSending} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
@@ -46,6 +46,7 @@ export const useMarks = (ids?: MarkEntryIds) => {
       return await SaveEnterMarks(rows, ids!);
     } catch (failure) {
       settledAt.current = settledAfter(sentAt);
+      setIsInDoubt(!isRefusal(failure));
       throw failure;
     }
   };

@@ -8,7 +8,7 @@ import {useSearchLine} from '@/components/headers/useSearchLine';
 import {RequisitionListRow} from '@/components/lists/RequisitionListRow';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
-import {useReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import {matchesText} from '@/components/text/matchesText';
 import type {ScreenProps} from '@/navigation/params';
@@ -36,14 +36,7 @@ export default function TeacherRequisitionList({
       dispatch(slice.actions.setStatus_array(data?.status_array ?? []));
     },
   });
-  // After a sending no older row opens: it would bring its old status back.
-  const [isOld, setIsOld] = useState(false);
-  useReturn(async wasSent => {
-    setIsOld(wasSent);
-    await list.reload({isQuiet: !wasSent});
-    setIsOld(false);
-  });
-  const rows = isOld ? [] : list.rows;
+  useReloadOnReturn(list);
 
   const [priority, setPriority] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
@@ -66,8 +59,7 @@ export default function TeacherRequisitionList({
       <ListBody
         {...list}
         busyTitle="Loading..."
-        hasRows={rows.length > 0}
-        rows={rows.filter(
+        rows={list.rows.filter(
           row =>
             (!priority || row.priorityname === priority) &&
             matchesText(row, ['requistionno'], search),

@@ -11,7 +11,7 @@ type PopupButtonsProps = {
   onYes: () => void;
 };
 
-/** The two buttons at a pop-up's foot. */
+/** The two buttons at a pop-up's foot; where the letters are too large for both, one below the other. */
 export const PopupButtons = ({no, onNo, yes, onYes}: PopupButtonsProps) => (
   <View style={styles.row}>
     {onNo && (
@@ -27,8 +27,8 @@ export const PopupButtons = ({no, onNo, yes, onYes}: PopupButtonsProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 15},
-  button: {flex: 1, minHeight: 42, paddingVertical: 0, paddingHorizontal: 10},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  button: {flexGrow: 1, minWidth: '45%', minHeight: 42, paddingVertical: 0, paddingHorizontal: 10},
   grey: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
   greyText: {color: 'rgba(15, 38, 65, 0.75)'},
 });

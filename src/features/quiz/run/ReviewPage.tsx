@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
   foot: {
     minHeight: 66,
     justifyContent: 'center',
-    paddingTop: 0,
-    paddingBottom: 0,
+    paddingTop: 10,
+    paddingBottom: 10,
     borderTopColor: Colors.line,
   },
 });

@@ -54,7 +54,8 @@ export const AttenderCard = ({attender, onPhoto, onCode}: CardProps) => {
   const reached = (
     <>
       <FactLine icon={phoneIcon} value={mobileno} />
-      <FactLine icon={mailIcon} value={emailid} />
+      {/* A long address breaks before its "@". */}
+      <FactLine icon={mailIcon} value={emailid?.replace('@', '\u200b@')} />
     </>
   );
   return (
@@ -86,13 +87,15 @@ export const CodeCard = ({attender, onClose}: {attender: AttenderRecord; onClose
     <BottomModal isModalVisible toggleModal={onClose} isCrossButtonActive label="QR Code">
       <HangingCard>
         <View style={styles.code}>
-          <Text style={texts.body}>Scan to get my information</Text>
+          <Text style={[texts.body, styles.centred]}>Scan to get my information</Text>
           <View accessible accessibilityRole="image" accessibilityLabel="QR Code">
             <QRCode value={attenderCode(student, today)} size={150} />
           </View>
           <View style={styles.who}>
-            <Text style={texts.heading}>{attender.name}</Text>
-            <Text style={texts.detail}>Relation : {attender.relationtypename || 'NA'}</Text>
+            <Text style={[texts.heading, styles.centred]}>{attender.name}</Text>
+            <Text style={[texts.detail, styles.centred]}>
+              Relation : {attender.relationtypename || 'NA'}
+            </Text>
           </View>
         </View>
       </HangingCard>
@@ -120,6 +123,7 @@ const styles = StyleSheet.create({
   facts: {flex: 1, gap: 4},
   code: {alignItems: 'center', gap: 20, padding: 24},
   who: {alignItems: 'center', gap: 2},
+  centred: {textAlign: 'center'},
   frame: {alignSelf: 'center', padding: 10, borderRadius: 12, backgroundColor: Colors.white},
   photo: {width: wpx(350), height: wpx(350)},
 });

@@ -84,7 +84,7 @@ export const IssuedBooks = ({look, request, header, onFind}: Props) => {
       <ListBody
         {...load}
         rows={narrowed(rows, narrowing)}
-        sought={search}
+        sought={JSON.stringify(narrowing)}
         renderRow={(book, place) => {
           const state = stateOf(book, today);
           return (

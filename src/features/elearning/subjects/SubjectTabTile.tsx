@@ -60,7 +60,7 @@ export const SubjectTabTile = ({data, isTabActive, chapters, onPress}: Props) =>
 
 const styles = StyleSheet.create({
   // The next subject has to be in sight.
-  place: {maxWidth: 150, alignItems: 'center'},
+  place: {maxWidth: 180, alignItems: 'center'},
   wide: {maxWidth: 250},
   tile: {
     flexGrow: 1,

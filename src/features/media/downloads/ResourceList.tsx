@@ -72,10 +72,7 @@ const ResourceCard = ({resource, search, actions, onPress, hasDescription}: Card
   );
 };
 
-type Props = Omit<
-  ComponentProps<typeof ListBody<DownloadRecord>>,
-  'renderRow' | 'empty' | 'sought'
-> &
+type Props = Omit<ComponentProps<typeof ListBody<DownloadRecord>>, 'renderRow' | 'empty'> &
   Pick<CardProps, 'search' | 'hasDescription'> & {
     actionsOf: (resource: DownloadRecord) => ResourceAction[];
     onOpen?: (resource: DownloadRecord) => void;
@@ -84,8 +81,8 @@ type Props = Omit<
 /** What the school offers for download, for pupils and staff. */
 export const ResourceList = ({search, hasDescription, actionsOf, onOpen, ...list}: Props) => (
   <ListBody
-    {...list}
     sought={search}
+    {...list}
     renderRow={resource => (
       <ResourceCard
         resource={resource}

@@ -37,6 +37,7 @@ export default function TeacherDownload({navigation}: ScreenProps<'TeacherDownlo
       <ResourceList
         {...load}
         rows={rows.filter(resource => isNamed(resource, search))}
+        sought={search}
         actionsOf={resource => {
           const onPress = () => navigation.navigate('DownloadNewDetails', detailParams(resource));
           return [

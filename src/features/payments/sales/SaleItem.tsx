@@ -17,6 +17,7 @@ import type {SaleItemRecord} from '@/contract/fees';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {rupees} from '../cards/tones';
@@ -31,8 +32,8 @@ const SaleCard = ({data, index, search, onPress}: CardProps) => (
   <ListCard onPress={onPress} isRow>
     <Image source={carts[index % carts.length]} style={styles.cart} />
     <View style={styles.texts}>
-      <View style={styles.top}>
-        <Text style={[texts.small, styles.fill]}>
+      <View style={[styles.top, useLargeLetters() && styles.below]}>
+        <Text style={[texts.small, styles.number]}>
           Requisition No: {highlightWord(data.requisitionNo ?? '', search)}
         </Text>
         <Text style={styles.pill}>{rupees(whole(data.totalAmount))}</Text>
@@ -92,14 +93,16 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
-  fill: {flex: 1},
+  number: {flexGrow: 1, flexShrink: 1},
   title: {paddingTop: 16, paddingHorizontal: 16},
   list: {paddingBottom: 20},
   cart: {width: 52, height: 52},
   texts: {flex: 1, gap: 3},
   top: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  below: {flexDirection: 'column', alignItems: 'flex-start', gap: 3},
   pill: {
     ...texts.name,
+    flexShrink: 0,
     paddingVertical: 3,
     paddingHorizontal: 10,
     overflow: 'hidden',

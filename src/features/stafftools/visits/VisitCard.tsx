@@ -43,7 +43,7 @@ export const VisitCard = ({visit, onPress}: {visit: LeadTravelRecord; onPress: (
       }
     >
       {facts.map(([label, value]) => (
-        <LabelValue key={label} inColumns="42%" label={label} value={value} missing="NA" />
+        <LabelValue key={label} inColumns="38%" label={label} value={value} missing="NA" />
       ))}
     </ListCard>
   );

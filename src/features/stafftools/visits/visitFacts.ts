@@ -32,7 +32,8 @@ export const coloursOf = (visit: LeadTravelRecord) =>
       ? {band: '#FFF9F2', strong: '#F29625'}
       : {band: '#FFE1E1', strong: '#FF515D'};
 
-export const momentOf = (written?: string) => formatMoment(written, 'DD MMM, YYYY | hh:mm A', 'NA');
+export const momentOf = (written?: string) =>
+  formatMoment(written, 'DD MMM, YYYY | hh:mm\u00a0A', 'NA');
 
 /** Whole rupees; a visit without an expense has cost nothing yet. */
 export const amountOf = ({expense_amt}: LeadTravelRecord) => Math.trunc(Number(expense_amt)) || 0;

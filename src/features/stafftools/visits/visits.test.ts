@@ -21,7 +21,7 @@ it.each([
 
 it('shows moments and whole rupees, also where there are none', () => {
   expect([running.starttime, running.end_time, undefined].map(momentOf)).toEqual([
-    '03 Oct, 2026 | 02:07 PM',
+    '03 Oct, 2026 | 02:07\u00a0PM',
     'NA',
     'NA',
   ]);

@@ -97,11 +97,14 @@ journey(
     school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'cut', ms: 500});
     await tap(page, 'Send');
     await tap(page, 'Back');
-    await see(page, /^Your comment was not sent/);
+    await tap(page, /^Your comment was not sent/); // hides it
     await tap(page, 'What can we do with less plastic?');
     school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'lost'});
     await tap(page, 'Send');
     await see(page, /^Cannot connect to the server/);
+    await tap(page, 'Back');
+    school.trouble({path: 'api/mobile/StudentDiscussionCommentList', kind: 'slow'});
+    await tap(page, 'What can we do with less plastic?');
     await tap(page, 'Send');
     await page.locator('textarea:placeholder-shown').waitFor();
     const comments = school.requests().filter(({path}) => /SaveDiscussionComment$/.test(path));

@@ -30,6 +30,7 @@ type Options = {
 
 const notSent = 'Your comment was not sent. It waits in its discussion to be sent again.';
 
+type Rows = readonly (DiscussionCommentRecord | null)[] | undefined;
 const commentsOf = (thread: DiscussionCommentsReply) => thread.data?.comment_array ?? [];
 
 /**
@@ -61,13 +62,15 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     sameId(row.studentprofileid, studentprofileid) &&
     isTextOf(row.comment, comment) &&
     readStoredFiles(row.attachment).length === (files?.length ?? 0);
+  const countIn = (rows: Rows, comment: string) =>
+    rows && present(rows).filter(row => isIt(row, comment)).length;
   const before = thread && commentsOf(thread);
-  const countOf = (comment: string) =>
-    before && present(before).filter(row => isIt(row, comment)).length;
+  /** Whether the one that was kept is in the thread all the same: only its answer got lost. */
+  const hasArrived = (rows: Rows, comment: string) =>
+    comment === unsent?.text && (countIn(rows, comment) ?? 0) > (unsent.count ?? Number.MAX_VALUE);
 
   const written = typed ?? unsent?.text ?? '';
-  const isThere =
-    written === unsent?.text && (countOf(written) ?? 0) > (unsent.count ?? Number.MAX_VALUE);
+  const isThere = hasArrived(before, written);
 
   const post = async (comment: string) => {
     request.current = files ? new AbortController() : null;
@@ -86,21 +89,31 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   const load = async () => commentsOf(await fetchStudentDiscussionComment(discussionid));
   const postOnce = useSendOnce(post, {before, load, isIt});
 
+  /** A kept one may be sent again before the thread is there to tell whether it has arrived. */
+  const deliver = async (comment: string) => {
+    if (thread || comment !== unsent?.text || !hasArrived(await load(), comment)) {
+      await postOnce(comment);
+    }
+  };
+
   const {run, busy, refusal} = useSending(
     async (comment: string) => {
       setProgress(0);
+      const kept = comment === unsent?.text ? unsent : undefined;
       try {
-        await postOnce(comment);
+        await deliver(comment);
       } catch (failure) {
         if (!files) {
-          keep({text: comment, count: countOf(comment)});
+          keep({text: comment, count: kept?.count ?? countIn(before, comment)});
           if (!isOpen.current) {
             showToast({text: notSent, kind: 'danger'});
           }
         }
         throw failure;
       }
-      keep();
+      if (!files) {
+        keep();
+      }
       // What was typed meanwhile is the beginning of the next comment.
       setTyped((now = '') =>
         now.startsWith(comment) ? now.slice(comment.length).trimStart() : now,

@@ -2,6 +2,7 @@ import type {FormFile} from '@/components/files/pickAttachments';
 import {choiceOf} from '@/components/forms/choiceOf';
 import {present} from '@/components/states/present';
 import {parseDay, serverDay} from '@/components/text/dates';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {AssignmentRecord} from '@/contract/coursework';
@@ -69,7 +70,7 @@ export const sentForm = (values: HomeworkValues, academicyearid: Id, id?: Id): H
 
 /** Whether the school has set this homework for one of its sections. */
 export const isSet = (record: AssignmentRecord, values: HomeworkValues) =>
-  record.name === values.name &&
+  isTextOf(record.name, values.name) &&
   sameId(record.classid, values.class?.id) &&
   sameId(record.subjectid, values.subject?.id) &&
   values.sections.some(({id}) => sameId(id, record.sectionid)) &&

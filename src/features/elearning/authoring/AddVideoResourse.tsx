@@ -11,6 +11,7 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
 import {wentWrong} from '@/components/states/failureText';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
@@ -69,7 +70,7 @@ export default function AddVideoResourse({navigation, route}: ScreenProps<'AddVi
   const saving = useSaving(save, navigation, {
     isEdit,
     load,
-    isIt: ({name}, {title}) => name === title,
+    isIt: ({name}, {title}) => isTextOf(name, title),
   });
 
   const pickFile = async () => {

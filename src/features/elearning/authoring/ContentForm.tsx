@@ -4,6 +4,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
+import {isTextOf} from '@/components/text/htmlText';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {texts} from '@/styling/texts';
@@ -44,7 +45,7 @@ export default function ContentForm({navigation, route}: ScreenProps<Name>) {
     {
       isEdit,
       load: () => siblings(params, academicyearids),
-      isIt: (record, {name}) => record.name === name,
+      isIt: (record, {name}) => isTextOf(record.name, name),
     },
   );
   const word = isEdit ? 'Update' : 'Add';

@@ -1,5 +1,6 @@
 import {choiceOf} from '@/components/forms/choiceOf';
 import {needed, written, type Schema} from '@/components/forms/useForm';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
@@ -37,7 +38,7 @@ export const coverageOf = ({id}: Choice) => (isCompleted(id) ? '100' : '0');
 
 /** Whether the diary of that day has what was sent. */
 export const isWritten = (entry: TeacherDiaryEntry, {subtopic, remark}: DiaryValues) =>
-  sameId(entry.subtopic_id, subtopic?.id) && (entry.remark ?? '') === remark;
+  sameId(entry.subtopic_id, subtopic?.id) && isTextOf(entry.remark, remark);
 
 /** An entry that is corrected stays one of its day. */
 export const valuesOf = (entry: Partial<TeacherDiaryEntry>, date: string): DiaryValues => ({

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import {needed, type Rule, type Schema} from '@/components/forms/useForm';
 import {parseDay} from '@/components/text/dates';
+import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {EmployeeRecord, SchoolSection} from '@/contract/employee';
@@ -167,7 +168,7 @@ const commonFields = (values: SessionValues, [forStudents]: Audience) => ({
 
 /** Whether the school has planned what is entered. */
 export const isPlanned = (session: StaffSessionRecord, values: SessionValues) =>
-  textOf(session.subject) === values.topic &&
+  isTextOf(session.subject, values.topic) &&
   session.meeting_date === firstDayOf(values) &&
   toMinute(session.meeting_time ?? '') === toMinute(values.start);
 

@@ -379,7 +379,7 @@ it('on one page every choice is kept or told, and no sheet is left behind', asyn
 
 it('on one page the end sends first what was cut off, and takes away what was removed', async () => {
   choose(507);
-  const run = openSheets(store);
+  let run = openSheets(store);
   opened = run;
   await run.begin();
   const [first, second, third] = run.read().questions!;
@@ -399,6 +399,15 @@ it('on one page the end sends first what was cut off, and takes away what was re
     [first!.id, second!.id, third!.id],
   ]);
   expect(school()).toEqual([undefined, 5070021, 5070031]);
+  trouble('cut', {times: 3});
+  run.leave();
+  run = openSheets(store);
+  opened = run;
+  await run.begin();
+  expect([chosen(), unsent()]).toEqual([
+    [5070011, 5070021, 5070032],
+    [first!.id, second!.id, third!.id],
+  ]);
   // A new choice takes the place of the lost one.
   await run.choices.choose(second!, 1, 5070022);
   expect(unsent()).toEqual([first!.id, third!.id]);

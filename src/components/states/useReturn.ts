@@ -1,7 +1,8 @@
-import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
+import {NavigationRouteContext} from '@react-navigation/native';
 import {useContext, useEffect, useEffectEvent, useRef} from 'react';
 
 import {useIsInFront} from './useIsInFront';
+import {usePagesBeneath} from './usePagesBeneath';
 
 /** How often something was sent from the page above a page, by that page's key. */
 const sentAbove = new Map<string, number>();
@@ -11,11 +12,9 @@ const sentAbove = new Map<string, number>();
  * page beneath hears of it as soon as the user comes back.
  */
 export const useTellBelow = () => {
-  const navigation = useContext(NavigationContext);
-  const route = useContext(NavigationRouteContext);
+  const pagesBeneath = usePagesBeneath();
   return () => {
-    const routes = navigation?.getState().routes ?? [];
-    const below = routes[routes.findIndex(({key}) => key === route?.key) - 1];
+    const below = pagesBeneath().at(-1);
     if (below) {
       sentAbove.set(below.key, (sentAbove.get(below.key) ?? 0) + 1);
     }

@@ -27,21 +27,6 @@ export const useUnsent = (isHeld: boolean) => {
   }, [isHeld, navigation, key]);
 };
 
-/** A tapped notification waits for as long as it holds; a swipe from the edge still leads back. */
+/** While it holds, a test or a payment is under way: a tapped notification waits until it has ended. */
 export const useHeldNotifications = (isHeld = true) =>
   useEffect(() => (isHeld ? holdNotifications() : undefined), [isHeld]);
-
-/** Both: for a running payment or watched test, which nobody leaves by the way. */
-export const useUninterrupted = (isHeld = true) => {
-  useUnsent(isHeld);
-  useHeldNotifications(isHeld);
-};
-
-/** Whether a form with something unsent lies beneath this page, which a notification has opened over it. */
-export const useIsOverForm = () => {
-  const navigation = useContext(NavigationContext);
-  const page = useContext(NavigationRouteContext);
-  const pages = navigation?.getState()?.routes ?? [];
-  const place = pages.findIndex(({key}) => key === page?.key);
-  return pages.slice(0, Math.max(place, 0)).some(isUnsent);
-};

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {useSyncExternalStore} from 'react';
+import {useState, useSyncExternalStore} from 'react';
 import {AppState} from 'react-native';
 
 let today = dayjs().startOf('day');
@@ -32,7 +32,14 @@ const watchDay = (changed: () => void) => {
 };
 
 /**
- * The phone's own day, anew after midnight. A drawing takes it from here: `new Date()` in it may
- * stay what it was first.
+ * The phone's own day, anew after midnight, but not while `isHeld`: nothing that somebody is at work on
+ * moves to another day. A drawing takes it from here: `new Date()` in it may stay what it was first.
  */
-export const useToday = () => useSyncExternalStore(watchDay, currentDay);
+export const useToday = (isHeld = false) => {
+  const now = useSyncExternalStore(watchDay, currentDay);
+  const [day, setDay] = useState(now);
+  if (!isHeld && day !== now) {
+    setDay(now);
+  }
+  return day;
+};

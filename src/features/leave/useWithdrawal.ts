@@ -1,11 +1,11 @@
 import {useSending} from '@/components/forms/useSending';
-import {isGone} from '@/components/states/isGone';
+import {deleteOnce} from '@/components/states/deleteOnce';
 import type {ApiReply, Id} from '@/contract/common';
 
 type Options = {
   send: (id: Id) => Promise<ApiReply | undefined>;
   /** asks for the school's list of requests */
-  load: Parameters<typeof isGone>[1];
+  load: Parameters<typeof deleteOnce>[2];
   /** takes the request out of the list on the phone */
   drop: (id: Id) => void;
   /** loads that list anew, whatever the school has said */
@@ -13,22 +13,16 @@ type Options = {
   onRefused?: (reason: string) => void;
 };
 
-/** Takes back a request for leave: with the school's yes, also one that got lost, it is gone. */
+/** Takes back a request for leave: with the school's yes it leaves the list. */
 export const useWithdrawal = ({send, load, drop, reload, onRefused}: Options) =>
   useSending(
     async (id: Id) => {
       try {
-        const reply = await send(id);
+        const reply = await deleteOnce(id, send, load);
         if (reply?.success !== false) {
           drop(id);
         }
         return reply;
-      } catch (failure) {
-        if (!(await isGone(id, load))) {
-          throw failure;
-        }
-        drop(id);
-        return undefined;
       } finally {
         reload();
       }

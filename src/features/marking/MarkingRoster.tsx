@@ -80,7 +80,7 @@ export const MarkingRoster = <Row extends RosterRow>({
 
   const day = formatDay(date, 'dddd, DD MMM, YYYY');
   const today = useToday();
-  const [openedOn] = useState(today);
+  const openedOn = useToday(true);
   const isDayOver = openedOn.isSame(parseDay(date), 'day') && today.isAfter(openedOn);
 
   const [view, setView] = useState<Shown<Row>>(everybody);

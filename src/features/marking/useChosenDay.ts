@@ -3,16 +3,9 @@ import {useState} from 'react';
 
 import {useToday} from '@/components/text/useToday';
 
-/**
- * The day that something is about: today until another one is chosen. After midnight today is the new
- * day, but not while `isHeld`: nothing that somebody is at work on moves to another day.
- */
+/** The day that something is about: today until another one is chosen. `isHeld` is that of `useToday`. */
 export const useChosenDay = (isHeld = false) => {
-  const now = useToday();
-  const [today, setToday] = useState(now);
-  if (!isHeld && today !== now) {
-    setToday(now);
-  }
+  const today = useToday(isHeld);
   const [chosen, setChosen] = useState<Dayjs>();
   const choose = (day: Date | Dayjs) =>
     setChosen(today.isSame(day, 'day') ? undefined : dayjs(day).startOf('day'));

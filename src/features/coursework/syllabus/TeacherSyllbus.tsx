@@ -12,7 +12,7 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
-import {isGone} from '@/components/states/isGone';
+import {deleteOnce} from '@/components/states/deleteOnce';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {present} from '@/components/states/present';
@@ -54,12 +54,11 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
   const [deleted, setDeleted] = useState<readonly Id[]>([]);
   const deleting = useSending(
     async (id: Id) => {
-      const reply = await deleteSubject(id).catch(async (failure: unknown) => {
-        if (await isGone(id, async () => (await request()).data?.sysllabus_array)) {
-          return {success: true};
-        }
-        throw failure;
-      });
+      const reply = await deleteOnce(
+        id,
+        deleteSubject,
+        async () => (await request()).data?.sysllabus_array,
+      );
       if (reply?.success) {
         setDeleted(before => [...before, id]);
       }

@@ -7,7 +7,8 @@ import menuIcon from '@/Assets/Images/menu-icon.png';
 import bellIcon from '@/Assets/Images/notification-bell-icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {UserPhoto} from '@/components/lists/UserPhoto';
-import {useIsOverForm} from '@/components/states/useUnsent';
+import {usePagesBeneath} from '@/components/states/usePagesBeneath';
+import {isUnsent} from '@/navigation/heldPages';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
@@ -26,7 +27,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
   const student = useStudent();
   const badge = useAppSelector(state => badgeText(state.notification.notifications.length));
   const [isMenuOpen, setIsMenuOpen] = useState<boolean>();
-  const isOverForm = useIsOverForm();
+  const isOverForm = usePagesBeneath()().some(isUnsent);
   const openProfile = () => navigation.navigate('EditUserProfile');
   return (
     <ImageBackground

@@ -24,7 +24,6 @@ import {DayChoices} from '../DayChoices';
 import {daysOfLeave, isLeaveFor, withDay, type DayChoice} from '../leaveDays';
 import {createStaffLeave, getStaffLeaves} from '../staffLeaveService';
 import {leaveWindow} from '../staffLeaves';
-import {useDayOfChoice} from '../useDayOfChoice';
 
 const partsOfDay: Choice[] = [
   {id: 1, name: 'First Half'},
@@ -66,7 +65,8 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   const types = present(employee.employee_leave_type_array);
   const form = useForm(rules, {initial, alerts: true});
   const {values, set, choice} = form;
-  const dayOfChoice = useDayOfChoice(true);
+  // The dates that "Today" and "Tomorrow" show are the ones that are sent.
+  const dayOfChoice = useToday(true);
   const days = daysOfLeave(values.choice, values.own, dayOfChoice);
   const send = useSendOnce(
     ({own, reason, fromPart, toPart, type, files}: Values) =>

@@ -12,6 +12,7 @@ import {noPeriod} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useMasterData} from '@/components/states/useMasterData';
+import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
@@ -20,7 +21,6 @@ import {texts} from '@/styling/texts';
 
 import {DayChoices} from '../DayChoices';
 import {daysOfLeave, isLeaveFor, type DayChoice} from '../leaveDays';
-import {useDayOfChoice} from '../useDayOfChoice';
 import {createLeaves, fetchLeaves} from './studentLeaveService';
 
 const empty = {
@@ -43,7 +43,8 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
   const titles = masterData.student_leave_titlelist ?? [];
   const form = useForm(ApplyLeaveSchema, {initial: empty, showsFrom: 'submit'});
   const {values, set, field, choice} = form;
-  const today = useDayOfChoice(values.choice !== undefined);
+  // The dates that "Today" and "Tomorrow" show are the ones that are sent.
+  const today = useToday(values.choice !== undefined);
   const days = daysOfLeave(values.choice, values.own, today);
   const send = useSendOnce(
     ({reason, title, files}: Values) =>

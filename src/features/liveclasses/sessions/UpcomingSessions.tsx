@@ -4,7 +4,7 @@ import {ChoiceList} from '@/components/popups/ChoiceList';
 import {ChoicePopup} from '@/components/popups/ChoicePopup';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
-import {isGone} from '@/components/states/isGone';
+import {deleteOnce} from '@/components/states/deleteOnce';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
@@ -25,12 +25,12 @@ type Props = {
 
 const actions = [{name: 'Edit'}, {name: 'Delete'}];
 
-const deleted = async (id: Id) => {
+const deleteSession = async (id: Id) => {
   const reply = await deleteTeacherEconnectDetails(id);
   if (!isDone(reply)) {
     throw new NotSent(reply?.message || wentWrong);
   }
-  return reply?.message;
+  return reply;
 };
 
 /** The sessions from tomorrow on, which can still be changed. */
@@ -47,12 +47,8 @@ export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
   const remove = async ({id}: StaffSessionRecord) => {
     setRemoved(before => [...before, id]);
     try {
-      const message = await deleted(id).catch(async (failure: unknown) => {
-        if (!(await isGone(id, request))) {
-          throw failure;
-        }
-      });
-      showToast({text: message || 'Deleted Successfully', duration: 2500});
+      const reply = await deleteOnce(id, deleteSession, request);
+      showToast({text: reply?.message || 'Deleted Successfully', duration: 2500});
     } catch (failure) {
       setRemoved(before => before.filter(each => each !== id));
       ShowAlert(`The session was not deleted. ${reasonOf(failure)}`);

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {useUninterrupted, useUnsent} from '@/components/states/useUnsent';
+import {useHeldNotifications, useUnsent} from '@/components/states/useUnsent';
 import {returnTo} from '@/navigation/container';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -20,7 +20,7 @@ export const PaymentFrame = ({notice, isOver = false, children}: Props) => {
   // Neither a finger that scrolls a bank's page sideways nor a notification closes it, also not when it
   // tells how the payment has ended.
   useUnsent(true);
-  useUninterrupted(!isOver);
+  useHeldNotifications(!isOver);
   return (
     <View style={styles.page}>
       <View style={styles.bar}>

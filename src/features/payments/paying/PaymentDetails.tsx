@@ -7,7 +7,7 @@ import {TextField} from '@/components/forms/TextField';
 import {required, useForm, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {useUninterrupted} from '@/components/states/useUnsent';
+import {useHeldNotifications, useUnsent} from '@/components/states/useUnsent';
 import type {DashboardData} from '@/contract/home';
 import {container, openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
@@ -125,7 +125,9 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
     },
   );
 
-  useUninterrupted(sending.busy || isAtKit);
+  const isPaying = sending.busy || isAtKit;
+  useUnsent(isPaying);
+  useHeldNotifications(isPaying);
 
   return (
     <FormPage

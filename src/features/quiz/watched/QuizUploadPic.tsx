@@ -13,7 +13,7 @@ import {IconButton} from '@/components/forms/IconButton';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {useUninterrupted} from '@/components/states/useUnsent';
+import {useHeldNotifications, useUnsent} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {useAppSelector} from '@/Store/hooks';
@@ -31,7 +31,8 @@ export default function QuizUploadPic({navigation}: ScreenProps<'QuizUploadPic'>
   const {studentid} = useStudent();
   const [photo, setPhoto] = useState<LocalAttachment | null>(null);
   const [isSending, setIsSending] = useState(false);
-  useUninterrupted(photo !== null);
+  useUnsent(photo !== null);
+  useHeldNotifications(photo !== null);
 
   const takePhoto = () =>
     pickFromFrontCamera([], setPhoto).catch(() => showAlert({message: notOpened}));

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState, StatusBar} from 'react-native';
 
-import {useUninterrupted} from '@/components/states/useUnsent';
+import {useUnsent} from '@/components/states/useUnsent';
 import {showAlert} from '@/platform/alert';
 import {useBackButton} from '@/platform/backButton';
 import {isOnErrand} from '@/platform/errands';
@@ -15,7 +15,7 @@ export const useProctoring = (isRunning: boolean) => {
   const isWatched = useAppSelector(({quiz}) => Boolean(quiz.isLiveProctoring));
   const isHeld = isWatched && isRunning;
   useBackButton(() => true, isHeld);
-  useUninterrupted(isHeld);
+  useUnsent(isHeld);
 
   const warn = useEffectEvent((count: number) =>
     showAlert({message: `You went outside the app ${count} times`}),

@@ -2,7 +2,7 @@ import {useStore} from 'react-redux';
 
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {isGone} from '@/components/states/isGone';
+import {deleteOnce} from '@/components/states/deleteOnce';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import {showAlert} from '@/platform/alert';
@@ -23,12 +23,7 @@ export const whenOnline = async (step: () => void) =>
 export const useComplaintDeletion = (reload: () => unknown) => {
   const {dispatch, getState} = useStore<RootState>();
   const remove = async (id: Id) => {
-    const reply = await deleteComplaintRegister(id).catch(async (failure: unknown) => {
-      if (await isGone(id, complaintRows)) {
-        return {success: true};
-      }
-      throw failure;
-    });
+    const reply = await deleteOnce(id, deleteComplaintRegister, complaintRows);
     if (saysYes(reply)) {
       const others = teacherComplaints(getState()).filter(one => !sameId(one?.id, id));
       dispatch(complaintData.actions.setTeacherComplaint(others));

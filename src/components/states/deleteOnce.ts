@@ -1,0 +1,26 @@
+import {sameId} from '@/components/text/sameId';
+import type {ApiReply, Id} from '@/contract/common';
+
+import {present} from './present';
+
+type Rows = readonly ({id?: Id} | null)[] | null | undefined;
+
+/**
+ * Deletes a row of the school's list. When that fails, the list tells: a row that is gone counts as
+ * deleted, since only the answer got lost, or somebody else was first.
+ */
+export const deleteOnce = async <Reply>(
+  id: Id,
+  remove: (id: Id) => Promise<Reply>,
+  load: () => Promise<Rows>,
+): Promise<Reply | ApiReply> => {
+  try {
+    return await remove(id);
+  } catch (failure) {
+    const rows = await load().catch(() => undefined);
+    if (!rows || present(rows).some(row => sameId(row.id, id))) {
+      throw failure;
+    }
+    return {success: true};
+  }
+};

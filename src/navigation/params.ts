@@ -125,8 +125,6 @@ type RouteParams = {
     unit?: string;
   };
   SubjectScreen: {item: {subject?: string; class?: string; unit?: string}} | undefined;
-  /** `added` changes with each new meeting */
-  PTMListScreen: {added?: number} | undefined;
   AddPTM: {sectionarray?: SchoolSection[]; employeeId?: Id} | undefined;
   PTMStudentList: {ptmid: Id; saved?: PtmStudentRecord};
   PTMDetails: {item: PtmStudentRecord; ptmattendbylist?: PtmAttendee[]; ptmid: Id};

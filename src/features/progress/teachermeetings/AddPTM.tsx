@@ -1,5 +1,3 @@
-import {StackActions} from '@react-navigation/native';
-
 import headerIcon from '@/Assets/Images/CommonIcon/ptm_header_icon.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
@@ -50,12 +48,7 @@ export default function AddPTM({navigation, route}: ScreenProps<'AddPTM'>) {
         sameId(sectionid, section?.id) && isTextOf(ptmvenue, about),
     },
   );
-  const sending = useSending(add, {
-    isSent: saysYes,
-    // The list hears that there is something new.
-    onSent: () =>
-      navigation.dispatch(StackActions.popTo('PTMListScreen', {added: Date.now()}, {merge: true})),
-  });
+  const sending = useSending(add, {isSent: saysYes, onSent: navigation.goBack});
   return (
     <FormPage
       header={<HeaderWithOutIcon source={headerIcon} text3="Add PTM" onPress={navigation.goBack} />}

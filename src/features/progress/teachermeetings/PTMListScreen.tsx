@@ -22,17 +22,17 @@ import {PTMCard} from './PTMCard';
 import {dayPattern, useMeetings} from './useMeetings';
 
 /** The teacher's meetings with parents on one day, and the way to a new one. */
-export default function PTMListScreen({navigation, route}: ScreenProps<'PTMListScreen'>) {
+export default function PTMListScreen({navigation}: ScreenProps<'PTMListScreen'>) {
   const {sectionarray, employeeId} = useEmployee();
   const {load, meetings, shownDay, show} = useMeetings();
   const [section, setSection] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
 
-  const added = route.params?.added;
-  const [lastAdded, setLastAdded] = useState(added);
-  useReturn(() => {
-    if (added !== lastAdded) {
-      setLastAdded(added);
+  const [forms, setForms] = useState(0);
+  useReturn(wasSent => {
+    // A new meeting may stand there, also when only its answer got lost.
+    if (wasSent) {
+      setForms(forms + 1);
       setSection('');
       show('', true);
     }
@@ -78,7 +78,7 @@ export default function PTMListScreen({navigation, route}: ScreenProps<'PTMListS
         onPress={() => navigation.navigate('AddPTM', {sectionarray, employeeId})}
       />
       <ChoiceFilterSheet
-        key={lastAdded} // a new meeting also clears the mark
+        key={forms} // a new meeting also clears the mark
         isModalVisible={isFiltering}
         toggleModal={() => setIsFiltering(false)}
         all="All"

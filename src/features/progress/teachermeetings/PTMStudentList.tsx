@@ -40,7 +40,12 @@ export default function PTMStudentList({navigation, route}: ScreenProps<'PTMStud
     [ptmid],
     () => setNewer([]),
   );
-  useReturn(() => void load.reload({isQuiet: true}));
+  const [heard, setHeard] = useState(saved);
+  useReturn(wasSent => {
+    setHeard(saved);
+    // What was sent without an answer may be there: until the school tells, no older texts open.
+    void load.reload(wasSent && saved === heard ? {isAnew: true} : {isQuiet: true});
+  });
 
   const [search, setSearch] = useState('');
   const [status, setStatus] = useState('');

@@ -3,7 +3,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {DashboardData} from '@/contract/home';
 import {isSame} from '@/contract/isSame';
 import type {SchoolRecord} from '@/contract/school';
-import {withoutNullRows} from '@/contract/withoutNulls';
+import {withoutNullRows} from '@/contract/asTyped';
 
 import {identityOf, profileIdentity, type LinkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';

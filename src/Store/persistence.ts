@@ -3,7 +3,7 @@ import {createTransform, type PersistConfig} from 'redux-persist';
 import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
-import {withoutNulls} from '@/contract/withoutNulls';
+import {asTyped} from '@/contract/asTyped';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
@@ -52,7 +52,7 @@ const transform = createTransform(
       shares[key as keyof typeof shares],
     ),
   (slice, key) => {
-    const known = withoutNulls(slice) as object | null;
+    const known = asTyped(slice) as object | null;
     const restored = lowerBusyFlags(onlyFitting(known, initialState[key as keyof RootState]));
     return key === 'dashboard' ? onlyWholeRows(restored) : restored;
   },

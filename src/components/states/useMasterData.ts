@@ -1,5 +1,5 @@
 import type {MasterData} from '@/contract/campus';
-import {withoutNullRows} from '@/contract/withoutNulls';
+import {withoutNullRows} from '@/contract/asTyped';
 import {masterDataList} from '@/services/masterData';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {library} from '@/Store/slices/library';

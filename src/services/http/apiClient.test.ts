@@ -99,6 +99,13 @@ test('null fields of a reply count as missing; null rows keep their place', asyn
   await expect(apiClient.get('api/x')).resolves.toStrictEqual({data: {rows: [null, {id: 0}]}});
 });
 
+test('a name that came as a number is a text; ids, amounts and switches stay', async () => {
+  signIn(domain, 'abc');
+  const others = {id: 1857, amount: 12.5, hide_class_teacher_name: 0};
+  answer = {status: 200, body: JSON.stringify({data: [{album_name: 1857, ...others}]})};
+  await expect(apiClient.get('api/x')).resolves.toEqual({data: [{album_name: '1857', ...others}]});
+});
+
 test('a failure tells status and body, or neither when no reply came, and never the token', async () => {
   signIn(domain, 'abc');
   answer = {status: 422, body: '{"message":"No"}'};

@@ -2,7 +2,7 @@ import type {AxiosError, AxiosRequestConfig} from 'axios';
 import {Platform} from 'react-native';
 
 import type {ApiReply} from '@/contract/common';
-import {withoutNulls} from '@/contract/withoutNulls';
+import {asTyped} from '@/contract/asTyped';
 import {appConfig} from '@/settings';
 
 import {untilItStalls, type Transfer} from './untilItStalls';
@@ -105,13 +105,13 @@ export const createClient = (
         throw new TypeError('not JSON');
       }
       const isAsSent = options.raw || options.keepsNulls;
-      return isAsSent ? data || undefined : withoutNulls(data || undefined);
+      return isAsSent ? data || undefined : asTyped(data || undefined);
     } catch (error) {
       const reply = (error as AxiosError<ApiReply>).response;
       if (reply?.status === 401) {
         onRefused?.({domain, token});
       }
-      throw new RequestFailure(method, path, reply?.status, withoutNulls(reply?.data));
+      throw new RequestFailure(method, path, reply?.status, asTyped(reply?.data));
     } finally {
       stop?.();
     }

@@ -7,14 +7,14 @@ import type {
   ListedComponent,
   ListedInstallment,
 } from '@/contract/fees';
-import {withoutNullRows, withoutNulls} from '@/contract/withoutNulls';
+import {withoutNullRows, asTyped} from '@/contract/asTyped';
 
 import {readJsonText} from '../readJsonText';
 import {numberOf, totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
 
 const readList = <Row>(text: string | undefined) =>
-  text ? present(withoutNulls(readJsonText<Row[]>(text))) : [];
+  text ? present(asTyped(readJsonText<Row[]>(text))) : [];
 
 export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
 

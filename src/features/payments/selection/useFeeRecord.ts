@@ -6,7 +6,7 @@ import {useReturn} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
 import type {AcademicSession} from '@/contract/common';
 import type {FeeInstallmentwiseRequest} from '@/contract/fees';
-import {withoutNullRows} from '@/contract/withoutNulls';
+import {withoutNullRows} from '@/contract/asTyped';
 import {useStudent} from '@/Store/people';
 
 import {useSession} from '../cards/useSession';

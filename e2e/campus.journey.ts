@@ -55,12 +55,28 @@ journey('Photos of a trip reach the child they are for, once', async ({page, sch
   const {classname, sectionname, studentname = '', studentprofileid} = child!;
   await openRoute(page, 'UploadImageScreen', undefined, {employee: 'Teacher'});
   await tap(page, 'Select Class');
+  await tap(page, 'Select all');
+  await tap(page, 'Select');
+  await tap(page, 'Select Student');
+  await page.getByRole('checkbox').first().tap();
+  await tap(page, 'Select');
+  // other classes have other pupils
+  await tap(page, /^[IVX]+-[A-E], /);
+  await tap(page, 'Unselect all');
   await tap(page, `${classname}-${sectionname}`);
   await tap(page, 'Select');
+  await tap(page, 'Upload');
+  await see(page, 'Please select student');
+  await tap(page, 'OK');
   await tap(page, 'Select Student');
   await page.getByRole('checkbox', {name: studentname}).first().tap();
   await tap(page, 'Select');
   await type(page, 'Title', 'Trip to the zoo');
+  await tap(page, 'Select Date');
+  await page.getByRole('button', {name: /^1 /}).tap();
+  await tap(page, 'Upload');
+  await see(page, 'Please add a photo');
+  await tap(page, 'OK');
   for (const photo of ['garden', 'field']) {
     await tap(page, 'Upload Attachment');
     const chosen = page.waitForEvent('filechooser');
@@ -68,11 +84,6 @@ journey('Photos of a trip reach the child they are for, once', async ({page, sch
     await (await chosen).setFiles(`demo-school/files/camera-${photo}.jpg`);
     await see(page, `camera-${photo}.jpg`);
   }
-  await tap(page, 'Upload');
-  await see(page, 'Please select date');
-  await tap(page, 'OK');
-  await tap(page, 'Select Date');
-  await page.getByRole('button', {name: /^1 /}).tap();
   school.trouble({path: 'api/employee/UpdateMultiplePartStudentImageGallary', kind: 'cut'});
   await tap(page, 'Upload');
   await see(page, /^Failed {2}To Save data, due to Error: Cannot connect/);

@@ -55,21 +55,15 @@ const albums = (place: number): (GalleryAlbumRecord & {month: number})[] =>
     };
   });
 
-/** Photos that the staff sent, for some pupils or for whole sections. */
+/** Photos that the staff sent to some pupils. */
 type SentAlbum = {
   month: number;
   group_name: string;
-  sectionids: string[];
   profileids: string[];
   images: GalleryImageRecord[];
 };
 
 const sentAlbums = kept((_: School): SentAlbum[] => []);
-
-const isFor = ({sectionids, profileids}: SentAlbum, student: Student) =>
-  profileids.length
-    ? profileids.includes(String(student.studentprofileid))
-    : sectionids.includes(String(student.sectionid));
 
 const parts = 'title academicyearid sectionid imageDate studentprofileid createdby'.split(' ');
 
@@ -77,14 +71,13 @@ const keepAlbum = (call: StaffCall) => {
   const {school, fields} = call;
   const photos = formFiles(call, [...parts, 'files']);
   onlyFields(fields, ...parts);
-  ['academicyearid', 'createdby'].forEach(name => filled(fields, name));
+  ['academicyearid', 'sectionid', 'createdby'].forEach(name => filled(fields, name));
   const day = readDay(filled(fields, 'imageDate'));
   const title = required(fields, 'title');
   sentAlbums(school).push({
     month: day.month() + 1,
     group_name: [day.format('MMMM'), title].filter(Boolean).join(', '),
-    sectionids: idsIn(required(fields, 'sectionid')),
-    profileids: idsIn(required(fields, 'studentprofileid')),
+    profileids: idsIn(filled(fields, 'studentprofileid')),
     images: photos.map(upload => {
       const {filename, servingUrl} = keepUpload(school, upload);
       return {
@@ -105,7 +98,9 @@ const albumsOf = ({school, student}: StudentCall, month?: string): GalleryReply 
     gallary_data: [
       // One child has none.
       ...(placeOf(student) === 2 ? [] : albums(placeOf(student))),
-      ...sentAlbums(school).filter(album => isFor(album, student)),
+      ...sentAlbums(school).filter(({profileids}) =>
+        profileids.includes(String(student.studentprofileid)),
+      ),
     ]
       .filter(album => !month || String(album.month) === month)
       .map(({group_name, images}) => ({group_name, images})),

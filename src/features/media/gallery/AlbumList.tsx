@@ -52,9 +52,7 @@ export const AlbumList = ({
             </View>
             <Text style={texts.detail}>Because every photo has a story to tell.</Text>
           </View>
-          {hasSlider && albums.length > 0 && (
-            <LatestPhotosSlider data={albums} isfromTeacher={isfromTeacher} />
-          )}
+          {hasSlider && <LatestPhotosSlider data={albums} isfromTeacher={isfromTeacher} />}
         </>
       }
       renderRow={(album, place) => (

@@ -12,13 +12,14 @@ type Props = {data: readonly GalleryAlbumRecord[]; isfromTeacher?: boolean};
 /** The photos of the first album, the last one first, to look through. */
 export const LatestPhotosSlider = ({data, isfromTeacher}: Props) => {
   const side = useSide(isfromTeacher);
-  return (
+  const photos = present(data[0]?.images).reverse();
+  return photos.length === 0 ? null : (
     <View style={styles.strip}>
       <LongList
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
-        data={present(data[0]?.images).reverse()}
+        data={photos}
         renderItem={({item}) => <Photo photo={item} side={side} style={styles.photo} />}
         contentContainerStyle={styles.ends}
       />

@@ -33,8 +33,13 @@ const empty = {
   photos: [] as LocalAttachment[],
 };
 
-/** All but the date may stay empty. */
-const rules = {date: [needed('Please select date')]} as const;
+/** Without pupils the school would show the photos to whole classes. */
+const rules = {
+  classes: [needed('Please select class')],
+  students: [needed('Please select student')],
+  date: [needed('Please select date')],
+  photos: [needed('Please add a photo')],
+} as const;
 
 const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
 
@@ -95,11 +100,12 @@ export default function UploadImageScreen() {
         {...choice('year')}
         label="Academic Year"
         data={employee.academicyear_array}
-        setSelectedValue={year => fill({year, classes: [], sections: '', students: []})}
+        setSelectedValue={year => set('year', year, {classes: [], sections: '', students: []})}
       />
       <MultipleChoiceField
         {...choice('classes')}
         label="Class"
+        isRequired
         placeholder="Select Class"
         data={employee.teacher_section_array}
         isShowFullName
@@ -110,9 +116,19 @@ export default function UploadImageScreen() {
           }
         }}
       />
-      <StudentsField {...choice('students')} of={{sections: values.sections, academicyearid}} />
+      <StudentsField
+        {...choice('students')}
+        isRequired
+        of={{sections: values.sections, academicyearid}}
+      />
       <TextField {...field('title')} label="Title" placeholder="Enter Tittle" />
-      <DayField {...choice('date')} label="Date" placeholder="Select Date" pattern="DD-MM-YYYY" />
+      <DayField
+        {...choice('date')}
+        label="Date"
+        isRequired
+        placeholder="Select Date"
+        pattern="DD-MM-YYYY"
+      />
       <UploadAttachmentCard
         {...pickActions}
         title="Upload Attachment"

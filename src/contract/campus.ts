@@ -117,15 +117,17 @@ export type StaffTransportRecord = Omit<
 
 export type StaffTransportReply = ApiReply<{transport_data?: StaffTransportRecord}>;
 
-/** Where a bus is; without a field when that is not known. */
+/** Where a bus is. Without any field it sends nothing more; `null` fields are not known just now. */
 export type VehiclePositionRecord = {
   /** in decimal degrees */
-  current_latitude?: string | number;
-  current_longitude?: string | number;
-  registrationno?: string;
-  update_address?: string;
+  current_latitude?: string | number | null;
+  current_longitude?: string | number | null;
+  registrationno?: string | null;
+  update_address?: string | null;
   /** off: the app draws the position; on: the school's tracking page shows it; missing: neither */
-  is_tacking_url?: Switch;
+  is_tacking_url?: Switch | null;
 };
 
-export type VehiclePositionReply = ApiReply<{student_vehicle_data?: VehiclePositionRecord}>;
+export type VehiclePositionReply = ApiReply<{
+  student_vehicle_data?: VehiclePositionRecord | null;
+}>;

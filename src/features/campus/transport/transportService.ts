@@ -8,10 +8,11 @@ export const fetchTransport = async (studentprofileid: Id) =>
     query: {studentprofileid},
   });
 
-/** Where the student's bus is now. */
+/** Where the student's bus is now. Only a record without fields says that it sends nothing more. */
 export const fetchTransportData = async (studentprofileid: Id) =>
   apiClient.get<VehiclePositionReply>(resolveRoute('studentTransport.transportData'), {
     query: {studentprofileid},
+    keepsNulls: true,
   });
 
 /** For teachers: the transport of one of their students. */

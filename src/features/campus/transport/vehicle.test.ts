@@ -40,6 +40,11 @@ test.each<[string, VehiclePositionRecord | undefined, Partial<Vehicle>]>([
   ],
   ['the tracking page takes over', {is_tacking_url: '1'}, {...seen, mode: 'page', isOld: true}],
   ['neither map nor page', {registrationno: 'UK08'}, {...seen, mode: undefined, isOld: true}],
+  [
+    'nothing but nulls',
+    {current_latitude: null, is_tacking_url: null},
+    {...seen, isOld: true, isOver: false},
+  ],
   ['nothing more', {}, {...seen, isOld: true, isOver: true}],
   ['no record', undefined, {...seen, isOld: true, isOver: true}],
 ])('A bus after an answer: %s', (_, record, expected) => {

@@ -33,14 +33,18 @@ export const placeOf = (latitude: unknown, longitude: unknown): Place | undefine
 const modeOf = ({is_tacking_url: flag}: VehiclePositionRecord) =>
   flag === undefined || flag === null ? undefined : Number(flag) === 0 ? 'map' : 'page';
 
-/** A record without a usable place changes the mode alone: the last place stands, and is old. */
+/**
+ * A record without a usable place changes the mode alone: the last place stands, and is old. One of
+ * `null` fields alone doesn't even do that.
+ */
 export const vehicleAfter = (
   before: Vehicle,
-  record: VehiclePositionRecord = {},
+  record: VehiclePositionRecord | null | undefined,
   now = Date.now(),
 ): Vehicle => {
-  if (!Object.keys(record).length) {
-    return {...before, isOld: true, isOver: true};
+  const values = Object.values(record ?? {});
+  if (!record || values.every(value => value === null)) {
+    return {...before, isOld: true, isOver: values.length === 0};
   }
   const mode = modeOf(record);
   const place = placeOf(record.current_latitude, record.current_longitude);

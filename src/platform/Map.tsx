@@ -29,16 +29,20 @@ export type MapProps = {
   picture?: ImageSourcePropType;
   /** A spot seen from near, such as a home: nothing that drives about. */
   isSpot?: boolean;
+  /** The phone is not asked where it is, as it would be every few seconds, also by a map that is hidden. */
+  hidesOwnPosition?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Whether the map may show the phone's own position too; refused, it works without it. */
-const useOwnPosition = () => {
+const useOwnPosition = (isWanted: boolean) => {
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => {
-    void mayReadPosition().then(setIsAllowed);
-  }, []);
-  return isAllowed;
+    if (isWanted) {
+      void mayReadPosition().then(setIsAllowed);
+    }
+  }, [isWanted]);
+  return isWanted && isAllowed;
 };
 
 const around = ({latitude, longitude}: Place, degrees: number) => ({
@@ -51,8 +55,15 @@ const world = {latitude: 20, longitude: 0, latitudeDelta: 120, longitudeDelta: 3
 const {firstPlace} = buildSettings;
 const size = {width: 40, height: 50};
 
-const PhoneMap = ({place, text, picture = pin, isSpot, style}: MapProps) => {
-  const showsOwnPosition = useOwnPosition();
+const PhoneMap = ({
+  place,
+  text,
+  picture = pin,
+  isSpot,
+  hidesOwnPosition = false,
+  style,
+}: MapProps) => {
+  const showsOwnPosition = useOwnPosition(!hidesOwnPosition);
   const map = useRef<MapView>(null);
   const isNear = useRef(Boolean(place));
   const {latitude, longitude} = place ?? {};

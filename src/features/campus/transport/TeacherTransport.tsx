@@ -44,7 +44,7 @@ const Crew = ({record}: {record: StaffTransportRecord}) =>
         <PersonRow
           key={role}
           image_url={record[photo]}
-          name={record[name] || 'NA'}
+          name={`Name : ${record[name] || 'NA'}`}
           lines={[`Designation : ${role}`, `Mobile no : ${record[phone] || 'NA'}`]}
           right={<Image source={callIcon} style={styles.call} />}
           onPress={() => void openAddress(`tel:${record[phone] ?? ''}`)}
@@ -118,7 +118,7 @@ export default function TeacherTransport() {
       </View>
       {record && hasMap && (
         <View style={showsMap ? styles.map : styles.hidden}>
-          <Map style={globalStyles.mainView} />
+          <Map hidesOwnPosition style={globalStyles.mainView} />
         </View>
       )}
       {!showsMap && (

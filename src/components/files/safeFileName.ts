@@ -20,7 +20,7 @@ const cleaned = (name: string) => {
 
 /** A server's or a picker's file name: a folder before the name does not count. */
 export const safeFileName = (name: string | null | undefined) =>
-  cleaned(name?.split(/[/\\]/).pop() ?? '');
+  cleaned(String(name ?? '').replace(/^[^]*[/\\]/, ''));
 
 /** A file named after a title, where "/" and the like are part of the words. */
-export const fileNameOfTitle = (title: string | null | undefined) => cleaned(title ?? '');
+export const fileNameOfTitle = (title: string | null | undefined) => cleaned(String(title ?? ''));

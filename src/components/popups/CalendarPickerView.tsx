@@ -2,14 +2,18 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import {DatePopup} from './DatePopup';
+import type {DayInput} from './MonthCalendar';
 
 /** A calendar that is open as soon as it is drawn and hands back the day as text. */
 export const CalendarPickerView = ({
   format = 'DD-MM-YYYY',
+  date,
   selectedDate,
   onClose,
 }: {
   format?: string;
+  /** the day that is marked, in the month that shows first */
+  date?: DayInput;
   selectedDate: (text: string) => void;
   /** Closed without a day. An owner that draws it while a flag is set clears the flag here, or it can't open again. */
   onClose?: () => void;
@@ -22,6 +26,7 @@ export const CalendarPickerView = ({
   return (
     <DatePopup
       visible={isOpen}
+      date={date}
       onClose={dismiss}
       onDay={day => {
         selectedDate(dayjs(day).format(format));

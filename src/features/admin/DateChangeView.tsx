@@ -11,6 +11,8 @@ import {Colors} from '@/styling/variables';
 type Props = {
   /** the day or days that are shown */
   label: string;
+  /** this day, or the last one of the week */
+  day: string;
   width?: number;
   /** others are under way */
   busy?: boolean;
@@ -18,7 +20,7 @@ type Props = {
 };
 
 /** The day of a report, or its week. A tap opens a calendar for another one, or the last day of another week. */
-export const DateChangeView = ({label, width = 182, busy, onPick}: Props) => {
+export const DateChangeView = ({label, day, width = 182, busy, onPick}: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
@@ -43,10 +45,11 @@ export const DateChangeView = ({label, width = 182, busy, onPick}: Props) => {
       </Pressable>
       {isOpen && (
         <CalendarPickerView
+          date={day}
           onClose={close}
-          selectedDate={day => {
+          selectedDate={picked => {
             close();
-            onPick(day);
+            onPick(picked);
           }}
         />
       )}

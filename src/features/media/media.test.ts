@@ -9,11 +9,12 @@ test.each([
   ['May', ''],
 ])('Albums of "%s" stand with the newest first', (month, names) => {
   const albums = ['March, Play', 'March', 'march, Fair', 'March,Picnic', 'Sports Day'];
-  const shown = visibleAlbums([...albums.map(group_name => ({group_name})), {}], month);
+  const odd = [{}, {group_name: 1857 as unknown as string}];
+  const shown = visibleAlbums([...albums.map(group_name => ({group_name})), ...odd], month);
   expect(
     shown
       .map(({group_name}) => group_name)
-      .filter(Boolean)
+      .filter(name => typeof name === 'string')
       .join(', '),
   ).toBe(names);
 });

@@ -40,7 +40,12 @@ export default function StudentCountScreen({navigation}: ScreenProps<'StudentCou
             <Text style={texts.figure}>{data?.total_student}</Text>
           </View>
         </View>
-        <DateChangeView width={0} label={formatDay(date, 'DD MMMM YYYY')} onPick={setPicked} />
+        <DateChangeView
+          width={0}
+          label={formatDay(date, 'DD MMMM YYYY')}
+          day={date}
+          onPick={setPicked}
+        />
       </ListCard>
       {types.length > 0 ? (
         <ListCard

@@ -33,14 +33,15 @@ export default function LoginInfo({navigation}: ScreenProps<'LoginInfo'>) {
   const page = (draw: (report: (typeof reports)[number]) => React.ReactElement) => (
     <PageBody
       {...load}
+      busy={false} // the button with the week tells it
       data={data}
       contentContainerStyle={styles.page}
       empty={{message: 'No Data Found'}}
     >
-      {({label}) => (
+      {({label, todate}) => (
         <>
           <View style={styles.line}>
-            <DateChangeView label={label} busy={load.busy} onPick={pick} />
+            <DateChangeView label={label} day={todate} busy={load.busy} onPick={pick} />
           </View>
           {reports.map(report => (
             <View key={report.title} style={styles.report}>

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 
+import {keyOfSeries} from '@/components/charts/chartData';
 import {useLoad} from '@/components/states/useLoad';
 import {parseDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
@@ -19,7 +20,7 @@ export const useWeek = <Report>(fetchReport: (todate: string) => Promise<Report>
   const asked = useRef(serverDay(useToday()));
   const load = useLoad(async () => {
     const todate = asked.current;
-    return {label: formatWeekWindow(todate), report: await fetchReport(todate)};
+    return {todate, label: formatWeekWindow(todate), report: await fetchReport(todate)};
   });
   const pick = (todate: string) => {
     const isNew = todate !== asked.current || Boolean(load.failure);
@@ -33,13 +34,13 @@ export const useWeek = <Report>(fetchReport: (todate: string) => Promise<Report>
 };
 
 /** A report's days, each in its place: the values follow their order. */
-export const dayLabels = (days: (string | null)[] = []) => days.map(day => day ?? '');
-
-const sameName = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
+export const dayLabels = (days: (string | null)[] = []) => days.map(day => String(day ?? ''));
 
 /** A row for each day: its label and under each name the value of the series called so. */
 export const reportRows = (labels: string[], names: string[], series: ReportSeries[]) =>
   labels.map((label, day) => [
     label,
-    ...names.map(name => series.find(each => sameName(each.name, name))?.data?.[day]),
+    ...names.map(
+      name => series.find(each => keyOfSeries(each.name) === keyOfSeries(name))?.data?.[day],
+    ),
   ]);

@@ -4,6 +4,8 @@ import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
+import {MailAddress} from './MailAddress';
+
 type Props = {
   label: string;
   value?: string | number | null;
@@ -26,7 +28,8 @@ export const LabelValue = ({
   noOfLines,
 }: Props) => {
   const isLarge = useLargeLetters();
-  const shown = value === null || value === undefined || value === '' ? missing : value;
+  const isMissing = value === null || value === undefined || value === '';
+  const shown = <MailAddress>{String(isMissing ? missing : value)}</MailAddress>;
   if (inColumns && !isLarge) {
     return (
       <View style={styles.row}>

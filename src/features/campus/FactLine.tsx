@@ -1,9 +1,10 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, type ImageSourcePropType} from 'react-native';
 
 import {IconText} from '@/components/text/IconText';
 import {texts} from '@/styling/texts';
 
-type Props = {icon: ImageSourcePropType; label?: string; value?: string | number};
+type Props = {icon: ImageSourcePropType; label?: string; value?: ReactNode};
 
 /** A fact beside its icon, "NA" when the school holds none. */
 export const FactLine = ({icon, label, value}: Props) => (

@@ -10,6 +10,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard} from '@/components/popups/HangingCard';
+import {MailAddress} from '@/components/text/MailAddress';
 import {useToday} from '@/components/text/useToday';
 import type {AttenderRecord} from '@/contract/campus';
 import {useStudent} from '@/Store/people';
@@ -54,8 +55,7 @@ export const AttenderCard = ({attender, onPhoto, onCode}: CardProps) => {
   const reached = (
     <>
       <FactLine icon={phoneIcon} value={mobileno} />
-      {/* A long address breaks before its "@". */}
-      <FactLine icon={mailIcon} value={emailid?.replace('@', '\u200b@')} />
+      <FactLine icon={mailIcon} value={emailid && <MailAddress>{emailid}</MailAddress>} />
     </>
   );
   return (

@@ -50,5 +50,5 @@ export const LegCard = ({leg, record, onContacts}: Props) => (
 const styles = StyleSheet.create({
   icon: {width: 20, height: 20},
   texts: {flex: 1},
-  contacts: {...texts.link, paddingVertical: 12, marginVertical: -6, paddingLeft: 20},
+  contacts: {...texts.link, paddingVertical: 12, marginVertical: -6},
 });

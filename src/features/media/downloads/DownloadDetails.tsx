@@ -8,6 +8,7 @@ import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
+import {wholeAddress} from '@/components/text/wholeAddress';
 import type {ScreenProps} from '@/navigation/params';
 import {WebPage} from '@/platform/WebPage';
 import {globalStyles} from '@/styling/shared';
@@ -31,7 +32,8 @@ export default function DownloadDetails({
   navigation,
   route,
 }: ScreenProps<'DownloadDetails' | 'DownloadNewDetails'>) {
-  const {name = '', webUrl = '', ImageArray} = route.params ?? {};
+  const {name = '', webUrl, ImageArray} = route.params ?? {};
+  const address = wholeAddress(webUrl);
   const [isListing, setIsListing] = useState(false);
   const toggleList = () => setIsListing(!isListing);
   const hasFiles = readStoredFiles(ImageArray, 'cloud_front_serving_url').length > 0;
@@ -54,8 +56,8 @@ export default function DownloadDetails({
           />
         )}
       </HeaderBar>
-      {isWebAddress(webUrl) ? (
-        <WebPage address={webUrl.trim()} title={name} opensOutside style={styles.page} />
+      {isWebAddress(address) ? (
+        <WebPage address={address} title={name} opensOutside style={styles.page} />
       ) : (
         <SearchNotFoundView
           {...noResources}

@@ -65,8 +65,8 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   const types = present(employee.employee_leave_type_array);
   const form = useForm(rules, {initial, alerts: true});
   const {values, set, choice} = form;
-  // The dates that "Today" and "Tomorrow" show are the ones that are sent.
-  const dayOfChoice = useToday(true);
+  // From the first entry on, the dates that "Today" and "Tomorrow" show are the ones that are sent.
+  const dayOfChoice = useToday(form.isChanged);
   const days = daysOfLeave(values.choice, values.own, dayOfChoice);
   const send = useSendOnce(
     ({own, reason, fromPart, toPart, type, files}: Values) =>

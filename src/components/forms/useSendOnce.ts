@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import {present} from '@/components/states/present';
-import type {Failure} from '@/components/states/useLoad';
+import {useLoad, type Dependency, type Failure} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
 import {appConfig} from '@/settings';
@@ -16,15 +16,15 @@ export const settledAfter = (sentAt: number) =>
 export const waitUntil = (time: number) =>
   new Promise(resolve => setTimeout(resolve, Math.max(time - Date.now(), 0)));
 
-type Rows<Row> = readonly (Row | null)[];
-type Kept<Args extends unknown[], Row> = {
-  /** the school's list as it was loaded before the sending; without it everything is sent again */
-  before: Rows<Row> | undefined;
-  /** asks for the same list anew */
+type Rows<Row> = readonly (Row | null)[] | undefined;
+type List<Args extends unknown[], Row> = {
+  /** asks for the school's list */
   load: () => Promise<Rows<Row>>;
   /** whether a row says what was sent */
   isIt: (row: Row, ...args: Args) => boolean;
 };
+/** `before` is that list as it was loaded before the sending; without it everything is sent again. */
+type KnownList<Args extends unknown[], Row> = List<Args, Row> & {before: Rows<Row>};
 type Attempt<Args, Row> = {args: Args; before?: Rows<Row>; settledAt: number};
 
 /** The school has answered, and taken nothing. */
@@ -40,7 +40,7 @@ export const isRefusal = (failure: unknown) => {
  */
 export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
   send: (...args: Args) => Promise<Reply>,
-  {before, load, isIt}: Kept<Args, Row>,
+  {before, load, isIt}: KnownList<Args, Row>,
 ) => {
   /** the last one that may have arrived all the same */
   const failed = useRef<Attempt<Args, Row>>(undefined);
@@ -72,4 +72,23 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       throw failure;
     }
   };
+};
+
+export type GrowingList<Args extends unknown[], Row> = List<Args, Row> & {
+  /** A correction may arrive twice. */
+  isEdit?: boolean;
+  /** what the list depends on */
+  deps?: readonly Dependency[];
+};
+
+/** The same for a form that adds a row to a list: it asks for that list as it opens. */
+export const useAddOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
+  send: (...args: Args) => Promise<Reply>,
+  {isEdit = false, deps, ...list}: GrowingList<Args, Row>,
+) => {
+  const {data: before} = useLoad(
+    async () => (isEdit ? undefined : present(await list.load())),
+    deps,
+  );
+  return useSendOnce(send, {...list, before});
 };

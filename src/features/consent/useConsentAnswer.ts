@@ -30,7 +30,7 @@ export const useConsentAnswer = (
   const {studentprofileid} = useStudent();
   const sendOnce = useSendOnce(send, {
     before: [], // it had no answer when it was opened
-    load: async () => (await pendingConsentForm(studentprofileid, true)).data?.consent_array ?? [],
+    load: async () => (await pendingConsentForm(studentprofileid, true)).data?.consent_array,
     isIt: form => sameId(form.id, id) && sameId(form.statusid, statusid),
   });
   return useSending(

@@ -44,7 +44,7 @@ export default function FeedbackQuestionScreen({
 
   const submitOnce = useSendOnce(updateFeedback, {
     before: [], // it was pending when it was opened
-    load: async () => (await fetchSubmittedFeedback()).data?.submit_feedback_array ?? [],
+    load: async () => (await fetchSubmittedFeedback()).data?.submit_feedback_array,
     isIt: holdsAnswers,
   });
   const sending = useSending(

@@ -11,9 +11,8 @@ import {TextField} from '@/components/forms/TextField';
 import {useChoices} from '@/components/forms/useChoices';
 import {required, useForm, written, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
-import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import {useToday} from '@/components/text/useToday';
 import {returnTo} from '@/navigation/container';
@@ -62,14 +61,16 @@ export default function TeacherCreateHomework({
   const subjects = useChoices(() => classSubjects(classid), [classid]);
   const sections = employee.sectionarray?.filter(section => sameId(section.classid, classid));
   const {currentacademicyearid: academicyearid, employeeId: employeeid} = employee;
-  const load = async () =>
-    (await fetchHomeworkList({academicyearid, employeeid})).data?.assignments ?? [];
-  const {data: before} = useLoad(async () => (record ? undefined : load()));
   const save = async (values: HomeworkValues) => {
     const reply = await saveHomework(sentForm(values, academicyearid, record?.id), values.files);
     return {...reply, success: reply.message === saved};
   };
-  const sending = useSending(useSendOnce(save, {before, load, isIt: isSet}), {
+  const saveOnce = useAddOnce(save, {
+    isEdit: Boolean(record),
+    load: async () => (await fetchHomeworkList({academicyearid, employeeid})).data?.assignments,
+    isIt: isSet,
+  });
+  const sending = useSending(saveOnce, {
     confirmation: 1000,
     onSent: () => returnTo('Dashboard'),
   });

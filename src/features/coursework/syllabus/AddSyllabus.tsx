@@ -9,9 +9,8 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useChoices} from '@/components/forms/useChoices';
 import {needed, useForm, written, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
-import {useLoad} from '@/components/states/useLoad';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
@@ -76,10 +75,6 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
     ? nameInPath(values.file)
     : asEntry({id: '', ...record}).path || 'Upload file';
 
-  const load = async () =>
-    (await fetchTeacherSyllabus(employeeId, currentacademicyearid, false)).data?.sysllabus_array ??
-    [];
-  const {data: before} = useLoad(async () => (isEdit ? undefined : load()));
   const save = ({file, ...sent}: Values) =>
     saveSyllabus({
       file: {uri: file?.uri, name: fileName, type: file?.type},
@@ -92,7 +87,9 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
       oldsections: record.sectionid ?? '',
       id: record.id ?? '',
     });
-  const sending = useSending(useSendOnce(save, {before, load, isIt}), {
+  const load = async () =>
+    (await fetchTeacherSyllabus(employeeId, currentacademicyearid, false)).data?.sysllabus_array;
+  const sending = useSending(useAddOnce(save, {isEdit, load, isIt}), {
     isSent: reply => reply?.success === true,
     onSent: navigation.goBack,
   });

@@ -8,9 +8,8 @@ import {TextField} from '@/components/forms/TextField';
 import {useChoices} from '@/components/forms/useChoices';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {useLoad} from '@/components/states/useLoad';
 import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {ScreenProps} from '@/navigation/params';
@@ -51,10 +50,6 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
   const fixed = (what: string) => (isEdit ? `You can not change ${what} in edit mode` : undefined);
 
   const {selectedSectionID: sectionid, selectedSubjectID: subjectid} = place;
-  const load = async () =>
-    (await LMSTeacherDiaries({sectionid, subjectid, date: values.date})).teacher_diaries_array ??
-    [];
-  const {data: before} = useLoad(async () => (isEdit ? undefined : load()), [values.date]);
   const save = (sent: DiaryValues) =>
     updateLMSTeacherDiaries({
       sectionid,
@@ -70,7 +65,15 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
       date: sent.date,
       id: item?.id ?? '',
     });
-  const sending = useSending(useSendOnce(save, {before, load, isIt: isWritten}), {
+  const {date: day} = values;
+  const saveOnce = useAddOnce(save, {
+    isEdit,
+    load: async () =>
+      (await LMSTeacherDiaries({sectionid, subjectid, date: day})).teacher_diaries_array,
+    deps: [day],
+    isIt: isWritten,
+  });
+  const sending = useSending(saveOnce, {
     onSent: navigation.goBack,
     onRefused: ShowAlert,
   });

@@ -83,7 +83,7 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
       ),
     {
       before: useAppSelector(state => state.myleaves.leaveHistory),
-      load: async () => (await getStaffLeaves(leaveWindow(employee))).data?.leave_list ?? [],
+      load: async () => (await getStaffLeaves(leaveWindow(employee))).data?.leave_list,
       isIt: (leave, {own, reason, type}) =>
         isLeaveFor(leave, own, reason) && leave.applyleavetype === type?.name,
     },

@@ -60,7 +60,7 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       ),
     {
       before: useAppSelector(state => state.leaves.leaves.student_leave_array),
-      load: async () => (await fetchLeaves()).data?.student_leave_array ?? [],
+      load: async () => (await fetchLeaves()).data?.student_leave_array,
       isIt: (leave, {reason}) => isLeaveFor(leave, days, reason),
     },
   );

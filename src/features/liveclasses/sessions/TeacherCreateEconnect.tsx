@@ -13,11 +13,10 @@ import {TwoBoxes} from '@/components/forms/TwoBoxes';
 import {useChoices} from '@/components/forms/useChoices';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {NotSent} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
-import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
@@ -72,8 +71,6 @@ export default function TeacherCreateEconnect({
     alerts: true,
   });
   const {values, set, fill, field, choice} = form;
-  const load = () => plannedSessions(employee.employeeId);
-  const {data: before} = useLoad(async () => (session ? undefined : load()));
   const save = async (entered: SessionValues) => {
     const sent = forStudents ? await withSubjectId(entered) : entered;
     const reply = session
@@ -81,7 +78,12 @@ export default function TeacherCreateEconnect({
       : await createEconnectTeacher(newSession(sent, audience, employee));
     return {...reply, success: isDone(reply)};
   };
-  const sending = useSending(useSendOnce(save, {before, load, isIt: isPlanned}), {
+  const saveOnce = useAddOnce(save, {
+    isEdit: Boolean(session),
+    load: () => plannedSessions(employee.employeeId),
+    isIt: isPlanned,
+  });
+  const sending = useSending(saveOnce, {
     confirmation: 2000,
     onSent: reply => {
       showToast({text: reply?.message || 'Saved Successfully', duration: 2500});

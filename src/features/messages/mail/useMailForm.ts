@@ -1,8 +1,7 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {required, useForm, type Form, type Schema} from '@/components/forms/useForm';
 import {useSending, type Sending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
-import {useLoad} from '@/components/states/useLoad';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {isTextOf} from '@/components/text/htmlText';
 import type {ApiReply} from '@/contract/common';
 import type {MailRecord} from '@/contract/messages';
@@ -37,8 +36,7 @@ export const useMailForm = <Values extends MailValues>(
 ): MailForm<Values> => {
   const form = useForm<Values>({message: [required], ...schema}, {initial, alerts});
   const load = mailboxes[mailbox].fetch.outbox;
-  const {data: before} = useLoad(load);
-  const sending = useSending(useSendOnce(post, {before, load, isIt}), {
+  const sending = useSending(useAddOnce(post, {load, isIt}), {
     isSent,
     confirmation,
     onSent: () => {

@@ -4,10 +4,9 @@ import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, written, type Schema} from '@/components/forms/useForm';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
-import {useLoad} from '@/components/states/useLoad';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {SchoolSection} from '@/contract/employee';
@@ -30,10 +29,7 @@ export default function AddPTM({navigation, route}: ScreenProps<'AddPTM'>) {
   const {sectionarray, employeeId = ''} = route.params ?? {};
   const form = useForm(rules, {initial, alerts: true});
   const {day} = form.values;
-  const load = async () =>
-    day ? ((await GetPTMList('', day, employeeId)).data?.ptmlist ?? []) : [];
-  const {data: before} = useLoad(load, [day]);
-  const add = useSendOnce(
+  const add = useAddOnce(
     (meeting: typeof initial) =>
       AddPTMData({
         sectionid: meeting.section?.id ?? '',
@@ -42,8 +38,8 @@ export default function AddPTM({navigation, route}: ScreenProps<'AddPTM'>) {
         employeeid: employeeId,
       }),
     {
-      before,
-      load,
+      load: async () => (day ? (await GetPTMList('', day, employeeId)).data?.ptmlist : []),
+      deps: [day],
       isIt: ({sectionid, ptmvenue}: PtmRecord, {section, about}) =>
         sameId(sectionid, section?.id) && isTextOf(ptmvenue, about),
     },

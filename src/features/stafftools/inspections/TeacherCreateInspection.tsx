@@ -87,7 +87,7 @@ export default function TeacherCreateInspection({
     return {...reply, success: reply?.message === saved};
   };
   const before = useAppSelector(state => state.inspection.inspectionData);
-  const load = async () => (await fetchTeacherInspection(employeeId)).data?.observation_data ?? [];
+  const load = async () => (await fetchTeacherInspection(employeeId)).data?.observation_data;
   const sending = useSending(
     useSendOnce(save, {before: types.data.length ? before : undefined, load, isIt: isInspection}),
     {

@@ -11,11 +11,10 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {DatePopup} from '@/components/popups/DatePopup';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {useLoad} from '@/components/states/useLoad';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
@@ -67,10 +66,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
   });
   const {values, set, field, choice} = form;
   const fileName = fileNameOf(values.photo, task?.attachment);
-  const given = async () => (await AssignedAdhocTasks(0, '')).data?.task_array ?? [];
-  // A correction may arrive twice.
-  const {data: before} = useLoad(async () => (task ? undefined : given()));
-  const save = useSendOnce(
+  const save = useAddOnce(
     ({name, priority, assignee, estimate, description, photo}: Values) =>
       sendTask(
         'file',
@@ -91,7 +87,11 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
           id: task?.taskid ?? '',
         },
       ),
-    {before, load: given, isIt: isTask},
+    {
+      isEdit: Boolean(task),
+      load: async () => (await AssignedAdhocTasks(0, '')).data?.task_array,
+      isIt: isTask,
+    },
   );
   const sending = useSending(save, {onSent: navigation.goBack});
   const takeDay = (day: Date) => {

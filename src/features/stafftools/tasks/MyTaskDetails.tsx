@@ -60,7 +60,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
   const said = async () => {
     const {data} = await MyAdhocTasks(0, '');
     const task = present(data?.task_array).find(({taskid}) => sameId(taskid, item.taskid));
-    return task?.comment_array ?? [];
+    return task?.comment_array;
   };
   const answer = useSendOnce(
     ({status, assignee, priority, comment, photo}: Values) =>

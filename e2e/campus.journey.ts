@@ -84,13 +84,13 @@ journey('Photos of a trip reach the child they are for, once', async ({page, sch
     await (await chosen).setFiles(`demo-school/files/camera-${photo}.jpg`);
     await see(page, `camera-${photo}.jpg`);
   }
-  school.trouble({path: 'api/employee/UpdateMultiplePartStudentImageGallary', kind: 'cut'});
+  school.trouble({path: 'api/employee/UpdateMultiplePartStudentImageGallary', kind: 'lost'});
   await tap(page, 'Upload');
   await see(page, /^Failed {2}To Save data, due to Error: Cannot connect/);
   await tap(page, 'OK');
   await page.getByRole('button', {name: 'Upload', exact: true}).dblclick();
   await see(page, 'Your photos are in the gallery.');
-  const [, ...sent] = school
+  const sent = school
     .requests()
     .filter(({path}) => path === 'api/employee/UpdateMultiplePartStudentImageGallary');
   expect(sent.map(({fields}) => fields.studentprofileid)).toEqual([String(studentprofileid)]);

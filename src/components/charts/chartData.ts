@@ -28,17 +28,11 @@ const spare = [
   '#0F2641',
 ];
 
-/** By what a series is known, whatever its letters; some servers send a name of digits as a number. */
-export const keyOfSeries = (name?: string) =>
-  String(name ?? '')
-    .trim()
-    .toLowerCase();
-
-/** A series keeps the colour of its key, whatever its place in the reply. */
+/** A series keeps the colour of its name (in small letters), whatever its place in the reply. */
 export const coloursOf = (names: string[], colours: Record<string, string> = {}) => {
   const free = spare.filter(colour => !Object.values(colours).includes(colour));
   let next = 0;
-  return names.map(name => colours[keyOfSeries(name)] ?? free[next++ % free.length]!);
+  return names.map(name => colours[name.trim().toLowerCase()] ?? free[next++ % free.length]!);
 };
 
 /** A report's labels and series as chart data. */

@@ -20,7 +20,7 @@ const cleaned = (name: string) => {
 
 /** A server's or a picker's file name: a folder before the name does not count. */
 export const safeFileName = (name: string | null | undefined) =>
-  cleaned(String(name ?? '').replace(/^[^]*[/\\]/, ''));
+  cleaned(name?.split(/[/\\]/).pop() ?? '');
 
 /** A file named after a title, where "/" and the like are part of the words. */
-export const fileNameOfTitle = (title: string | null | undefined) => cleaned(String(title ?? ''));
+export const fileNameOfTitle = (title: string | null | undefined) => cleaned(title ?? '');

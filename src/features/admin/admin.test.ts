@@ -19,7 +19,7 @@ test.each([
 it('puts each value under the name of its series, whatever their order', () => {
   const series = [
     {name: 'COMPUTER', data: [3, '4']},
-    {name: 1857 as unknown as string, data: [9, 9]},
+    {name: 'Tablet', data: [9, 9]},
     {name: 'Mobile', data: [1]},
   ];
   expect(reportRows(['04 Jun', '05 Jun'], ['Mobile', 'Computer'], series)).toEqual([

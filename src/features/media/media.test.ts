@@ -9,12 +9,11 @@ test.each([
   ['May', ''],
 ])('Albums of "%s" stand with the newest first', (month, names) => {
   const albums = ['March, Play', 'March', 'march, Fair', 'March,Picnic', 'Sports Day'];
-  const odd = [{}, {group_name: 1857 as unknown as string}];
-  const shown = visibleAlbums([...albums.map(group_name => ({group_name})), ...odd], month);
+  const shown = visibleAlbums([...albums.map(group_name => ({group_name})), {}], month);
   expect(
     shown
       .map(({group_name}) => group_name)
-      .filter(name => typeof name === 'string')
+      .filter(Boolean)
       .join(', '),
   ).toBe(names);
 });

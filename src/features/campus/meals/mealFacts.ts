@@ -24,7 +24,7 @@ const dishPictures: Record<string, ImageSourcePropType> = {
 
 /** The picture of a meal's dishes; the school's own meals have none. */
 export const dishPicture = (name = ''): ImageSourcePropType | undefined => {
-  const key = String(name).toLowerCase();
+  const key = name.toLowerCase();
   return Object.hasOwn(dishPictures, key) ? dishPictures[key] : undefined;
 };
 

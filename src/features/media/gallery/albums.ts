@@ -26,9 +26,7 @@ export const isPage = (photo: GalleryImageRecord) =>
 
 /** The albums of a month, or all of them, the newest first. An album's name begins with its month. */
 export const visibleAlbums = (albums: readonly GalleryAlbumRecord[], month: string) =>
-  albums
-    .filter(({group_name}) => !month || String(group_name ?? '').split(',')[0] === month)
-    .reverse();
+  albums.filter(({group_name}) => !month || group_name?.split(',')[0] === month).reverse();
 
 /** Photos in rows of four, each row one mosaic. */
 export const inFours = (photos: readonly GalleryImageRecord[]) =>

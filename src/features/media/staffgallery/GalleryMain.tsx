@@ -6,10 +6,9 @@ import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
+import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
-import {useIsUserTypeAdmin, useUserType} from '@/components/text/userType';
 import type {ScreenProps} from '@/navigation/params';
-import {fetchAdminImageGallery, fetchStaffImageGallery} from '@/services/imageGallery';
 import {useEmployee} from '@/Store/people';
 import {gallery} from '@/Store/slices/gallery';
 import {globalStyles} from '@/styling/shared';
@@ -17,28 +16,22 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {AlbumList} from '../gallery/AlbumList';
+import {fetchSchoolAlbums} from './photoService';
 
 /** The school's albums for the staff, who add to them. */
 export default function GalleryMain({navigation}: ScreenProps<'GalleryMain'>) {
   const {currentacademicyearid: academicyearid, employeeId: employeeid} = useEmployee();
-  const isTeacher = useUserType();
-  const isAdmin = useIsUserTypeAdmin();
   const [month, setMonth] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);
   const load = useStoredList({
-    request: async () => {
-      const fetchAlbums = isTeacher
-        ? fetchStaffImageGallery
-        : isAdmin
-          ? fetchAdminImageGallery
-          : undefined;
-      return fetchAlbums?.({academicyearid, employeeid});
-    },
+    request: () => fetchSchoolAlbums({academicyearid, employeeid}),
     rowsOf: reply => reply && (reply.data?.gallary_data ?? []),
     stored: state => state.gallery.images,
     store: gallery.actions.setImageGallery,
   });
+  // Photos whose answer got lost may be there all the same.
+  useReturn(wasSent => void (wasSent && load.reload()));
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Image Gallery" navigation={navigation} />

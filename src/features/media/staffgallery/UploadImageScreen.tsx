@@ -10,16 +10,20 @@ import {FormPage} from '@/components/forms/FormPage';
 import {StudentsField} from '@/components/forms/StudentsField';
 import {TextField} from '@/components/forms/TextField';
 import {needed, useForm} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {present} from '@/components/states/present';
+import {useLoad} from '@/components/states/useLoad';
 import type {Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
+import type {GalleryAlbumRecord} from '@/contract/media';
 import {returnTo} from '@/navigation/container';
 import {showToast} from '@/platform/toast';
 import type {StudentChoice} from '@/services/studentList';
 import {useEmployee} from '@/Store/people';
 
-import {uploadPhotos} from './photoService';
+import {fetchSchoolAlbums, uploadPhotos} from './photoService';
 import {UploadHeader} from './UploadHeader';
 
 const empty = {
@@ -43,6 +47,10 @@ const rules = {
 
 const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
 
+const isAlbumOf = ({group_name = '', images}: GalleryAlbumRecord, sent: typeof empty) =>
+  group_name.includes(sent.title.trim()) &&
+  sent.photos.every(({name}) => present(images).some(({image_name}) => image_name === name));
+
 /** Hands photos to the students of the chosen classes. */
 export default function UploadImageScreen() {
   const employee = useEmployee();
@@ -56,11 +64,17 @@ export default function UploadImageScreen() {
   const {values, set, fill, field, choice} = form;
   const academicyearid = values.year?.id ?? '';
 
+  const loadAlbums = async () => {
+    const {currentacademicyearid, employeeId: employeeid} = employee;
+    const reply = await fetchSchoolAlbums({academicyearid: currentacademicyearid, employeeid});
+    return reply?.data?.gallary_data ?? [];
+  };
+  const {data: before} = useLoad(loadAlbums);
   const [progress, setProgress] = useState(0);
-  const sending = useSending(
+  const upload = useSendOnce(
     async ({title, date, classes, students, photos}: typeof empty) => {
       setProgress(0);
-      return uploadPhotos(
+      const reply = await uploadPhotos(
         {
           title,
           academicyearid,
@@ -72,16 +86,18 @@ export default function UploadImageScreen() {
         photos,
         setProgress,
       );
+      return reply && {...reply, success: reply.message === 'Data Saved'};
     },
-    {
-      isSent: reply => reply?.message === 'Data Saved',
-      onSent: () => {
-        showToast({text: 'Your photos are in the gallery.', kind: 'success'});
-        returnTo('Dashboard');
-      },
-      onRefused: reason => ShowAlert(`Failed  To Save data, due to Error: ${reason}`),
-    },
+    {before, load: loadAlbums, isIt: isAlbumOf},
   );
+  const sending = useSending(upload, {
+    isSent: saysYes,
+    onSent: () => {
+      showToast({text: 'Your photos are in the gallery.', kind: 'success'});
+      returnTo('Dashboard');
+    },
+    onRefused: reason => ShowAlert(`Failed  To Save data, due to Error: ${reason}`),
+  });
   const pickActions = usePickActions(values.photos, photos => set('photos', photos), {
     several: false,
     frame: 'whole',

@@ -1,6 +1,19 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {getUserType, isUserTypeAdmin} from '@/components/text/userType';
 import type {ApiReply, Id} from '@/contract/common';
+import type {StaffGalleryQuery} from '@/contract/media';
 import {fileParts, transferForm} from '@/services/http/uploadForm';
+import {fetchAdminImageGallery, fetchStaffImageGallery} from '@/services/imageGallery';
+
+/** The school's albums for its teachers or administrators; others ask for none. */
+export const fetchSchoolAlbums = async (query: StaffGalleryQuery) => {
+  const fetchAlbums = getUserType()
+    ? fetchStaffImageGallery
+    : isUserTypeAdmin()
+      ? fetchAdminImageGallery
+      : undefined;
+  return fetchAlbums?.(query);
+};
 
 type Album = {
   title: string;

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
-import {groupedBarChartData, keyOfSeries} from '@/components/charts/chartData';
+import {groupedBarChartData} from '@/components/charts/chartData';
 import {GroupedBarChart} from '@/components/charts/GroupedBarChart';
 import {ReportTable} from '@/components/charts/ReportTable';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
@@ -32,7 +32,7 @@ const Report = ({report, isTable}: {report: FeeReport; isTable: boolean}) => {
   const names = series.map(({name = ''}) => name);
   const colours = names
     .slice(0, barColours.length)
-    .map((name, place) => [keyOfSeries(name), barColours[place]!]);
+    .map((name, place) => [name.trim().toLowerCase(), barColours[place]!]);
   return isTable ? (
     <ReportTable columns={['Date', ...names]} rows={reportRows(days, names, series)} />
   ) : (

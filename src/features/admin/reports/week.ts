@@ -1,6 +1,5 @@
 import {useRef} from 'react';
 
-import {keyOfSeries} from '@/components/charts/chartData';
 import {useLoad} from '@/components/states/useLoad';
 import {parseDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
@@ -36,11 +35,11 @@ export const useWeek = <Report>(fetchReport: (todate: string) => Promise<Report>
 /** A report's days, each in its place: the values follow their order. */
 export const dayLabels = (days: (string | null)[] = []) => days.map(day => String(day ?? ''));
 
+const sameName = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
+
 /** A row for each day: its label and under each name the value of the series called so. */
 export const reportRows = (labels: string[], names: string[], series: ReportSeries[]) =>
   labels.map((label, day) => [
     label,
-    ...names.map(
-      name => series.find(each => keyOfSeries(each.name) === keyOfSeries(name))?.data?.[day],
-    ),
+    ...names.map(name => series.find(each => sameName(each.name, name))?.data?.[day]),
   ]);

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import {isThere} from '@/platform/formFile';
+
 /** An entry for each test: what a student writes must not wait for the store's large one. */
 const prefix = 'answers ';
 
@@ -20,21 +22,13 @@ export const keepAnswers = async (test: string, answers: unknown) => {
   }
 };
 
-const isThere = async (uri: string) => {
-  try {
-    return (await fetch(uri)).ok;
-  } catch {
-    return false;
-  }
-};
-
 /** Leaves out picked files that the phone has deleted since: the rest could not be sent with them. */
 const withoutLost = async (value: unknown, onLost: () => void): Promise<unknown> => {
   if (!value || typeof value !== 'object') {
     return value;
   }
   if ('uri' in value) {
-    return (await isThere(String(value.uri))) ? value : onLost();
+    return (await isThere(String(value.uri)).catch(() => false)) ? value : onLost();
   }
   const fields = await Promise.all(
     Object.entries(value).map(async ([name, field]) => [name, await withoutLost(field, onLost)]),

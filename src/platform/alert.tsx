@@ -5,6 +5,8 @@ import {boundButtons} from './openPopups';
 export type AlertButton = {
   text: string;
   onPress?: () => void;
+  /** it acts also when a notification has opened another screen meanwhile: something waits for it */
+  isAwaited?: boolean;
   style?: 'default' | 'cancel' | 'destructive';
 };
 

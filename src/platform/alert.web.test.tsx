@@ -1,6 +1,7 @@
 import {act, render, screen, userEvent} from '@testing-library/react-native';
 
 import {AlertHost, showAlert} from './alert.web';
+import {closePopups} from './openPopups';
 
 jest.mock('@/styling/theme', () => ({
   useCurrentTheme: () => ({Common: {}, Colors: {}, FontSize: {}}),
@@ -26,4 +27,18 @@ it('shows one alert after another, and a button closes it before it acts', async
   expect(screen.getByText('Removed')).toBeTruthy();
   await userEvent.press(screen.getByRole('button', {name: 'OK'}));
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('over the screen of a notification an alert only closes, unless something waits for its button', async () => {
+  const remove = jest.fn();
+  const go = jest.fn();
+  render(<AlertHost />);
+  act(() => {
+    showAlert({message: 'Remove it?', buttons: [{text: 'Yes', onPress: remove}]});
+    showAlert({message: 'Not confirmed', buttons: [{text: 'OK', onPress: go, isAwaited: true}]});
+    closePopups();
+  });
+  await userEvent.press(screen.getByRole('button', {name: 'Yes'}));
+  await userEvent.press(screen.getByRole('button', {name: 'OK'}));
+  expect([remove, go].map(({mock}) => mock.calls.length)).toEqual([0, 1]);
 });

@@ -1,3 +1,5 @@
+import {File} from 'expo-file-system';
+
 import {UnreadableFile} from './unreadableFile';
 
 /**
@@ -8,6 +10,9 @@ export type FileToSend = {uri?: string; name: string; type?: string};
 
 /** Android refuses a whole form for one file without a type. */
 export const anyType = 'application/octet-stream';
+
+/** Whether a picked file is still there. A request for it would miss names with a blank on Android. */
+export const isThere = async (uri: string) => new File(uri).exists;
 
 type Part = {name?: string; fieldName: string; headers: Record<string, string>};
 type PhoneForm = FormData & {getParts: () => Part[]};

@@ -1,6 +1,8 @@
 import type {FileToSend} from './formFile';
 import {UnreadableFile} from './unreadableFile';
 
+export const isThere = async (uri: string) => (await fetch(uri)).ok;
+
 const contentOf = async (uri: string, name: string) => {
   const reply = await fetch(uri).catch(() => undefined);
   // What stands at the address of a missing file is a page that says so.

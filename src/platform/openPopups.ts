@@ -43,13 +43,15 @@ export const closePopups = () => {
 
 /**
  * The buttons of an alert, which nothing else can close. Once another screen has come to the front by
- * itself, they only close it.
+ * itself, they only close it, unless something waits for them.
  */
-export const boundButtons = <Button extends {onPress?: () => void}>(buttons?: Button[]) => {
+export const boundButtons = <Button extends {onPress?: () => void; isAwaited?: boolean}>(
+  buttons?: Button[],
+) => {
   const before = clearings;
   return buttons?.map(button => ({
     ...button,
-    onPress: () => (clearings === before ? button.onPress?.() : undefined),
+    onPress: () => (button.isAwaited || clearings === before ? button.onPress?.() : undefined),
   }));
 };
 

@@ -166,7 +166,13 @@ test.each([
   ['', 'PaytmReceipt', undefined],
 ])('Paytm on an iPhone answers %j, which leads to %s', async (response, route, RESPCODE) => {
   jest.mocked(openPaytm).mockResolvedValue({response});
-  jest.mocked(showAlert).mockImplementation(({buttons}) => buttons?.[0]?.onPress?.());
+  const stored = jest.mocked(AsyncStorage.setItem);
+  const removed = jest.mocked(AsyncStorage.removeItem);
+  jest.mocked(showAlert).mockImplementation(({buttons}) => {
+    // Whoever closes the app at this question has no payment in doubt.
+    expect(removed.mock.lastCall?.[0]).toBe(stored.mock.lastCall![0]);
+    buttons?.[0]?.onPress?.();
+  });
   const paytm = await pay('Paytm');
   const next = paytm && 'open' in paytm ? await paytm.open() : undefined;
   expect(next).toMatchObject({route});

@@ -25,17 +25,22 @@ const formOf = (fields: readonly Field[]) => {
 };
 
 /** A payment is on record before its kit opens: the phone may end the app behind the bank's page. */
-const onRecord = ({order, student, session}: Payment, open: Kit['open']): Kit => ({
+const onRecord = (
+  {order, student, session}: Payment,
+  /** one that has to tell of a failure first says before that no money has moved */
+  open: (forget: () => Promise<void>) => ReturnType<Kit['open']>,
+): Kit => ({
   open: async () => {
     const {domain} = session;
     const {studentid = ''} = student;
     const payment = {domain, studentid, ORDER_ID: textOf(order.ORDER_ID), since: Date.now()};
+    const forget = () => forgetPayment(payment);
     await keepPayment(payment);
-    const next = await open();
+    const next = await open(forget);
     if (next?.params && 'ORDER_ID' in next.params) {
       await keepPayment({...payment, report: reportOf(next.params)});
     } else {
-      await forgetPayment(payment);
+      await forget();
     }
     return next;
   },
@@ -154,7 +159,11 @@ const chooseAgain: NextPage = {route: 'Feeinstallmentwise', params: undefined};
 /** Tells what has happened; its button leads on. */
 const told = (title: string, message: string) =>
   new Promise<NextPage>(resolve =>
-    showAlert({title, message, buttons: [{text: 'OK', onPress: () => resolve(chooseAgain)}]}),
+    showAlert({
+      title,
+      message,
+      buttons: [{text: 'OK', onPress: () => resolve(chooseAgain), isAwaited: true}],
+    }),
   );
 
 export const payUsingPaytm: Adapter = async payment => {
@@ -169,15 +178,17 @@ export const payUsingPaytm: Adapter = async payment => {
     amount: textOf(order.TXN_AMOUNT),
     callback: m('CALLBACK_URL').replace('vorn:orderid', () => orderId),
   };
-  const open = async (): Promise<NextPage> => {
+  const open = async (forget: () => Promise<void>): Promise<NextPage> => {
     let result: PaytmResult;
     try {
       result = readAnswer(await openPaytm(paytmOrder));
     } catch (error) {
       const reason = JSON.stringify((error as KitRefusal | undefined)?.message ?? '');
+      await forget();
       return told('Error!', `${reason}, Please try after some time`);
     }
     if (failed.includes(textOf(result.RESPCODE))) {
+      await forget();
       return told(textOf(result.STATUS), textOf(result.RESPMSG));
     }
     const {RESPCODE, TXNAMOUNT} = result;

@@ -68,7 +68,7 @@ const settle = async () => {
       showAlert({
         title: 'Payment not confirmed',
         message,
-        buttons: [{text: 'OK', onPress: resolve}],
+        buttons: [{text: 'OK', onPress: resolve, isAwaited: true}],
       }),
     );
     await Promise.all(untold.map(noteTold));

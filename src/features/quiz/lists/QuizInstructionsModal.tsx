@@ -12,6 +12,7 @@ import {HtmlBody} from '@/components/text/HtmlBody';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {quiz} from '@/Store/slices/quiz';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
 import {lengthText, routeOfKind} from '../quizFacts';
@@ -52,11 +53,17 @@ export const QuizInstructionsModal = ({duration, toggleModal, navigation}: Props
     >
       <HangingCard scrolls style={styles.card}>
         <View style={styles.head}>
-          <Text accessibilityRole="header" style={[texts.title, styles.heading]}>
+          <Text
+            accessibilityRole="header"
+            maxFontSizeMultiplier={mostGrowth}
+            style={[texts.title, styles.heading]}
+          >
             Instructions
           </Text>
           <Image source={clockIcon} style={styles.clock} />
-          <Text style={texts.fact}>{lengthText(duration)}</Text>
+          <Text maxFontSizeMultiplier={mostGrowth} style={texts.fact}>
+            {lengthText(duration)}
+          </Text>
         </View>
         <ScrollView style={styles.text}>
           {failure ? (

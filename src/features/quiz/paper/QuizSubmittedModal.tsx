@@ -4,6 +4,7 @@ import submittedPicture from '@/Assets/Images/quizSubmitted.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HangingCard} from '@/components/popups/HangingCard';
 import {LiveText} from '@/components/text/LiveText';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
 import {PageLayer} from './PageLayer';
@@ -16,7 +17,11 @@ export const QuizSubmittedModal = ({isModalVisible, subName, toggle}: Props) =>
     <PageLayer label="Quiz Submitted" style={styles.backdrop}>
       <HangingCard style={styles.card}>
         <Image source={submittedPicture} resizeMode="contain" style={styles.picture} />
-        <Text accessibilityRole="header" style={[texts.figure, styles.heading]}>
+        <Text
+          accessibilityRole="header"
+          maxFontSizeMultiplier={mostGrowth}
+          style={[texts.figure, styles.heading]}
+        >
           {'Quiz\nSubmitted'}
         </Text>
         <LiveText style={[texts.body, styles.text]}>

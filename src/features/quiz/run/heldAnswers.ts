@@ -1,7 +1,7 @@
 import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
 
-import {countOf, heldAtStart, isStatus, Status, type Held} from './paperRules';
+import {countOf, heldAtStart, isStatus, Status, statusAfterSave, type Held} from './paperRules';
 import type {Section} from './startPaper';
 
 export type Place = {section: number; question: number};
@@ -29,7 +29,10 @@ export const holdAnswers = (
 ) => {
   let rows = sections.map(({questions}) =>
     questions.map((question): Held => {
-      const {answer, slots, status} = kept[question.id] ?? heldAtStart(question);
+      const known = kept[question.id];
+      const {answer, slots, status} = known
+        ? {...known, status: statusAfterSave(question, known)} // it counts as an answer already
+        : heldAtStart(question);
       return {answer: answer ?? '', slots, status};
     }),
   );

@@ -49,6 +49,7 @@ it('hides the stored rows while it loads anew, and has them back after a failure
   });
   await waitFor(() => expect(hook.result.current.busy).toBe(false));
   act(() => void hook.result.current.reload({isAnew: true}));
+  act(() => void hook.result.current.reload({isQuiet: true}));
   expect(shown(hook)).toEqual([]);
   await waitFor(() => expect(shown(hook)).toEqual(['stored']));
 });

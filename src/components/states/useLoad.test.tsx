@@ -55,9 +55,9 @@ it('shows nothing older after a save, also when the fresh list fails', async () 
   const {open, result} = setUp();
   await act(async () => open[0]!.resolve('first'));
   act(() => void result.current.reload({isAnew: true}));
-  expect(result.current).toMatchObject({busy: true, data: undefined});
+  expect(result.current).toMatchObject({busy: true, isAnew: true, data: undefined});
   await act(async () => open[1]!.reject(new Error('offline')));
-  expect(result.current).toMatchObject({busy: false, data: undefined});
+  expect(result.current).toMatchObject({busy: false, isAnew: false, data: undefined});
 });
 
 it('lets the latest request win, whatever order the replies come in', async () => {

@@ -9,7 +9,13 @@ import type {RootState} from '@/Store/reducer';
 export type Failure = Error & {status?: number; body?: ApiReply};
 
 export type Dependency = string | number | boolean | null | undefined;
-type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
+type Held<Data> = {
+  key: string;
+  busy: boolean;
+  isAnew?: boolean;
+  data?: Data;
+  failure?: Failure;
+};
 
 /**
  * Runs a screen's request when it opens, whenever one of `deps` changes, and when the stored lists were
@@ -17,7 +23,8 @@ type Held<Data> = {key: string; busy: boolean; data?: Data; failure?: Failure};
  * a reply to a closed screen, to older `deps` or to an earlier student is dropped.
  * `store` gets each reply that counts: put it into a slice there, never inside `request`.
  * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
- * With `isAnew` nothing older shows until the reply is there. `reload` also gives the reply that counts.
+ * With `isAnew` nothing older shows until the reply is there: the `isAnew` that comes back says so for
+ * as long, to a screen that keeps rows elsewhere. `reload` also gives the reply that counts.
  */
 export const useLoad = <Data>(
   request: () => Promise<Data>,
@@ -35,12 +42,13 @@ export const useLoad = <Data>(
     const mine = ++turn.current;
     const counts = () => mine === turn.current && getState().dashboard.dataOwner === owner;
     if (!isQuiet) {
-      setHeld(before =>
+      setHeld(before => {
+        const isSame = before.key === key;
         // A screen that has just opened is busy already: it is not drawn anew.
-        before.busy && before.key === key && !isAnew
+        return before.busy && isSame && !isAnew
           ? before
-          : {key, busy: true, data: before.key === key && !isAnew ? before.data : undefined},
-      );
+          : {key, busy: true, isAnew, data: isSame && !isAnew ? before.data : undefined};
+      });
     }
     try {
       const data = await request();
@@ -51,7 +59,7 @@ export const useLoad = <Data>(
       }
     } catch (failure) {
       if (counts()) {
-        setHeld(before => ({...before, busy: false, failure: failure as Failure}));
+        setHeld(before => ({...before, busy: false, isAnew: false, failure: failure as Failure}));
       }
     }
     return undefined;
@@ -65,7 +73,6 @@ export const useLoad = <Data>(
   }, [key, drops]);
 
   // Between a change of `deps` and the first step of its request nothing older may show.
-  const {busy, data, failure} =
-    held.key === key ? held : {busy: true, data: undefined, failure: undefined};
-  return {data, busy, failure, reload};
+  const {busy, isAnew, data, failure}: Held<Data> = held.key === key ? held : {key, busy: true};
+  return {data, busy, isAnew, failure, reload};
 };

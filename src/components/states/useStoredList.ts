@@ -55,15 +55,6 @@ export const useStoredList = <Row, Reply>({
     }
     onReply?.(reply);
   });
-  const [isAnew, setIsAnew] = useState(false);
-  const reload = (how: Parameters<typeof load.reload>[0] = {}) => {
-    if (!how.isQuiet) {
-      setIsAnew(how.isAnew === true);
-    }
-    return load.reload(how);
-  };
-  const rows = present(
-    isAnew && load.busy ? undefined : isStored ? storedRows : data && rowsOf(data),
-  );
-  return {...load, reload, rows, hasRows: rows.length > 0};
+  const rows = present(load.isAnew ? undefined : isStored ? storedRows : data && rowsOf(data));
+  return {...load, rows, hasRows: rows.length > 0};
 };

@@ -64,12 +64,13 @@ const Counts = ({record}: {record: StudentLeaveReply}) => {
 /** The student's requests for leave, what became of them, and the way to a new one. */
 export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScreen'>) {
   const {dispatch, getState} = useStore<RootState>();
-  const record = useAppSelector(state => state.leaves.leaves);
+  const stored = useAppSelector(state => state.leaves.leaves);
   const {data, ...load} = useLoad(fetchLeaves, [], reply =>
     dispatch(slice.actions.setLeaves(reply.data ?? {})),
   );
-  // After an application neither the old rows nor the old counts show.
-  useReloadOnReturn(load, {onSent: () => dispatch(slice.actions.setLeaves({}))});
+  useReloadOnReturn(load);
+  // After an application neither the old rows nor the old counts show, unless no newer ones come.
+  const record = load.isAnew ? {} : stored;
 
   const [filter, setFilter] = useState<LeaveFilter>('');
   const [isFiltering, setIsFiltering] = useState(false);

@@ -64,28 +64,26 @@ const open = (opening: Opening) => {
   }
 };
 
-type Params<Name extends RouteName> = [Name] extends [PlainRoute]
-  ? [params?: ParamList[Name]]
-  : [params: ParamList[Name]];
-
 /**
  * Opens a screen of the main stack, or returns to it where it lies under others. It never closes a
  * form that holds something unsent: then it opens on top.
  */
-export const openRoute = <Name extends RouteName>(route: Name, ...[params]: Params<Name>) =>
-  open({route, params});
+export const openRoute = <Name extends RouteName>(
+  route: Name,
+  ...[params]: [Name] extends [PlainRoute] ? [params?: ParamList[Name]] : [params: ParamList[Name]]
+) => open({route, params});
 
 /**
  * For a way back, or for what was sent: returns to a screen that lies under others. A form that lies
  * between and holds something unsent comes first.
  */
-export const returnTo = <Name extends RouteName>(route: Name, ...[params]: Params<Name>) => {
+export const returnTo = (route: PlainRoute) => {
   const beneath = pages().slice(0, -1);
   const form = beneath.findLastIndex(isUnsent);
   if (form > lastIndexOf(route)) {
     container.dispatch(StackActions.pop(beneath.length - form));
   } else {
-    goTo(route, params);
+    goTo(route);
   }
 };
 

@@ -119,10 +119,9 @@ const Answer = ({detail, params, navigation}: Props) => {
           takesDocuments
           staysAfterPhoto
           onFill={filled => form.set('slots', filled)}
-          onRemove={slot => {
-            form.set('slots', withoutSlot(slots, slot));
-            form.set('emptied', new Set([...emptied, slot]));
-          }}
+          onRemove={slot =>
+            form.set('slots', withoutSlot(slots, slot), {emptied: new Set([...emptied, slot])})
+          }
         />
       </View>
       <TextAreaField

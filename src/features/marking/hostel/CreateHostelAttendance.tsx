@@ -1,7 +1,7 @@
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
-import {useForm, type Rule} from '@/components/forms/useForm';
+import {needed, useForm, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
@@ -23,7 +23,7 @@ const schema = {
   hostel: isChosen,
   floor: isChosen,
   frequency: isChosen,
-  date: [[missing, (date: string) => date !== '']],
+  date: [needed(missing)],
 } as const;
 
 /** The students of the record that is kept; only where there are none, those for a new one. */

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 
+import {useReason} from '@/components/forms/useReason';
 import {isRefusal, settledAfter, waitUntil} from '@/components/forms/useSendOnce';
 import {useSending} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
@@ -32,7 +33,6 @@ export const useMarks = (ids?: MarkEntryIds) => {
   const [accepted, setAccepted] = useState<TypedMark[]>([]);
   /** The school may have some of the typed marks: the last save got no clear answer. */
   const [isInDoubt, setIsInDoubt] = useState(false);
-  const [refusal, setRefusal] = useState('');
   const settledAt = useRef(0);
 
   const fetchList = async () =>
@@ -52,7 +52,6 @@ export const useMarks = (ids?: MarkEntryIds) => {
   };
 
   const save = async () => {
-    setRefusal('');
     await waitUntil(settledAt.current);
     const list = await fetchList();
     const due = isInDoubt ? stillUnsaved(typed, list) : typed;
@@ -78,6 +77,7 @@ export const useMarks = (ids?: MarkEntryIds) => {
     return reply;
   };
 
+  const saving = useSending(save);
   return {
     load,
     students: data,
@@ -89,12 +89,10 @@ export const useMarks = (ids?: MarkEntryIds) => {
     },
     unsaved: typed.length,
     isInDoubt,
-    enter: (student: MarkEntryStudent, marks: string) => {
-      setRefusal('');
-      setTyped(before => withMark(before, {student, marks}));
-    },
-    saving: useSending(save, {onRefused: setRefusal}),
+    enter: (student: MarkEntryStudent, marks: string) =>
+      setTyped(before => withMark(before, {student, marks})),
+    saving,
     /** why the last save failed, until another mark is typed */
-    refusal,
+    refusal: useReason(saving.refusal, typed),
   };
 };

@@ -22,8 +22,7 @@ export const PlaceFields = ({form: {values, set, fill}}: Props) => {
   /** What lies inside belongs to the earlier choice. */
   const choose = (name: 'block' | 'floor', id: Id) => {
     if (!sameId(id, values[name])) {
-      set(name, id);
-      fill(name === 'block' ? {floor: '', room: ''} : {room: ''});
+      set(name, id, name === 'block' ? {floor: '', room: ''} : {room: ''});
     }
   };
   return (

@@ -133,13 +133,14 @@ journey('The bus drives on the map, and an old place is told as one', async ({pa
   await page.clock.install();
   await openRoute(page, 'Transport', undefined, user);
   await see(page, /^Bus no -UK07 PA 2210/);
+  const old = page.getByText(/^The bus was here at/);
   for (const kind of ['cut', 'nulls'] as const) {
     school.trouble({path: 'api/mobile/vehicleTracking', kind});
     await page.clock.fastForward(10_000);
-    await see(page, /^The bus was here at/);
+    await old.waitFor({timeout: 20_000});
+    await page.clock.fastForward(10_000);
+    await old.waitFor({state: 'hidden', timeout: 20_000});
   }
-  await page.clock.fastForward(10_000);
-  await page.getByText(/^The bus was here at/).waitFor({state: 'hidden'});
   await tap(page, 'Live Tracking');
   await see(page, /^Bus no - UK07 PA 2210/);
 });

@@ -42,11 +42,12 @@ journey(
     await type(page, 'Subject', 'Lost water bottle');
     await type(page, 'Message', 'Has anybody found a green bottle?');
     await pick(page, 'book-fair.png', 'cricket-final.png');
-    school.trouble({path: 'api/mobile/Compose', kind: 'cut'});
+    school.trouble({path: 'api/mobile/Compose', kind: 'lost'});
     await tap(page, 'Send');
     await see(page, /^Your mail was not sent/, 'book-fair.png', 'cricket-final.png');
     await tap(page, 'Send');
     await see(page, 'Mail Sent Successfully', 'All Mails');
+    expect(school.requests().filter(({path}) => path === 'api/mobile/Compose')).toHaveLength(1);
     await tap(page, 'Sent');
     await see(page, '2 Attachmets');
     await tap(page, 'Lost water bottle');

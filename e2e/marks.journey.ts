@@ -60,8 +60,12 @@ journey(
     school.trouble({path: 'api/employee/AddPTM', kind: 'refused', message: 'The hall is taken'});
     await tap(page, 'Save');
     await see(page, 'The hall is taken');
+    school.trouble({path: 'api/employee/AddPTM', kind: 'lost'});
+    await tap(page, 'Save');
+    await see(page, /Cannot connect/);
     await tap(page, 'Save');
     await choose(page, 'Date', '15');
+    expect(school.requests().filter(({path}) => path === 'api/employee/AddPTM')).toHaveLength(2);
     await tap(page, /Choice of books/);
     await type(page, 'Search Student Name & Adm. No.', enrollmentno.toLowerCase());
     await see(page, 'Total Student: 1');

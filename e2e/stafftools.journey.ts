@@ -31,9 +31,13 @@ journey(
     school.trouble({path, kind: 'refused', message: 'The register is closed'});
     await tap(page, 'Submit');
     await see(page, 'The register is closed', 'A shelf leans & creaks #2');
+    school.trouble({path, kind: 'lost'});
+    await tap(page, 'Submit');
+    await see(page, /Cannot connect/);
     await tap(page, 'Submit');
     await see(page, 'Complaint added successfully!');
-    const [, sent] = school.requests().filter(one => one.path === path);
+    const [, sent, ...others] = school.requests().filter(one => one.path === path);
+    expect(others).toEqual([]);
     expect(JSON.parse(sent!.query.complaint_register!)).toMatchObject({
       school_blockid: 3,
       school_floorid: '',
@@ -108,8 +112,7 @@ journey(
 
 journey(
   'An inspection of two colleagues is saved with the file that its box names',
-  async tools => {
-    const {page} = tools;
+  async ({page, school}) => {
     await openRoute(page, 'TeacherInspection', undefined, teacher);
     await tap(page, 'Add inspection');
     await choose(page, 'Date', '15');
@@ -127,8 +130,13 @@ journey(
     await tap(page, 'Open Docs');
     await (await chosen).setFiles('package.json');
     await see(page, 'package.json');
+    const path = 'api/employee/AddStaffDailyInspection';
+    school.trouble({path, kind: 'lost'});
+    await tap(page, 'Save');
+    await see(page, 'The inspection was not saved.');
     await tap(page, 'Save');
     await see(page, 'Successfully saved');
+    expect(school.requests().filter(one => one.path === path)).toHaveLength(1);
     await openRoute(page, 'TeacherInspection', undefined, teacher);
     await see(page, 'A fine song');
   },

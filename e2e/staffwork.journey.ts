@@ -28,6 +28,9 @@ journey(
     await tap(page, 'Search');
     await tap(page, /^3\. /);
     await type(page, 'Person Name ', 'Mr Rawat');
+    school.trouble({path: 'api/employee/AddLeadTravel', kind: 'lost'});
+    await tap(page, 'START NOW');
+    await see(page, /Cannot connect/);
     await tap(page, 'START NOW');
     await tap(page, /Francis's Convent School, Roorkee/);
     await tap(page, 'END TRIP');
@@ -47,6 +50,8 @@ journey(
     await see(page, 'The day is closed', 'book-fair.png');
     await tap(page, 'END TRIP');
     await see(page, /₹ 120/);
+    const starts = school.requests().filter(one => one.path === 'api/employee/AddLeadTravel');
+    expect(starts).toHaveLength(1);
     const sent = school.requests().filter(one => one.path === path);
     expect(sent[1]!.fields).toMatchObject({
       latitude: '29.87',
@@ -90,10 +95,14 @@ journey(
     await tap(page, '1. Completed');
     await type(page, 'Comments', 'Done, all nine');
     await addPhoto(page);
+    school.trouble({path: 'api/employee/UpdateMyAdhocTask', kind: 'lost'});
+    await tap(page, 'Submit');
+    await see(page, /Cannot connect/);
     await tap(page, 'Submit');
     await see(page, /Order new atlases/);
     await tap(page, /Water all plants/);
     await see(page, 'Done, all nine', '1 Attachment');
+    expect(await page.getByText('Done, all nine').filter({visible: true}).count()).toBe(1);
   },
 );
 

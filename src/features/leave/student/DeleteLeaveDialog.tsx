@@ -1,4 +1,4 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import deleteIcon from '@/Assets/Images/DeleteUser/deleteUserIcon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
@@ -34,7 +34,7 @@ export const DeleteLeaveDialog = ({leave, onClose, drop, reload}: Props) => {
     isNew(leave) ? void run(leave.id) : ShowAlert("can't delete leave after approval");
   return (
     <BottomModal isModalVisible toggleModal={onClose} label="Delete leave">
-      <View style={styles.box}>
+      <ScrollView style={styles.box} contentContainerStyle={styles.content}>
         <Image source={deleteIcon} resizeMode="contain" style={styles.icon} />
         <Text accessibilityRole="header" style={[texts.heading, styles.middle]}>
           Are you sure delete this file?
@@ -58,20 +58,14 @@ export const DeleteLeaveDialog = ({leave, onClose, drop, reload}: Props) => {
             buttonStyle={[styles.button, styles.delete]}
           />
         </View>
-      </View>
+      </ScrollView>
     </BottomModal>
   );
 };
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    gap: 10,
-    marginHorizontal: 20,
-    padding: 24,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  box: {flexGrow: 0, marginHorizontal: 20, borderRadius: 12, backgroundColor: Colors.white},
+  content: {alignItems: 'center', gap: 10, padding: 24},
   icon: {width: 56, height: 56},
   middle: {textAlign: 'center'},
   buttons: {flexDirection: 'row', gap: 15, alignSelf: 'stretch', marginTop: 12},

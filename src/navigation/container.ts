@@ -104,7 +104,9 @@ export const closePagesBeneath = () => {
 
 /** Called when the container has become ready or has changed its navigators, and when a test has ended. */
 export const openWaitingRoute = () => {
-  if (waiting && mayOpen(waiting)) {
+  if (!store.getState().auth.isLoggedIn) {
+    waiting = null; // it was for whoever has left
+  } else if (waiting && mayOpen(waiting)) {
     const opening = waiting;
     waiting = null;
     open(opening);

@@ -17,6 +17,7 @@ import {FeePayBox} from './FeePayBox';
 import {
   amountToPay,
   chooseTemplate,
+  shownFines,
   takeComponents,
   templateName,
   toggleInstallment,
@@ -55,7 +56,8 @@ export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovere
   const asksTemplate = templates.length > (page.skipsOnlyTemplate ? 1 : 0);
   const isTemplateWise = String(record.student_online_fee_mode) === '2' && asksTemplate;
   const [isChoosing, setIsChoosing] = useState(!page.skipsOnlyTemplate);
-  const {installment_array: open, paid_installment_array: paid, finearray: fines = []} = record;
+  const {installment_array: open, paid_installment_array: paid} = record;
+  const fines = shownFines(record, page);
   const hidesDetails = page.sumsComponents
     ? record.fee_component_wise_detail_hide
     : record.fee_detail_hide_in_online;
@@ -114,7 +116,7 @@ export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovere
           ))}
         </Section>
       )}
-      {fines.length > 0 && (!page.listsFinesByFirst || numberOf(fines[0]?.finapayable) > 0) && (
+      {fines.length > 0 && (
         <Section title="Fine">
           {fines.map((fine, at) => (
             <FineCard key={at} data={fine} />

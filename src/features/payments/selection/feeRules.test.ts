@@ -9,6 +9,7 @@ import {
   chooseTemplate,
   prepareRecord,
   selectionOf,
+  shownFines,
   takeComponents,
   toggleComponent,
   toggleInstallment,
@@ -78,6 +79,15 @@ test.each<[string, FeeInstallmentwiseData, number[], string | [total: number, re
       ? record
       : [amountToPay(record, onlineFee), record.selected_referenceIds],
   ).toEqual(expected);
+});
+
+test.each([
+  ['online', onlineFee, 0],
+  ['component-wise', componentWiseFee, 2],
+])('fines behind a waived first one: %s', (_, page, shown) => {
+  const finearray = [{finapayable: '0'}, {finapayable: 30}];
+  expect(shownFines({finearray}, page)).toHaveLength(shown);
+  expect(shownFines({finearray: finearray.slice(1)}, page)).toHaveLength(1);
 });
 
 test('totals carry no noise', () => {

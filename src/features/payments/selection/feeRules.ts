@@ -50,6 +50,10 @@ export const isCustomAmount = ({student_online_fee_mode: mode}: FeeInstallmentwi
 export const joinIds = (ids: readonly unknown[]) =>
   ids.filter(id => id !== undefined && id !== null && id !== '').join(',');
 
+/** The fines to show: on one of the pages a first one of nothing hides them all. */
+export const shownFines = ({finearray = []}: FeeInstallmentwiseData, page: FeePage) =>
+  page.listsFinesByFirst && !(numberOf(finearray[0]?.finapayable) > 0) ? [] : finearray;
+
 const tickedOf = ({feecycle = []}: FeeInstallment) => feecycle.filter(each => each.isSelected);
 
 /** All ids of an instalment as the server joined them, or those of the ticked components alone. */

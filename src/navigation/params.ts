@@ -89,7 +89,8 @@ type RouteParams = {
   HomeworkSubjectWise: {className?: string; ClassObj: ClassSubjectCountEntry};
   HomeworkListScreen: {subjectid?: Id; ClassObj: ClassSubjectCountEntry};
   TeacherSyllbus: {isAdmin?: boolean} | undefined;
-  AddSyllabus: {item?: Partial<StaffSyllabusRecord>; isEdit?: boolean} | undefined;
+  AddSyllabus:
+    {item?: Partial<StaffSyllabusRecord>; isEdit?: boolean; isAdmin?: boolean} | undefined;
   /** An employee looks at one student; without parameters it is the signed-in one. */
   Attendance: {isTeacher?: boolean; studentid?: Id; academicYearId?: Id} | undefined;
   ReplyMail: AnsweredMail;

@@ -48,7 +48,7 @@ const isIt = (entry: StaffSyllabusRecord, sent: Values) =>
 
 /** Adds a subject's syllabus for one section, or changes it. */
 export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabus'>) {
-  const {item = {}, isEdit} = route.params ?? {};
+  const {item = {}, isEdit, isAdmin = false} = route.params ?? {};
   const record = isEdit ? item : {};
   const {
     employeeId,
@@ -87,9 +87,10 @@ export default function AddSyllabus({navigation, route}: ScreenProps<'AddSyllabu
       oldsections: record.sectionid ?? '',
       id: record.id ?? '',
     });
+  const year = values.year?.id ?? currentacademicyearid;
   const load = async () =>
-    (await fetchTeacherSyllabus(employeeId, currentacademicyearid, false)).data?.sysllabus_array;
-  const sending = useSending(useAddOnce(save, {isEdit, load, isIt}), {
+    (await fetchTeacherSyllabus(employeeId, year, isAdmin)).data?.sysllabus_array;
+  const sending = useSending(useAddOnce(save, {isEdit, load, isIt, deps: [year]}), {
     isSent: reply => reply?.success === true,
     onSent: navigation.goBack,
   });

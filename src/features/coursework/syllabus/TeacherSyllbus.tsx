@@ -118,7 +118,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
       <FloatingButton
         name="Add syllabus"
         source={plusIcon}
-        onPress={() => navigation.navigate('AddSyllabus', {item: {}, isEdit: false})}
+        onPress={() => navigation.navigate('AddSyllabus', {item: {}, isEdit: false, isAdmin})}
       />
       <SingleChoicePopup
         visible={isChoosing}

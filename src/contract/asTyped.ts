@@ -1,6 +1,9 @@
 /** What holds words, though an album may be called 1857; what a switch hides may end in the same way. */
 const words =
-  /^(?!hide).*(name|title|subject|description|discription|remarks?|reason|message|comments?|address|section|purpose|status|mobile|phone|phoneno|mobileno|contactno)$/i;
+  /^(?!hide).*(name|title|subject|description|discription|remarks?|reason|message|comments?|address|section|purpose|status|color_code|(phone|mobile|contact)(no)?)$/i;
+
+/** What holds a list or a record; where there is none, some servers write an empty text. */
+const lists = /(ar+a?r?y|list|map|data)$/i;
 
 /**
  * What was just read, as the contract types it: servers write `null` where they know nothing, the types
@@ -14,7 +17,7 @@ export const asTyped = <T>(value: T): T => {
     const record = value as Record<string, unknown>;
     for (const name of Object.keys(record)) {
       const field = record[name];
-      if (field === null) {
+      if (field === null || (field === '' && lists.test(name))) {
         delete record[name];
       } else if (typeof field === 'number') {
         if (words.test(name)) {

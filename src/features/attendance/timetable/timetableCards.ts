@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import type {ImageRequireSource} from 'react-native';
 
+import {present} from '@/components/states/present';
 import {SetSubjectImage, subjectLook} from '@/components/text/subjects';
 import type {TimetableData, TimetableEntry, TimetablePeriod} from '@/contract/attendance';
 
 /** A time of the day as timetables show it, "14:30 PM". A marker such as "p.m." moves the hour. */
 export const lessonTime = (text: string | undefined) => {
-  const wanted = text?.trim();
+  const wanted = text === undefined ? '' : String(text).trim();
   if (!wanted) {
     return '';
   }
@@ -75,13 +76,10 @@ export const cardsOf = (
   day: number,
   variant: Variant,
 ) => {
-  const {period_array = [], dayperiodmap = {}} = Array.isArray(timetable) ? {} : (timetable ?? {});
-  return period_array.flatMap(period => {
-    const entries = (period && dayperiodmap[variant.slot(day, period)]) ?? [];
-    return (variant.showsAll ? entries : entries.slice(0, 1)).flatMap(entry => {
-      if (!entry || !period) {
-        return [];
-      }
+  const {period_array, dayperiodmap = {}} = Array.isArray(timetable) ? {} : (timetable ?? {});
+  return present(period_array).flatMap(period => {
+    const entries = present(dayperiodmap[variant.slot(day, period)]);
+    return (variant.showsAll ? entries : entries.slice(0, 1)).map(entry => {
       const subject = entry.subjectname ?? '';
       const [start, end] = variant.times(entry, period);
       return {

@@ -4,8 +4,9 @@ import {Platform} from 'react-native';
 import {Map} from './Map';
 
 const mockMoves = jest.fn();
+const mockAsks = jest.fn(() => Promise.resolve({granted: false}));
 jest.mock('expo-location', () => ({
-  getForegroundPermissionsAsync: () => Promise.resolve({granted: false}),
+  getForegroundPermissionsAsync: () => mockAsks(),
   requestForegroundPermissionsAsync: () => Promise.resolve({granted: false}),
 }));
 jest.mock('react-native-maps', () => {
@@ -39,4 +40,13 @@ it('shows the first place from near, and later ones as near as the user looks', 
     ['region', {...first, latitudeDelta: 0.002, longitudeDelta: 0.002}],
     ['camera', {center: next}],
   ]);
+});
+
+it('asks where the phone is only where that is to be seen', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  mockAsks.mockClear();
+  render(<Map hidesOwnPosition />);
+  expect(mockAsks).not.toHaveBeenCalled();
+  render(<Map />);
+  expect(mockAsks).toHaveBeenCalled();
 });

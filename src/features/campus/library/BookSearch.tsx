@@ -47,7 +47,7 @@ export const BookSearch = ({navigation, lists, onRetry, search, onFound}: Props)
     <FormPage
       heading="Library"
       navigation={navigation}
-      form={form}
+      form={{...form, isChanged: false}} // a search loses nothing
       sending={sending}
       buttonTitle="Submit"
       onCancel={() => navigation.goBack()}

@@ -10,7 +10,7 @@ import {
   REHYDRATE,
 } from 'redux-persist';
 
-import {forgetOpenedFiles} from '@/platform/openedFiles';
+import {forgetOpenedFiles, forgetTakenPhotos} from '@/platform/openedFiles';
 
 import {credentialKeeper} from './credentials';
 import {persistConfig} from './persistence';
@@ -41,9 +41,10 @@ export const openStore = () => {
     store.subscribe(() => {
       const state = store.getState();
       void keep(state);
-      // A session that has ended by itself keeps its owner: the student comes back.
+      // A session that has ended by itself keeps its owner: the student comes back, to a test perhaps.
       if (dashboard.dataOwner !== null && state.dashboard.dataOwner === null) {
         void forgetAnswers();
+        forgetTakenPhotos();
       }
       dashboard = state.dashboard;
       if (state.auth !== auth) {

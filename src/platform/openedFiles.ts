@@ -9,15 +9,16 @@ export const downloadedFiles = () => new Directory(Paths.document, 'Downloads');
 /** Where Android's picker keeps the photos that were taken or cut in the app. */
 const takenPhotos = () => new Directory(Paths.cache, 'react-native-image-crop-picker');
 
-/** The next user of the phone finds none of them. */
-export const forgetOpenedFiles = () => {
-  for (const folder of [openedFiles(), takenPhotos()]) {
-    try {
-      if (folder.exists) {
-        folder.delete();
-      }
-    } catch {
-      // One is open in another app; the next sign-out takes it along.
+const forget = (folder: Directory) => {
+  try {
+    if (folder.exists) {
+      folder.delete();
     }
+  } catch {
+    // One is open in another app; the next sign-out takes it along.
   }
 };
+
+/** The next user of the phone finds none of them. */
+export const forgetOpenedFiles = () => forget(openedFiles());
+export const forgetTakenPhotos = () => forget(takenPhotos());

@@ -76,8 +76,9 @@ const styles = StyleSheet.create({
   card: {gap: 12, padding: 16, marginBottom: 12},
   center: {textAlign: 'center'},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  picture: {width: 90, height: 56},
-  sum: {flex: 1},
+  // A long amount takes its room from the picture.
+  picture: {flexShrink: 1, width: 90, height: 56},
+  sum: {flexGrow: 1},
   heading: {color: Colors.errorText},
   button: {minHeight: 46},
   buttonText: {fontSize: 16},

@@ -15,7 +15,7 @@ const printable = (html: string) =>
 /** Resolves with the new file, or with nothing when it failed or when the browser keeps it to itself. */
 export const createPdfFromHtml = async (html: string, name: string) => {
   try {
-    return await htmlToPdf(printable(html), fileNameOfTitle(String(name).slice(0, 20)));
+    return await htmlToPdf(printable(html), fileNameOfTitle(name.slice(0, 20)));
   } catch (error) {
     debugLog('createPdfFromHtml', error);
     showAlert({message: 'The PDF could not be made. Please try again.'});

@@ -9,8 +9,7 @@ const finder = <Look>(rows: Rows<Look>, other: Look) => {
   const looks = new Map(
     rows.flatMap(([names, look]) => names.split('|').map(name => [name, look] as const)),
   );
-  // A name of digits may arrive as a number.
-  return (name: string | null | undefined) => looks.get(String(name).toLowerCase()) ?? other;
+  return (name: string | null | undefined) => looks.get(name?.toLowerCase() ?? '') ?? other;
 };
 
 const syllabus: Rows = [

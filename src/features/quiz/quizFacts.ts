@@ -17,9 +17,7 @@ const icons = new Map([
   ['general knowledge', bulb],
 ]);
 
-/** A name of digits may arrive as a number, here and below. */
-export const getSubjectIcon = (subjectName?: string) =>
-  icons.get(String(subjectName).toLowerCase()) ?? letters;
+export const getSubjectIcon = (subjectName = '') => icons.get(subjectName.toLowerCase()) ?? letters;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 

@@ -34,8 +34,7 @@ type Props = {
 };
 
 /** Two subjects look here as they do among the tests, not as in the timetables. */
-const lookOf = (subject?: string) =>
-  ownLooks[String(subject).toLowerCase()] ?? subjectLook(subject);
+const lookOf = (subject = '') => ownLooks[subject.toLowerCase()] ?? subjectLook(subject);
 
 /** One homework in the staff's lists: the way to its page, its form and its pupils. */
 export const TeacherHomeworkCard = ({

@@ -13,7 +13,7 @@ const features = {
   other: [
     {app_id: 'transport'} as ApplicationEntry,
     entry('rfid_attendance', 'Gate Punches'),
-    entry(12 as never, 1857 as never),
+    entry(12 as never, '1857'),
   ],
 };
 
@@ -21,8 +21,8 @@ it.each([
   ['FE', ['Fees']],
   [' w', ['Home Work']],
   ['fees ', []],
-  ['', ['Performance', 'Home Work', 'Fees', 'School Shop', 'Gate Punches', 1857]],
-  ['57', [1857]],
+  ['', ['Performance', 'Home Work', 'Fees', 'School Shop', 'Gate Punches', '1857']],
+  ['57', ['1857']],
 ])('a search for "%s" finds %j', (text, names) => {
   const found = featureCards(features).filter(namedLike(text));
   expect(found.map(card => card.application_name)).toEqual(names);

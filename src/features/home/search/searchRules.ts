@@ -3,14 +3,11 @@ import type {PlainRoute} from '@/navigation/params';
 
 import {featureTable, type Feature} from '../featureTable';
 
-/**
- * The text counts as it was typed, blanks included. A feature without a name is never found; one may
- * be called 1857.
- */
+/** The text counts as it was typed, blanks included; a feature without a name is never found. */
 export const namedLike = (text: string) => {
   const wanted = text.toLowerCase();
-  return ({application_name: name}: ApplicationEntry) =>
-    Boolean(name) && String(name).toLowerCase().includes(wanted);
+  return (entry: ApplicationEntry) =>
+    Boolean(entry.application_name?.toLowerCase().includes(wanted));
 };
 
 export type FeatureCard = ApplicationEntry & {serviceName: string};

@@ -32,11 +32,6 @@ test.each([
   expect(topicMatches(topic, search, today)).toBe(isFound);
 });
 
-test('A topic called 1857 is found, though it comes as a number', () => {
-  const topic = {id: 1, topic_title: 1857 as unknown as string};
-  expect(topicMatches(topic, '85', today)).toBe(true);
-});
-
 test('Comments stand under their days, and days that stand apart are joined', () => {
   const at = (created_on: string) => ({created_on});
   const rows = threadRows(

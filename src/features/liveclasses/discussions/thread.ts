@@ -21,10 +21,7 @@ export const topicDate = (created_on: string | undefined, today: Dayjs) => {
 /** What a search looks in: the author, the date as it is shown, and the title. */
 export const topicMatches = (topic: DiscussionRecord, search: string, today: Dayjs) =>
   [topic.created_by_name, topicDate(topic.created_on, today), topic.topic_title].some(text =>
-    // A topic may be called 1857, which servers send as a number.
-    String(text ?? '')
-      .toLowerCase()
-      .includes(search.toLowerCase()),
+    text?.toLowerCase().includes(search.toLowerCase()),
   );
 
 const dayTitle = (day: Dayjs, today: Dayjs) =>

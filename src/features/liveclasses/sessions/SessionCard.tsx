@@ -38,8 +38,7 @@ const Names = ({label, names}: {label: string; names: string}) => (
 
 /** An online session of the staff, with the way into it. */
 export const SessionCard = ({session, isUnfolded, onFold, onJoin, onActions, ...place}: Props) => {
-  const {subject_name} = session;
-  const description = String(session.description ?? '');
+  const {subject_name, description = ''} = session;
   const classes = named(session.classsectionname);
   const employees = named(session.employee_name);
   const length = useLargeLetters() ? lineLength.large : lineLength.usual;

@@ -41,9 +41,6 @@ const rowsOf = <Row extends {id: Id}>(rows: readonly Row[] = [], ids: Id = '') =
     .split(',')
     .flatMap(id => rows.filter(row => sameId(row.id, id.trim())));
 
-/** A topic or class that is called 1857 arrives as a number. */
-const textOf = (value?: Id | null) => String(value ?? '');
-
 const isGiven = (value?: Id) => value !== undefined && value !== '';
 
 export const audienceOf = ({classid, employeeids}: Partial<StaffSessionRecord> = {}): Audience =>
@@ -58,16 +55,16 @@ export const valuesOf = (
     ? {
         ...empty,
         class: isGiven(session.classid)
-          ? {id: session.classid, name: textOf(session.classsectionname).split('-')[0]}
+          ? {id: session.classid, name: session.classsectionname?.split('-')[0]}
           : undefined,
         sections: rowsOf(sectionarray, session.sectionids),
         sectionids: session.sectionids ?? '',
         subject: session.subject_name ? {name: session.subject_name} : undefined,
         employees: rowsOf(teacherarray, session.employeeids),
         employeeids: session.employeeids ?? '',
-        topic: textOf(session.subject),
+        topic: session.subject ?? '',
         url: session.meeting_url ?? '',
-        description: textOf(session.description),
+        description: session.description ?? '',
         date: session.meeting_date ?? '',
         start: session.meeting_time ?? '',
         end: session.meeting_end_time ?? '',

@@ -61,14 +61,6 @@ test('An edit ticks what the session has, and sends back whatever was not touche
   expect(sent).toEqual({...same, teacherid: employeeids, subjectid: 11, groupid: ''});
 });
 
-test('A class and a topic whose names are numbers are texts in the form', () => {
-  const numbers = {classsectionname: 9, subject: 1857} as object;
-  expect(valuesOf({...session, ...numbers}, employee)).toMatchObject({
-    class: {name: '9'},
-    topic: '1857',
-  });
-});
-
 test.each<[string, Partial<SessionValues>, string | undefined]>([
   ['tomorrow at eight', {}, undefined],
   ['a subject that the class has not', {subject: undefined}, 'Please select Subjects'],

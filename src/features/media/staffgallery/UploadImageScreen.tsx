@@ -11,10 +11,9 @@ import {StudentsField} from '@/components/forms/StudentsField';
 import {TextField} from '@/components/forms/TextField';
 import {needed, useForm} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
-import {useLoad} from '@/components/states/useLoad';
 import type {Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
 import type {GalleryAlbumRecord} from '@/contract/media';
@@ -67,11 +66,10 @@ export default function UploadImageScreen() {
   const loadAlbums = async () => {
     const {currentacademicyearid, employeeId: employeeid} = employee;
     const reply = await fetchSchoolAlbums({academicyearid: currentacademicyearid, employeeid});
-    return reply?.data?.gallary_data ?? [];
+    return reply?.data?.gallary_data;
   };
-  const {data: before} = useLoad(loadAlbums);
   const [progress, setProgress] = useState(0);
-  const upload = useSendOnce(
+  const upload = useAddOnce(
     async ({title, date, classes, students, photos}: typeof empty) => {
       setProgress(0);
       const reply = await uploadPhotos(
@@ -88,7 +86,7 @@ export default function UploadImageScreen() {
       );
       return reply && {...reply, success: reply.message === 'Data Saved'};
     },
-    {before, load: loadAlbums, isIt: isAlbumOf},
+    {load: loadAlbums, isIt: isAlbumOf},
   );
   const sending = useSending(upload, {
     isSent: saysYes,

@@ -39,9 +39,8 @@ export const valuesOf = (complaint: ComplaintRegister = {}): ComplaintValues => 
   block: complaint.school_block_id ?? '',
   floor: complaint.school_floor_id ?? '',
   room: complaint.school_room_id ?? '',
-  // A text of digits may come as a number.
-  description: String(complaint.description ?? ''),
-  remark: String(complaint.remarks ?? ''),
+  description: complaint.description ?? '',
+  remark: complaint.remarks ?? '',
   files: [],
 });
 

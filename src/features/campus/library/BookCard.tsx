@@ -25,23 +25,23 @@ type Props = {
   search?: string;
 };
 
-export const BookCard = ({title = '', accession = '', status, colours, place, search}: Props) => {
-  const isLarge = useLargeLetters();
-  const chip = status ? <StatusChip text={status} colours={colours} /> : null;
-  return (
-    <ListCard isRow>
-      <Image source={pictures[place % pictures.length]} style={styles.picture} />
-      <View style={styles.texts}>
+export const BookCard = ({title = '', accession = '', status, colours, place, search}: Props) => (
+  <ListCard isRow>
+    <Image source={pictures[place % pictures.length]} style={styles.picture} />
+    <View style={styles.facts}>
+      <View style={[styles.texts, useLargeLetters() && styles.alone]}>
         <Text style={texts.name}>{highlightWord(title, search)}</Text>
         <Text style={texts.detail}>Accession No: {highlightWord(accession, search)}</Text>
-        {isLarge && chip}
       </View>
-      {!isLarge && chip}
-    </ListCard>
-  );
-};
+      {status ? <StatusChip text={status} colours={colours} /> : null}
+    </View>
+  </ListCard>
+);
 
 const styles = StyleSheet.create({
   picture: {width: 48, height: 48},
-  texts: {flex: 1, gap: 2},
+  // Where the title would have no room for a long word, the status stands below.
+  facts: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
+  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2},
+  alone: {flexBasis: '100%'},
 });

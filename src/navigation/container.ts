@@ -6,6 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
+import {isUserTypeAdmin} from '@/components/text/userType';
 import {afterPopups, closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
 import {store} from '@/Store/store';
@@ -119,7 +120,5 @@ export const openWaitingRoute = () => {
  */
 export const openNotified = (route: PlainRoute) => open({route, isNotified: true});
 
-export const openNotification = (message: PushMessage | null) => {
-  const isAdmin = store.getState().auth.usertypeName === 'Admin';
-  openNotified(routeForNotification(message?.data?.type, isAdmin));
-};
+export const openNotification = (message: PushMessage | null) =>
+  openNotified(routeForNotification(message?.data?.type, isUserTypeAdmin()));

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import {IconButton} from '@/components/forms/IconButton';
@@ -65,18 +65,20 @@ export default function QuizWaitingArea({navigation}: ScreenProps<'QuizWaitingAr
           Wait For Approval
         </Text>
       </HeaderBar>
-      <Text style={[texts.body, styles.text]}>
-        Your picture was sent. The test opens by itself as soon as your school has approved it.
-      </Text>
-      <View style={styles.waiting}>
-        <Text style={texts.title}>WAITING</Text>
-        <ActivityIndicator size={82} color={Colors.primary} accessibilityLabel="Waiting" />
-      </View>
-      <IconButton
-        buttonTitle="Click Again"
-        onPress={() => navigation.navigate('QuizUploadPic', undefined, {pop: true})}
-        buttonStyle={styles.again}
-      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={[texts.body, styles.text]}>
+          Your picture was sent. The test opens by itself as soon as your school has approved it.
+        </Text>
+        <View style={styles.waiting}>
+          <Text style={texts.title}>WAITING</Text>
+          <ActivityIndicator size={82} color={Colors.primary} accessibilityLabel="Waiting" />
+        </View>
+        <IconButton
+          buttonTitle="Click Again"
+          onPress={() => navigation.navigate('QuizUploadPic', undefined, {pop: true})}
+          buttonStyle={styles.again}
+        />
+      </ScrollView>
     </View>
   );
 }
@@ -84,7 +86,8 @@ export default function QuizWaitingArea({navigation}: ScreenProps<'QuizWaitingAr
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   title: {marginLeft: 6, color: Colors.white},
+  content: {flexGrow: 1},
   text: {padding: 16},
-  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24},
-  again: {marginBottom: 40},
+  waiting: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24},
+  again: {marginTop: 24, marginBottom: 40},
 });

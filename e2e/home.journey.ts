@@ -42,16 +42,20 @@ journey(
 journey(
   'An ended session is noticed, a failed check leaves it, and logout ends it',
   async ({page, school}) => {
-    await signIn(page);
-    await see(page, 'Hello, Aarav Sharma');
-    school.trouble({path: 'api/mobile/refreshtoken', kind: 'status'});
-    await restart(page);
-    await see(page, 'Hello, Aarav Sharma');
-    school.trouble({path: 'api/mobile/refreshtoken', kind: 'empty'});
-    await restart(page);
-    await see(page, 'Hello, Aarav Sharma');
+    /** Each start asks the school once whether the session still stands. */
+    const check = async (start: () => Promise<void>) => {
+      const answered = page.waitForResponse(/refreshtoken/);
+      await start();
+      await answered;
+    };
+    await check(() => signIn(page));
+    for (const kind of ['status', 'empty'] as const) {
+      school.trouble({path: 'api/mobile/refreshtoken', kind});
+      await check(() => restart(page));
+      await see(page, 'Hello, Aarav Sharma');
+    }
     school.trouble({path: 'api/mobile/refreshtoken', kind: 'refused'});
-    await restart(page);
+    await check(() => restart(page));
     await see(page, 'Proceed');
 
     await signIn(page);

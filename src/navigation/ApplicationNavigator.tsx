@@ -12,7 +12,6 @@ import {store} from '@/Store/store';
 import {useCurrentTheme} from '@/styling/theme';
 
 import {closePagesBeneath, container, openNotification, openWaitingRoute} from './container';
-import {onHoldEnded} from './heldPages';
 import {mainRoutes, signInRoutes} from './routes';
 import {fetchScreen, screenOf} from './screens';
 import {SignInStack} from './SignInStack';
@@ -70,7 +69,6 @@ export const ApplicationNavigator = () => {
     );
     return onNotificationTap(openNotification);
   }, []);
-  useEffect(() => onHoldEnded(openWaitingRoute), []);
   return (
     // The open side menu moves the screen aside; a browser would make room for it there.
     <SafeAreaView

@@ -11,7 +11,7 @@ import {afterPopups, closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
 import {store} from '@/Store/store';
 
-import {isUnsent, mayInterrupt} from './heldPages';
+import {isUnsent, mayInterrupt, onHoldEnded} from './heldPages';
 import {routeForNotification} from './notificationRoutes';
 import type {ParamList, PlainRoute} from './params';
 import type {RouteName} from './routes';
@@ -113,6 +113,7 @@ export const openWaitingRoute = () => {
     open(opening);
   }
 };
+onHoldEnded(openWaitingRoute);
 
 /**
  * Opens the screen that a notification tells of. It loads anew also where it already stands, and it

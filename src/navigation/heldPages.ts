@@ -18,27 +18,26 @@ export const holdUnsent = (page: string) => {
 
 export const isUnsent = ({key}: {key: string}) => unsent.has(key);
 
-/** Tests and payments under way. */
-const underWay = new Set<symbol>();
-const listeners = new Set<() => void>();
+/** how many tests and payments are under way */
+let holds = 0;
+let tellEnd: () => void = () => undefined;
 
 /** One page of a test or payment may follow another a moment later, once its code has come. */
 const succession = 1000;
 
 /** Notifications wait until the returned step has run and no other page goes on with what this one began. */
 export const holdNotifications = () => {
-  const hold = Symbol();
-  underWay.add(hold);
+  holds++;
   return () =>
     void setTimeout(() => {
-      underWay.delete(hold);
-      listeners.forEach(listener => listener());
+      holds--;
+      tellEnd();
     }, succession);
 };
 
-export const mayInterrupt = () => underWay.size === 0;
+export const mayInterrupt = () => holds === 0;
 
-export const onHoldEnded = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+/** `step` opens what has waited. */
+export const onHoldEnded = (step: () => void) => {
+  tellEnd = step;
 };

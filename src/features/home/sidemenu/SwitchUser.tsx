@@ -1,5 +1,4 @@
-import {NavigationContext} from '@react-navigation/native';
-import {useContext, useState} from 'react';
+import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
@@ -7,6 +6,7 @@ import {UserPhoto} from '@/components/lists/UserPhoto';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {reasonOf} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {staysInFront} from '@/components/states/staysInFront';
 import {showAlert} from '@/platform/alert';
 import {enterProfile} from '@/services/enterProfile';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
@@ -17,7 +17,6 @@ import {Colors, FontFamily, FontSize} from '@/styling/variables';
 /** The saved accounts: a tap enters one, a long press removes it from the phone. */
 export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
   const dispatch = useAppDispatch();
-  const navigation = useContext(NavigationContext);
   const profiles = useAppSelector(state => state.dashboard.userList);
   const [isSwitching, setIsSwitching] = useState(false);
   const [leaving, setLeaving] = useState<LinkedProfile>();
@@ -25,8 +24,7 @@ export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
   const enter = async (profile: LinkedProfile) => {
     setIsSwitching(true);
     try {
-      const isAwaited = () => navigation?.isFocused() ?? true;
-      await enterProfile(profile, {isAwaited, asSibling: true});
+      await enterProfile(profile, {isAwaited: staysInFront(), asSibling: true});
     } catch (failure) {
       showAlert({message: `User Not updated. ${reasonOf(failure)}`});
     }

@@ -40,7 +40,10 @@ const Summary = ({data}: {data: FeeDashboard}) => (
         size={180}
         thickness={12}
       >
-        <Text maxFontSizeMultiplier={1} style={texts.figure}>
+        <Text
+          maxFontSizeMultiplier={1}
+          style={String(data.total_paid_amt).length > 8 ? texts.heading : texts.figure}
+        >
           {data.total_paid_amt}
         </Text>
         <Text maxFontSizeMultiplier={mostGrowth} style={texts.body}>

@@ -23,7 +23,7 @@ const pause = 1000;
  * Reads the position until it is good enough, cannot be read or `signal` ends it. Only the first search
  * of a page may ask for a better accuracy.
  */
-export const findPosition = async (signal: AbortSignal, isFirst = true) => {
+const findPosition = async (signal: AbortSignal, isFirst = true) => {
   for (let mayAsk = isFirst; ; mayAsk = false) {
     const next = new Promise(resolve => setTimeout(resolve, pause));
     const reading = await readPosition(mayAsk);

@@ -48,7 +48,7 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
             uploadFiles={files}
             setUploadFiles={next => run.change({files: next})}
             // No request takes back what the school has.
-            mayRemove={file => isPicked(file) && !sent?.includes(file)}
+            mayRemove={file => isPicked(file) && !sent?.includes(file.uri)}
           />
         )}
       </QuestionBody>

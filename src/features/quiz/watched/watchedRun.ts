@@ -22,8 +22,8 @@ import {saveQuizAnswer} from '../quizService';
 type WatchedAnswer = {
   answer: Id;
   files: FormFile[];
-  /** picked files that the school has already */
-  sent?: readonly FormFile[];
+  /** addresses of picked files that the school has already */
+  sent?: readonly string[];
   isSaved?: boolean;
 };
 
@@ -113,7 +113,11 @@ export const openWatched = (store: AppStore) => {
     try {
       expectMessage(await saveQuizAnswer([requestPart(fields), ...files]));
       if ((heldFor(question) ?? held) === held) {
-        hold(question, {...held, sent: held.files, isSaved: true});
+        hold(question, {
+          ...held,
+          sent: held.files.filter(isPicked).map(({uri}) => uri),
+          isSaved: true,
+        });
       }
       list(question, hasAnswer(question, {answer: held.answer, files: held.files.length}));
     } finally {

@@ -1,5 +1,6 @@
 import type {DashboardData} from '@/contract/home';
 import {showAlert} from '@/platform/alert';
+import {boundButtons, closePopups} from '@/platform/openPopups';
 import {RequestFailure} from '@/services/http/createClient';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
@@ -42,7 +43,11 @@ test.each<[string, Partial<UnsettledPayment>, typeof feeUpdate, number, number, 
   jest
     .mocked(showAlert)
     .mockReset()
-    .mockImplementation(({buttons}) => buttons?.[0]?.onPress?.());
+    .mockImplementation(({buttons}) => {
+      const [ok] = boundButtons(buttons) ?? [];
+      closePopups(); // a notification opens its screen beneath the alert
+      ok?.onPress?.();
+    });
   const student = {studentid: '7'} as DashboardData;
   store.dispatch(enterAccount({school: {id: 1, domain}, token: 'fresh', student}));
   const payment = {domain, studentid: 7, ORDER_ID: 5, since: appStart - day, report, ...more};

@@ -1,3 +1,4 @@
+import {withoutNullRows} from '@/contract/asTyped';
 import type {EmployeeRecord} from '@/contract/employee';
 
 import {set, slice} from '../slice';
@@ -23,7 +24,8 @@ const initial: EmployeeDataState = {
 };
 
 export const employeeData = slice('EmployeeData', initial, {
-  setEmployeeData: set('employeeDataList'),
+  // The staff screens read its lists: of sections, colleagues, salary years.
+  setEmployeeData: (_, record: EmployeeRecord) => ({employeeDataList: withoutNullRows(record)}),
   setEmployeeLiveQuizes: set('employeeliveQuizes'),
   setEmployeeLiveClasses: set('employeeliveClasses'),
   setEmployeeTodayTimeTableArray: set('todayTimeTableArray'),

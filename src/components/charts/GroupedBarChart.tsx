@@ -94,7 +94,7 @@ export const GroupedBarChart = ({chartData, comeFrom, height = 320}: Props) => {
                     />
                   ))}
                   {time_value_list.map((label, at) => (
-                    <G key={label} x={at * group}>
+                    <G key={at} x={at * group}>
                       {values[at]!.map((value, series) => {
                         if (value === undefined) {
                           return null;
@@ -103,7 +103,7 @@ export const GroupedBarChart = ({chartData, comeFrom, height = 320}: Props) => {
                         const middle = left + bar / 2;
                         const level = levelOf(value);
                         return (
-                          <G key={legend_list[series]}>
+                          <G key={series}>
                             <Rect
                               x={left}
                               y={level}
@@ -135,7 +135,7 @@ export const GroupedBarChart = ({chartData, comeFrom, height = 320}: Props) => {
               </View>
               {time_value_list.map((label, at) => (
                 <Pressable
-                  key={label}
+                  key={at}
                   accessibilityRole="button"
                   accessibilityLabel={`${label}: ${legend_list
                     .map(name => `${name} ${amount(dataset[name]?.[label])}`)
@@ -167,8 +167,8 @@ export const GroupedBarChart = ({chartData, comeFrom, height = 320}: Props) => {
                   <Text maxFontSizeMultiplier={mostGrowth} style={styles.markerText}>
                     {shown}
                   </Text>
-                  {legend_list.map(name => (
-                    <View key={name} style={styles.markerLine}>
+                  {legend_list.map((name, series) => (
+                    <View key={series} style={styles.markerLine}>
                       <Text
                         maxFontSizeMultiplier={mostGrowth}
                         style={[styles.markerText, styles.grows]}
@@ -196,7 +196,7 @@ export const GroupedBarChart = ({chartData, comeFrom, height = 320}: Props) => {
 export const ChartLegend = ({names, colours}: {names: string[]; colours: string[]}) => (
   <View style={styles.legend}>
     {names.map((name, at) => (
-      <View key={name} style={styles.entry}>
+      <View key={at} style={styles.entry}>
         <View style={[styles.square, {backgroundColor: colours[at] ?? Colors.primary}]} />
         <Text style={styles.entryText}>{name}</Text>
       </View>

@@ -92,9 +92,10 @@ test('a refused answer is a failure of a question, with the words of the school'
   }
 });
 
-test('null fields of a reply count as missing; null rows keep their place', async () => {
+test('null fields and empty texts for lists count as missing; null rows keep their place', async () => {
   signIn(domain, 'abc');
-  answer = {status: 200, body: '{"message":null,"data":{"rows":[null,{"id":0,"date":null}]}}'};
+  const rows = [null, {id: 0, date: null, subject_array: ''}];
+  answer = {status: 200, body: JSON.stringify({message: null, data: {rows}})};
   expect(Object.keys(await apiClient.get('api/x'))).toEqual(['data']);
   await expect(apiClient.get('api/x')).resolves.toStrictEqual({data: {rows: [null, {id: 0}]}});
 });

@@ -5,6 +5,7 @@ import {BottomModal} from '@/components/popups/BottomModal';
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {Facts, SumLine, type Fact} from './Facts';
 
@@ -31,25 +32,28 @@ type Props = {
   onPress: () => void;
 };
 
-const Row = ({title, detail, facts, isTicked, onTick}: SheetRow) => (
-  <Pressable
-    disabled={!onTick}
-    role={onTick && 'checkbox'}
-    aria-checked={onTick && !!isTicked}
-    aria-label={onTick && title}
-    onPress={onTick}
-    style={({pressed}) => [styles.row, pressed && styles.pressed]}
-  >
-    {onTick && <ChoiceMark chosen={!!isTicked} multiple />}
-    <View style={styles.words}>
-      <Text style={texts.name}>{title}</Text>
-      {!!detail && <Text style={texts.small}>{detail}</Text>}
-    </View>
-    <View style={styles.facts}>
-      <Facts facts={facts} />
-    </View>
-  </Pressable>
-);
+const Row = ({title, detail, facts, isTicked, onTick}: SheetRow) => {
+  const isLarge = useLargeLetters();
+  return (
+    <Pressable
+      disabled={!onTick}
+      role={onTick && 'checkbox'}
+      aria-checked={onTick && !!isTicked}
+      aria-label={onTick && title}
+      onPress={onTick}
+      style={({pressed}) => [styles.row, isLarge && styles.wraps, pressed && styles.pressed]}
+    >
+      {onTick && <ChoiceMark chosen={!!isTicked} multiple />}
+      <View style={styles.words}>
+        <Text style={texts.name}>{title}</Text>
+        {!!detail && <Text style={texts.small}>{detail}</Text>}
+      </View>
+      <View style={[styles.facts, isLarge && styles.below]}>
+        <Facts facts={facts} />
+      </View>
+    </Pressable>
+  );
+};
 
 /** What a sum is made of: rows, to tick where that is allowed, and what they come to. */
 export const FeeListSheet = ({before = [], rows, sums, ...more}: Props) => {
@@ -103,6 +107,8 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   words: {flex: 1, gap: 2},
   facts: {alignItems: 'flex-end', gap: 2},
+  wraps: {flexWrap: 'wrap', rowGap: 4},
+  below: {flexBasis: '100%', alignItems: 'flex-start'},
   sums: {marginTop: 10},
   button: {minHeight: 46, marginTop: 8, marginBottom: 20, marginHorizontal: 20},
 });

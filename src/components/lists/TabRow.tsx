@@ -2,6 +2,7 @@ import {Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType} from
 
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 export type TabRowProps = {
@@ -16,41 +17,45 @@ export type TabRowProps = {
 const hasSeveralWords = (name: string) => name.includes(' ');
 
 /** Underlined tabs that share the width. */
-export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) => (
-  <View accessibilityRole="tablist" style={styles.row}>
-    {tabs.map((name, index) => {
-      const isSelected = index === selected;
-      const icon = icons?.[index];
-      const count = counts?.[index];
-      return (
-        <Pressable
-          key={name}
-          accessibilityRole="tab"
-          aria-selected={isSelected}
-          onPress={() => onSelect(index)}
-          style={[
-            styles.tab,
-            // Beside a name that can go on two lines, a single word is not broken.
-            tabs.some(hasSeveralWords) && !hasSeveralWords(name) && styles.whole,
-          ]}
-        >
-          <View style={[styles.content, !isSelected && styles.dimmed]}>
-            {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
-            <Text
-              numberOfLines={hasSeveralWords(name) ? 2 : 1}
-              maxFontSizeMultiplier={mostGrowth}
-              style={styles.name}
-            >
-              {name}
-            </Text>
-            {count ? <Text style={styles.count}>{count}</Text> : null}
-          </View>
-          <View style={[styles.line, isSelected && styles.shown]} />
-        </Pressable>
-      );
-    })}
-  </View>
-);
+export const TabRow = ({tabs, selected, onSelect, icons, counts}: TabRowProps) => {
+  // Large letters need the icons' room.
+  const shownIcons = useLargeLetters() ? undefined : icons;
+  return (
+    <View accessibilityRole="tablist" style={styles.row}>
+      {tabs.map((name, index) => {
+        const isSelected = index === selected;
+        const icon = shownIcons?.[index];
+        const count = counts?.[index];
+        return (
+          <Pressable
+            key={name}
+            accessibilityRole="tab"
+            aria-selected={isSelected}
+            onPress={() => onSelect(index)}
+            style={[
+              styles.tab,
+              // Beside a name that can go on two lines, a single word is not broken.
+              tabs.some(hasSeveralWords) && !hasSeveralWords(name) && styles.whole,
+            ]}
+          >
+            <View style={[styles.content, !isSelected && styles.dimmed]}>
+              {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
+              <Text
+                numberOfLines={hasSeveralWords(name) ? 2 : 1}
+                maxFontSizeMultiplier={mostGrowth}
+                style={styles.name}
+              >
+                {name}
+              </Text>
+              {count ? <Text style={styles.count}>{count}</Text> : null}
+            </View>
+            <View style={[styles.line, isSelected && styles.shown]} />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', minHeight: 50, backgroundColor: Colors.white},

@@ -12,6 +12,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {hpx, wpx} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {StudentFacts} from '../header/StudentLine';
@@ -25,6 +26,7 @@ const FoldingSection = ({
   startsOpen,
 }: DetailSection & {startsOpen: boolean}) => {
   const [isOpen, setIsOpen] = useState(startsOpen);
+  const isLarge = useLargeLetters();
   return (
     <View style={styles.section}>
       <Pressable
@@ -40,7 +42,7 @@ const FoldingSection = ({
       {isOpen && (
         <View style={styles.details}>
           {details.map(({isWide, ...detail}, index) => (
-            <View key={index} style={isWide ? styles.wide : styles.half}>
+            <View key={index} style={isWide || isLarge ? styles.wide : styles.half}>
               <ProfileField {...detail} />
             </View>
           ))}

@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {TabRow} from '@/components/lists/TabRow';
 import {LabelValue} from '@/components/text/LabelValue';
 import {openAddress} from '@/platform/openAddress';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import type {Fact, FactTab} from './profileFacts';
 
@@ -12,7 +13,7 @@ const FactCell = ({label, value, address, isWide}: Fact) => (
     accessibilityRole={address ? 'link' : undefined}
     disabled={!address}
     onPress={() => void openAddress(address)}
-    style={isWide ? styles.wide : styles.half}
+    style={useLargeLetters() || isWide ? styles.wide : styles.half}
   >
     <LabelValue isStacked label={label} value={value} missing="" />
   </Pressable>

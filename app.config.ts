@@ -3,22 +3,17 @@ import type {ExpoConfig} from 'expo/config';
 const env = (name: string, fallback = '') => process.env[`TAVLORA_${name}`] || fallback;
 const flag = (name: string, fallback: boolean) => env(name, String(fallback)) === 'true';
 
-/** Only code that runs on phones names these two, so a browser build does not hold them. */
-const meetingSdkKey = env('MEETING_SDK_KEY');
-const meetingSdkSecret = env('MEETING_SDK_SECRET');
-process.env.EXPO_PUBLIC_MEETING_SDK_KEY = meetingSdkKey;
-process.env.EXPO_PUBLIC_MEETING_SDK_SECRET = meetingSdkSecret;
-
-const googleMapsKey = env('GOOGLE_MAPS_KEY');
-
-const [latitude = NaN, longitude = NaN] = env('FIRST_PLACE')
-  .split(',')
-  .map(degrees => (degrees.trim() ? Number(degrees) : NaN));
-const firstPlace =
-  Number.isFinite(latitude) && Number.isFinite(longitude) ? {latitude, longitude} : undefined;
+const firstPlace = () => {
+  const [latitude = NaN, longitude = NaN] = env('FIRST_PLACE')
+    .split(',')
+    .map(degrees => (degrees.trim() ? Number(degrees) : NaN));
+  return Number.isFinite(latitude) && Number.isFinite(longitude)
+    ? {latitude, longitude}
+    : undefined;
+};
 
 /** Every client school's build is this file plus its own environment; README lists the settings. */
-const extra = {
+const readExtra = () => ({
   serverUrl: env('SERVER_URL', 'http://127.0.0.1:4000'),
   isSchoolCode: flag('SCHOOL_CODE_SIGN_IN', true),
   schoolCode: env('SCHOOL_GROUP'),
@@ -40,104 +35,115 @@ const extra = {
   billdeskMessageServiceUrl: env('BILLDESK_SERVICE'),
   ccavenueEncryptServiceUrl: env('CCAVENUE_SERVICE'),
   razorpayCheckoutLogoUrl: env('RAZORPAY_LOGO'),
-  hasGoogleMaps: Boolean(googleMapsKey),
-  firstPlace,
+  hasGoogleMaps: Boolean(env('GOOGLE_MAPS_KEY')),
+  firstPlace: firstPlace(),
   mapsServiceUrl: env('MAPS_SERVICE'),
   mapsServiceKey: env('MAPS_SERVICE_KEY'),
   busPictureServerUrl: env('BUS_PICTURE_SERVER'),
   filmPictureServerUrl: env('FILM_PICTURE_SERVER', 'https://img.youtube.com'),
-};
+});
 
-export type BuildExtra = typeof extra;
+export type BuildExtra = ReturnType<typeof readExtra>;
 
-const config: ExpoConfig = {
-  name: 'Tavlora App',
-  slug: 'tavlora',
-  version: '1.0.0',
-  scheme: 'tavlora',
-  orientation: 'default',
-  userInterfaceStyle: 'automatic',
-  // Between the splash screen and the first screen, and behind the keyboard.
-  backgroundColor: '#164173',
-  icon: './src/Assets/app/icon.png',
-  ios: {
-    bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),
-    buildNumber: '1',
-    googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
-    // Without it Apple delivers no push message; a release is signed for "production" by itself.
-    entitlements: {'aps-environment': 'development'},
-    infoPlist: {
-      NSCameraUsageDescription:
-        'Photos that you take are attached to your messages and homework. For staff, one goes to the school with each clock-in.',
-      // The Files app shows what was downloaded.
-      UIFileSharingEnabled: true,
-      LSSupportsOpeningDocumentsInPlace: true,
-      // Razorpay's kit offers Google Pay, PhonePe and Paytm only where the app may ask whether they are there.
-      LSApplicationQueriesSchemes: ['tez', 'phonepe', 'paytmmp'],
-    },
-  },
-  android: {
-    package: env('ANDROID_PACKAGE', 'example.tavlora.app'),
-    versionCode: 1,
-    googleServicesFile: env('ANDROID_GOOGLE_SERVICES', './scripts/build/google-services.json'),
-    adaptiveIcon: {
-      foregroundImage: './src/Assets/app/adaptive-foreground.png',
-      backgroundColor: '#164173',
-    },
-    permissions: [
-      'CAMERA',
-      'READ_EXTERNAL_STORAGE',
-      'WRITE_EXTERNAL_STORAGE',
-      'POST_NOTIFICATIONS',
-    ],
-    softwareKeyboardLayoutMode: 'resize',
-  },
-  web: {bundler: 'metro', output: 'single', favicon: './src/Assets/app/favicon.png'},
-  plugins: [
-    '@react-native-firebase/app',
-    [
-      './scripts/build/withNotificationIcon.js',
-      {icon: './src/Assets/app/notification.png', color: '#164173'},
-    ],
-    './scripts/build/withLastingScreens.js',
-    'expo-secure-store',
-    'expo-font',
-    'expo-image',
-    'expo-video',
-    ['expo-audio', {recordAudioAndroid: false}],
-    'expo-screen-orientation',
-    'expo-document-picker',
-    [
-      'expo-media-library',
-      {
-        photosPermission: 'Pictures that you choose are attached to your messages and homework.',
-        savePhotosPermission:
-          'Pictures from the school are saved to your photos when you ask for it.',
-        // The phone's own picker hands over what the user chose: no right to read the rest.
-        granularPermissions: [],
+/** A function, since Expo reads this file once before it knows the settings in `.env`. */
+const config = (): ExpoConfig => {
+  /** Only code that runs on phones names these two, so a browser build does not hold them. */
+  const meetingSdkKey = env('MEETING_SDK_KEY');
+  const meetingSdkSecret = env('MEETING_SDK_SECRET');
+  process.env.EXPO_PUBLIC_MEETING_SDK_KEY = meetingSdkKey;
+  process.env.EXPO_PUBLIC_MEETING_SDK_SECRET = meetingSdkSecret;
+
+  const googleMapsKey = env('GOOGLE_MAPS_KEY');
+
+  return {
+    name: 'Tavlora App',
+    slug: 'tavlora',
+    version: '1.0.0',
+    scheme: 'tavlora',
+    orientation: 'default',
+    userInterfaceStyle: 'automatic',
+    // Between the splash screen and the first screen, and behind the keyboard.
+    backgroundColor: '#164173',
+    icon: './src/Assets/app/icon.png',
+    ios: {
+      bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),
+      buildNumber: '1',
+      googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
+      // Without it Apple delivers no push message; a release is signed for "production" by itself.
+      entitlements: {'aps-environment': 'development'},
+      infoPlist: {
+        NSCameraUsageDescription:
+          'Photos that you take are attached to your messages and homework. For staff, one goes to the school with each clock-in.',
+        // The Files app shows what was downloaded.
+        UIFileSharingEnabled: true,
+        LSSupportsOpeningDocumentsInPlace: true,
+        // Razorpay's kit offers Google Pay, PhonePe and Paytm only where the app may ask whether they are there.
+        LSApplicationQueriesSchemes: ['tez', 'phonepe', 'paytmmp'],
       },
-    ],
-    [
-      'expo-splash-screen',
-      {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
-    ],
-    './scripts/build/withPaytmKit.js',
-    ['./scripts/build/withMeetingKit.js', {isLinked: Boolean(meetingSdkKey && meetingSdkSecret)}],
-    ['react-native-maps', googleMapsKey ? {androidGoogleMapsApiKey: googleMapsKey} : {}],
-    [
-      'expo-location',
-      {
-        locationWhenInUsePermission:
-          'Maps also show where you are. For staff, your position goes to the school with a clock-in or a visit, and marks a student’s home.',
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+    },
+    android: {
+      package: env('ANDROID_PACKAGE', 'example.tavlora.app'),
+      versionCode: 1,
+      googleServicesFile: env('ANDROID_GOOGLE_SERVICES', './scripts/build/google-services.json'),
+      adaptiveIcon: {
+        foregroundImage: './src/Assets/app/adaptive-foreground.png',
+        backgroundColor: '#164173',
       },
+      permissions: [
+        'CAMERA',
+        'READ_EXTERNAL_STORAGE',
+        'WRITE_EXTERNAL_STORAGE',
+        'POST_NOTIFICATIONS',
+      ],
+      softwareKeyboardLayoutMode: 'resize',
+    },
+    web: {bundler: 'metro', output: 'single', favicon: './src/Assets/app/favicon.png'},
+    plugins: [
+      '@react-native-firebase/app',
+      [
+        './scripts/build/withNotificationIcon.js',
+        {icon: './src/Assets/app/notification.png', color: '#164173'},
+      ],
+      './scripts/build/withLastingScreens.js',
+      'expo-secure-store',
+      'expo-font',
+      'expo-image',
+      'expo-video',
+      ['expo-audio', {recordAudioAndroid: false}],
+      'expo-screen-orientation',
+      'expo-document-picker',
+      [
+        'expo-media-library',
+        {
+          photosPermission: 'Pictures that you choose are attached to your messages and homework.',
+          savePhotosPermission:
+            'Pictures from the school are saved to your photos when you ask for it.',
+          // The phone's own picker hands over what the user chose: no right to read the rest.
+          granularPermissions: [],
+        },
+      ],
+      [
+        'expo-splash-screen',
+        {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
+      ],
+      './scripts/build/withPaytmKit.js',
+      ['./scripts/build/withMeetingKit.js', {isLinked: Boolean(meetingSdkKey && meetingSdkSecret)}],
+      ['react-native-maps', googleMapsKey ? {androidGoogleMapsApiKey: googleMapsKey} : {}],
+      [
+        'expo-location',
+        {
+          locationWhenInUsePermission:
+            'Maps also show where you are. For staff, your position goes to the school with a clock-in or a visit, and marks a student’s home.',
+          locationAlwaysPermission: false,
+          locationAlwaysAndWhenInUsePermission: false,
+          motionUsagePermission: false,
+        },
+      ],
+      ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
     ],
-    ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
-  ],
-  experiments: {reactCompiler: true},
-  extra,
+    experiments: {reactCompiler: true},
+    extra: readExtra(),
+  };
 };
 
 export default config;

@@ -471,7 +471,14 @@ it('a watched answer stays with its question until the school has brought it bac
     student_attachment_object: {image_1: {filename: 'a.jpg'}},
   });
 
+  // What is typed while the answer is on its way stands, and goes as well.
+  run.change({answer: 'For whoever'});
+  const sent = saves().length;
+  trouble('slow', {ms: 500});
+  const kept = run.keep();
+  await waitFor(() => expect(saves()).toHaveLength(sent + 1));
   run.change({answer: 'For whoever comes late'});
+  await kept;
   trouble('cut');
   run.timeOver();
   await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));

@@ -1,6 +1,6 @@
 import type {LeadTravelRecord} from '@/contract/staffwork';
 
-import {amountOf, coloursOf, endOf, momentOf, startOf, valuesOf} from './visitFacts';
+import {amountOf, coloursOf, endOf, hasEnded, momentOf, startOf, valuesOf} from './visitFacts';
 
 const running: LeadTravelRecord = {
   id: 5,
@@ -17,6 +17,15 @@ it.each([
   ['ended travel', {...running, travel_type_id: 2, end_time: '2026-10-03 15:00:00'}, '#D6F9D2'],
 ])('tells a %s by its colour', (_, visit, band) => {
   expect(coloursOf(visit).band).toBe(band);
+});
+
+it('knows an end that has arrived from one that got lost on its way', () => {
+  const ended = {...running, end_time: '2026-10-03 15:00:00'};
+  expect([running, ended, {...ended, id: 6}].map(visit => hasEnded(visit, running))).toEqual([
+    false,
+    true,
+    false,
+  ]);
 });
 
 it('shows moments and whole rupees, also where there are none', () => {

@@ -49,6 +49,10 @@ export const showToast = ({text, kind, duration = 5000}: ToastTexts) => {
 
 export const showMessage = (text: string) => showToast({text});
 
+/** Takes a message back that no longer holds. */
+export const hideMessage = (text: string) =>
+  state.toasts.filter(toast => toast.text === text).forEach(hide);
+
 /** Darker than the theme's red and green, so that white text can be read on them. */
 const background = {danger: Colors.errorText, success: '#257A00', plain: Colors.text};
 

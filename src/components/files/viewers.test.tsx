@@ -1,4 +1,4 @@
-import {render, screen, userEvent} from '@testing-library/react-native';
+import {act, render, screen, userEvent} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {Linking} from 'react-native';
 import {Provider} from 'react-redux';
@@ -47,8 +47,13 @@ it('downloads and opens from the list, and tells of a failure', async () => {
   await userEvent.press(screen.getByRole('button', {name: 'Download report.final.pdf'}));
   expect(opened).toHaveBeenCalledWith('https://school.example/report.final.pdf');
 
-  jest.mocked(saveToDownloads).mockRejectedValueOnce(new Error('refused'));
+  let refuse = (_: Error) => {};
+  const saving = new Promise<never>((_, reject) => (refuse = reject));
+  jest.mocked(saveToDownloads).mockReturnValueOnce(saving);
   await userEvent.press(screen.getByRole('button', {name: 'Download report.pdf'}));
+  expect(screen.getByText('Downloading...')).toBeTruthy();
+  await act(async () => refuse(new Error('refused')));
   await userEvent.press(await screen.findByText(/^Something went wrong/));
+  expect(screen.queryByText('Downloading...')).toBeNull();
   expect(store.getState().circulars.isFileDownloading).toBe(false);
 });

@@ -20,11 +20,10 @@ type DownloadModalProps = {
 export const DownloadModal = ({isModalVisible, toggleModal, fileInfo}: DownloadModalProps) => {
   const download = async () => {
     toggleModal();
-    const hideNotice = showMessage('Downloading...');
+    showMessage('Downloading...');
     try {
       await downloadWithNotice(fileInfo?.name ?? 'untitled', fileInfo?.url ?? '');
     } catch {
-      hideNotice();
       showToast({kind: 'danger', text: wentWrong});
     }
   };

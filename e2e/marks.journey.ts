@@ -76,7 +76,7 @@ journey(
     // The fresh list does not arrive: the talk must stand there all the same.
     school.trouble({path: 'api/employee/PTMStudentDetails', kind: 'cut'});
     await tap(page, 'Save');
-    await see(page, /Cannot connect/, /Reads a book a week/);
+    await see(page, /Cannot connect/, /Reads a book a week/, 'Completed');
     await tap(page, `Adm. No.: ${enrollmentno}`);
     expect(await page.getByLabel('Parent Remarks').inputValue()).toBe('We are glad.');
     await tap(page, 'Cancel');

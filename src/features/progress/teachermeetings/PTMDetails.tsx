@@ -54,6 +54,7 @@ export default function PTMDetails({navigation, route}: ScreenProps<'PTMDetails'
         const {attendee, teacher, parent, recommendation} = form.values;
         const saved = {
           ...item,
+          status: 'Completed',
           attendedby: attendee.id,
           teacher_remarks: teacher,
           parent_remarks: parent,

@@ -1,12 +1,12 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
-import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {Facts, type Fact} from './Facts';
+import {TickRow} from './TickRow';
 import {tones, type Tone} from './tones';
 
 type Props = {
@@ -34,15 +34,7 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
   const isLarge = useLargeLetters();
   return (
     <View style={[styles.card, frames[tone]]}>
-      <Pressable
-        disabled={!onTick}
-        role={onTick && 'checkbox'}
-        aria-checked={onTick && !!isTicked}
-        aria-label={onTick && title}
-        onPress={onTick}
-        style={({pressed}) => [styles.top, isLarge && styles.wraps, pressed && styles.pressed]}
-      >
-        {onTick && <ChoiceMark chosen={!!isTicked} multiple />}
+      <TickRow title={title} isTicked={isTicked} onTick={onTick} style={styles.top}>
         <Text style={[texts.name, styles.title]}>{title}</Text>
         <Text
           maxFontSizeMultiplier={mostGrowth}
@@ -50,7 +42,7 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
         >
           {amount}
         </Text>
-      </Pressable>
+      </TickRow>
       {(facts.length > 0 || onLink) && (
         <View style={[styles.foot, isLarge && styles.wraps]}>
           <View style={[styles.facts, isLarge && styles.below]}>
@@ -69,8 +61,7 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
 
 const styles = StyleSheet.create({
   card: {borderWidth: 1, borderRadius: 10, paddingHorizontal: 14},
-  top: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10},
-  pressed: {opacity: 0.6},
+  top: {gap: 10, paddingVertical: 10},
   title: {flex: 1},
   foot: {flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingBottom: 12},
   facts: {flex: 1, gap: 4},

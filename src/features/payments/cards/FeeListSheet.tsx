@@ -1,13 +1,13 @@
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BottomModal} from '@/components/popups/BottomModal';
-import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
 import {Facts, SumLine, type Fact} from './Facts';
+import {TickRow} from './TickRow';
 
 type SheetRow = {
   title: string;
@@ -32,18 +32,10 @@ type Props = {
   onPress: () => void;
 };
 
-const Row = ({title, detail, facts, isTicked, onTick}: SheetRow) => {
+const Row = ({title, detail, facts, ...tick}: SheetRow) => {
   const isLarge = useLargeLetters();
   return (
-    <Pressable
-      disabled={!onTick}
-      role={onTick && 'checkbox'}
-      aria-checked={onTick && !!isTicked}
-      aria-label={onTick && title}
-      onPress={onTick}
-      style={({pressed}) => [styles.row, isLarge && styles.wraps, pressed && styles.pressed]}
-    >
-      {onTick && <ChoiceMark chosen={!!isTicked} multiple />}
+    <TickRow title={title} {...tick} style={styles.row}>
       <View style={styles.words}>
         <Text style={texts.name}>{title}</Text>
         {!!detail && <Text style={texts.small}>{detail}</Text>}
@@ -51,7 +43,7 @@ const Row = ({title, detail, facts, isTicked, onTick}: SheetRow) => {
       <View style={[styles.facts, isLarge && styles.below]}>
         <Facts facts={facts} />
       </View>
-    </Pressable>
+    </TickRow>
   );
 };
 
@@ -96,18 +88,14 @@ const styles = StyleSheet.create({
   list: {flexGrow: 0, flexShrink: 1},
   content: {padding: 20, paddingBottom: 8},
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 52,
+    columnGap: 12,
+    rowGap: 4,
     paddingVertical: 8,
     borderBottomWidth: 1,
     borderBottomColor: '#0F26411F',
   },
-  pressed: {opacity: 0.6},
   words: {flex: 1, gap: 2},
   facts: {alignItems: 'flex-end', gap: 2},
-  wraps: {flexWrap: 'wrap', rowGap: 4},
   below: {flexBasis: '100%', alignItems: 'flex-start'},
   sums: {marginTop: 10},
   button: {minHeight: 46, marginTop: 8, marginBottom: 20, marginHorizontal: 20},

@@ -1,20 +1,11 @@
 import {useRef} from 'react';
 
 import {present} from '@/components/states/present';
-import {useLoad, type Dependency, type Failure} from '@/components/states/useLoad';
+import {useLoad, type Dependency} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
-import {appConfig} from '@/settings';
 
-/** How long the school may still be at work on something that the phone has given up, in ms. */
-const settling = 10_000;
-
-/** When the school has surely ended a request of `sentAt` that has just failed. */
-export const settledAfter = (sentAt: number) =>
-  Date.now() - sentAt >= appConfig.api.timeout ? Date.now() + settling : 0;
-
-export const waitUntil = (time: number) =>
-  new Promise(resolve => setTimeout(resolve, Math.max(time - Date.now(), 0)));
+import {leavesDoubt, settledAfter, waitUntil} from './settling';
 
 type Rows<Row> = readonly (Row | null)[] | undefined;
 type List<Args extends unknown[], Row> = {
@@ -26,12 +17,6 @@ type List<Args extends unknown[], Row> = {
 /** `before` is that list as it was loaded before the sending; without it everything is sent again. */
 type KnownList<Args extends unknown[], Row> = List<Args, Row> & {before: Rows<Row>};
 type Attempt<Args, Row> = {args: Args; before?: Rows<Row>; settledAt: number};
-
-/** The school has answered, and taken nothing. */
-export const isRefusal = (failure: unknown) => {
-  const {status = 500} = failure as Partial<Failure>;
-  return status < 500;
-};
 
 /**
  * A request that arrives once, also when its answer gets lost: the next try of the same arguments looks
@@ -66,7 +51,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       return reply;
     } catch (failure) {
       attempt.settledAt = settledAfter(sentAt);
-      if (isRefusal(failure)) {
+      if (!leavesDoubt(failure)) {
         failed.current = earlier;
       }
       throw failure;

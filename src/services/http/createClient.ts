@@ -28,8 +28,11 @@ type Options = {
   query?: Query;
   raw?: boolean;
   transfer?: Transfer;
-  /** `null` fields stay, for a record that goes back whole or whose keys tell something by themselves */
-  keepsNulls?: boolean;
+  /**
+   * not fitted to the contract's types: `null` fields and numbers stay, for a record that goes back whole
+   * or whose keys tell something by themselves
+   */
+  isAsSent?: boolean;
   /** what is known already is drawn before the request takes its time */
   isPatient?: boolean;
 };
@@ -104,8 +107,8 @@ export const createClient = (
         // A maintenance page or a network's own sign-in page: the school has not answered.
         throw new TypeError('not JSON');
       }
-      const isAsSent = options.raw || options.keepsNulls;
-      return isAsSent ? data || undefined : asTyped(data || undefined);
+      const isFitted = !options.raw && !options.isAsSent;
+      return isFitted ? asTyped(data || undefined) : data || undefined;
     } catch (error) {
       const reply = (error as AxiosError<ApiReply>).response;
       if (reply?.status === 401) {

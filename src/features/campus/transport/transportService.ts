@@ -12,7 +12,7 @@ export const fetchTransport = async (studentprofileid: Id) =>
 export const fetchTransportData = async (studentprofileid: Id) =>
   apiClient.get<VehiclePositionReply>(resolveRoute('studentTransport.transportData'), {
     query: {studentprofileid},
-    keepsNulls: true,
+    isAsSent: true,
   });
 
 /** For teachers: the transport of one of their students. */

@@ -21,7 +21,7 @@ const summaries = {
 export const attendanceApi = async (employeeid: Id, attdate: string, mode: MarkingMode) =>
   apiClient.get<AttendanceSummaryReply>(resolveRoute(summaries[mode]), {
     query: {employeeid, attdate},
-    keepsNulls: true,
+    isAsSent: true,
   });
 
 type DayRoster = {sectionid?: Id; date: string; subjectid: Id; groupid?: Id};

@@ -24,7 +24,7 @@ export const hostelStudentData = async (query: HostelStudentQuery) =>
     resolveRoute('hostelStudentDetails.hostelStudentDetailsData'),
     query,
     undefined,
-    {keepsNulls: true},
+    {isAsSent: true},
   );
 
 export const updateStudentDetails = async (submission: HostelAttendanceSubmission) =>

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import {useReason} from '@/components/forms/useReason';
-import {isRefusal, settledAfter, waitUntil} from '@/components/forms/useSendOnce';
+import {leavesDoubt, settledAfter, waitUntil} from '@/components/forms/settling';
 import {useSending} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
@@ -46,7 +46,7 @@ export const useMarks = (ids?: MarkEntryIds) => {
       return await SaveEnterMarks(rows, ids!);
     } catch (failure) {
       settledAt.current = settledAfter(sentAt);
-      setIsInDoubt(!isRefusal(failure));
+      setIsInDoubt(leavesDoubt(failure));
       throw failure;
     }
   };

@@ -1,0 +1,18 @@
+import type {Failure} from '@/components/states/useLoad';
+import {appConfig} from '@/settings';
+
+/** How long the school may still be at work on something that the phone has given up, in ms. */
+const settling = 10_000;
+
+/** When the school has surely ended a request of `sentAt` that has just failed. */
+export const settledAfter = (sentAt: number) =>
+  Date.now() - sentAt >= appConfig.api.timeout ? Date.now() + settling : 0;
+
+export const waitUntil = (time: number) =>
+  new Promise(resolve => setTimeout(resolve, Math.max(time - Date.now(), 0)));
+
+/** The school may have taken what was sent: it did not answer, or ran into trouble of its own. */
+export const leavesDoubt = (failure: unknown) => {
+  const {status = 500} = failure as Partial<Failure>;
+  return status >= 500;
+};

@@ -53,6 +53,9 @@ const config = (): ExpoConfig => {
   process.env.EXPO_PUBLIC_MEETING_SDK_KEY = meetingSdkKey;
   process.env.EXPO_PUBLIC_MEETING_SDK_SECRET = meetingSdkSecret;
 
+  // Expo's own `fetch` takes half an answer for a whole one on Android, and waits for ever on iPhones.
+  process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
   const googleMapsKey = env('GOOGLE_MAPS_KEY');
 
   return {
@@ -139,7 +142,16 @@ const config = (): ExpoConfig => {
           motionUsagePermission: false,
         },
       ],
-      ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
+      [
+        'expo-build-properties',
+        {
+          ios: {
+            useFrameworks: 'static',
+            // As frameworks they can't take in React's headers.
+            forceStaticLinking: ['RNFBApp', 'RNFBMessaging'],
+          },
+        },
+      ],
     ],
     experiments: {reactCompiler: true},
     extra: readExtra(),

@@ -18,6 +18,11 @@ const kits = [
     name: 'react-native-image-crop-picker',
     version: '0.52.0',
     files: {
+      // A photo that can't be fetched from the cloud left it closed, and the app stood still. All of it
+      // runs on the main thread.
+      'ios/src/ImageCropPicker.mm': [
+        ['NSLock *lock = [[NSLock alloc] init];', 'NSLock *lock = nil;'],
+      ],
       [`${pickerCode}/ImageCropPicker.java`]: [cached],
       [`${pickerCode}/Compression.java`]: [cached],
       'android/src/main/res/xml/ivpusic_imagepicker_provider_paths.xml': [

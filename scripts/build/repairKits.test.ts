@@ -20,7 +20,7 @@ beforeEach(() => {
   for (const file of [
     ...[`${paytm}/package.json`, paytmModule, `${paytm}/ios/AllInOneSDKManager.swift`],
     ...[`${zoom}/package.json`, `${zoom}/android/build.gradle`, zoomJava],
-    ...[`${picker}/package.json`, `${picker}/android/src/main`],
+    ...[`${picker}/package.json`, `${picker}/android/src/main`, `${picker}/ios/src`],
   ]) {
     cpSync(join(__dirname, '../../node_modules', file), join(modules, file), {recursive: true});
   }
@@ -48,6 +48,13 @@ test('photos taken in the app go into its cache, where the camera may write them
   expect(read(`${picker}/android/src/main/res/xml/ivpusic_imagepicker_provider_paths.xml`)).toMatch(
     '<cache-path ',
   );
+});
+
+test('a photo that an iPhone can’t fetch closes no lock', () => {
+  repairKits(modules);
+  const code = read(`${picker}/ios/src/ImageCropPicker.mm`);
+  expect(code).toMatch('NSLock *lock = nil;');
+  expect(code).not.toMatch('[NSLock alloc]');
 });
 
 test('a file that other checkouts share stays as it was there', () => {

@@ -42,6 +42,18 @@ it('shows the first place from near, and later ones as near as the user looks', 
   ]);
 });
 
+it('stays where it begins until the marker has moved', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  mockMoves.mockClear();
+  const first = {latitude: 0, longitude: 78};
+  const {rerender} = render(<Map place={first} />);
+  rerender(<Map place={{...first}} />);
+  expect(mockMoves).not.toHaveBeenCalled();
+  const next = {latitude: 0, longitude: 79};
+  rerender(<Map place={next} />);
+  expect(mockMoves.mock.calls).toEqual([['camera', {center: next}]]);
+});
+
 it('asks where the phone is only where that is to be seen', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   mockAsks.mockClear();

@@ -65,7 +65,7 @@ const PhoneMap = ({
 }: MapProps) => {
   const showsOwnPosition = useOwnPosition(!hidesOwnPosition);
   const map = useRef<MapView>(null);
-  const isNear = useRef(Boolean(place));
+  const shown = useRef(place);
   const {latitude, longitude} = place ?? {};
   const span = isSpot ? 0.002 : 0.05;
   useEffect(() => {
@@ -73,12 +73,14 @@ const PhoneMap = ({
       return;
     }
     const center = {latitude, longitude};
-    if (isNear.current) {
-      map.current?.animateCamera({center});
-    } else {
+    const before = shown.current;
+    shown.current = center;
+    if (!before) {
       map.current?.animateToRegion(around(center, span));
+    } else if (before.latitude !== latitude || before.longitude !== longitude) {
+      // Not to where the map begins: an iPhone's would keep the wide view that it has until it stands.
+      map.current?.animateCamera({center});
     }
-    isNear.current = true;
   }, [latitude, longitude, span]);
   return (
     <MapView

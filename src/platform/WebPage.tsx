@@ -1,3 +1,4 @@
+import {applicationId} from 'expo-application';
 import {useRef, useState, type ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
@@ -28,13 +29,26 @@ export type WebPageProps = {
   opensOutside?: boolean;
 };
 
+/** YouTube plays a film in a frame's page only for somebody who says who asks. */
+const isFramedFilm = (address: string) =>
+  /^https?:\/\/([\w-]+\.)?youtube(-nocookie)?\.com\/embed\//i.test(address);
+
 const sourceOf = ({address, formBody, html}: WebPageProps) => {
-  const uri = /^https?:\/\/./i.test(address) ? address : 'about:blank';
+  const isPage = /^https?:\/\/[^\s/?#:]/i.test(address);
   if (html !== undefined) {
-    return {html, baseUrl: uri};
+    return {html, baseUrl: isPage ? address : 'about:blank'};
   }
-  const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
-  return formBody === undefined ? {uri} : {uri, method: 'POST', body: formBody, headers};
+  if (!isPage) {
+    // iPhones take an address without a host for a file, which ends the app.
+    return {html: ' '};
+  }
+  if (formBody !== undefined) {
+    const headers = {'Content-Type': 'application/x-www-form-urlencoded'};
+    return {uri: address, method: 'POST', body: formBody, headers};
+  }
+  return isFramedFilm(address)
+    ? {uri: address, headers: {Referer: `https://${applicationId}`}}
+    : {uri: address};
 };
 
 /** Addresses of another kind belong to another app: a bank's, the mail program. */
@@ -50,41 +64,54 @@ const staysHere = ({url}: {url: string}) => {
 export const WebPage = (props: WebPageProps) => {
   const isRefused = useRef(false);
   const [attempt, setAttempt] = useState(0);
+  const [ended, setEnded] = useState<number>();
+  // An iPhone also tells it of a web view that goes, when the next one may stand already.
+  const onEnd = () => {
+    setEnded(attempt);
+    props.onLoaded?.(false);
+  };
+  const failure = <PageFailure {...props} onRetry={() => setAttempt(attempt + 1)} />;
+  const page = (
+    <WebView
+      key={attempt}
+      source={sourceOf(props)}
+      // With a list of its own the web view asks whether an app is there, which Android denies, and logs the address.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={staysHere}
+      // Else Android opens a page's new window where nobody sees it.
+      setSupportMultipleWindows={false}
+      onLoadStart={() => {
+        isRefused.current = false;
+      }}
+      onHttpError={() => {
+        isRefused.current = true;
+      }}
+      onLoad={() => {
+        if (!isRefused.current) {
+          props.onLoaded?.(true);
+        }
+      }}
+      // Comes after Android's "loaded", and in releases also for plain http addresses, which phones refuse.
+      // Without it a failed address is logged.
+      onError={() => props.onLoaded?.(false)}
+      renderError={() => failure}
+      onRenderProcessGone={onEnd}
+      onContentProcessDidTerminate={onEnd}
+      allowFileAccess={false}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      startInLoadingState
+      renderLoading={() => (
+        <View style={[StyleSheet.absoluteFill, styles.busy]}>
+          <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
+        </View>
+      )}
+    />
+  );
   return (
     <View aria-label={props.title} style={[styles.frame, props.style]}>
-      <WebView
-        key={attempt}
-        source={sourceOf(props)}
-        // With a list of its own the web view asks whether an app is there, which Android denies, and logs the address.
-        originWhitelist={['*']}
-        onShouldStartLoadWithRequest={staysHere}
-        // Else Android opens a page's new window where nobody sees it.
-        setSupportMultipleWindows={false}
-        onLoadStart={() => {
-          isRefused.current = false;
-        }}
-        onHttpError={() => {
-          isRefused.current = true;
-        }}
-        onLoad={() => {
-          if (!isRefused.current) {
-            props.onLoaded?.(true);
-          }
-        }}
-        // Comes after Android's "loaded", and in releases also for plain http addresses, which phones refuse.
-        // Without it a failed address is logged.
-        onError={() => props.onLoaded?.(false)}
-        renderError={() => <PageFailure {...props} onRetry={() => setAttempt(attempt + 1)} />}
-        allowFileAccess={false}
-        allowsFullscreenVideo
-        allowsInlineMediaPlayback
-        startInLoadingState
-        renderLoading={() => (
-          <View style={[StyleSheet.absoluteFill, styles.busy]}>
-            <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
-          </View>
-        )}
-      />
+      {/* The phone has ended its process: the web view would stay white for good. */}
+      {ended === attempt ? <View style={styles.fill}>{failure}</View> : page}
       {props.opensOutside && <OpenOutside address={props.address} />}
     </View>
   );
@@ -92,5 +119,6 @@ export const WebPage = (props: WebPageProps) => {
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden', backgroundColor: Colors.white},
+  fill: {flex: 1},
   busy: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white},
 });

@@ -1,5 +1,6 @@
+import {useEventListener} from 'expo';
 import {setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus} from 'expo-audio';
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 
 import type {Playback} from './video';
 
@@ -12,6 +13,13 @@ export type Track = {url: string; title: string; artist: string};
 export const useAudio = ({url, title, artist}: Track): Playback => {
   const player = useAudioPlayer(url || null, {updateInterval: 250});
   const status = useAudioPlayerStatus(player);
+  const [failed, setFailed] = useState<string>();
+  // Android tells a failure once and then sends a status without it.
+  useEventListener(player, 'playbackStatusUpdate', ({error}) => {
+    if (error) {
+      setFailed(url);
+    }
+  });
   const isOnLockScreen = useRef(false);
   useEffect(() => {
     // Also with the ring switch off; other apps fall silent meanwhile.
@@ -37,7 +45,7 @@ export const useAudio = ({url, title, artist}: Track): Playback => {
   return {
     isPlaying: status.playing,
     isWaiting: !status.isLoaded || status.isBuffering,
-    hasFailed: !!status.error,
+    hasFailed: failed === url,
     currentTime: status.currentTime,
     duration: status.duration || 0,
     play,

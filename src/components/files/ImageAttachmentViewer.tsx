@@ -1,6 +1,6 @@
 import {Image} from 'expo-image';
 import {useState} from 'react';
-import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, Platform, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import closeIcon from '@/Assets/Images/cancel-white.png';
@@ -34,14 +34,16 @@ const Picture = ({fileName, attachmentDocs = ''}: Props) => {
   }
   return (
     <ZoomView>
-      <Image
-        source={attachmentDocs}
-        contentFit="contain"
-        accessibilityLabel={fileName}
-        onLoad={() => setState('shown')}
-        onError={() => setState('failed')}
-        style={styles.picture}
-      />
+      <View style={Platform.OS === 'web' ? styles.room : styles.doubled}>
+        <Image
+          source={attachmentDocs}
+          contentFit="contain"
+          accessibilityLabel={fileName}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+          style={styles.picture}
+        />
+      </View>
       {state === 'loading' && (
         <View style={[StyleSheet.absoluteFill, styles.notice]}>
           <ActivityIndicator size="large" color={Colors.white} accessibilityLabel="Loading" />
@@ -102,6 +104,15 @@ const styles = StyleSheet.create({
   },
   name: {...texts.heading, flex: 1, color: Colors.white},
   room: {flex: 1},
+  // Phones decode a picture for the size of its view: laid out twice as large, it stays sharp when zoomed.
+  doubled: {
+    position: 'absolute',
+    top: '-50%',
+    left: '-50%',
+    width: '200%',
+    height: '200%',
+    transform: [{scale: 0.5}],
+  },
   picture: {flex: 1},
   notice: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16},
   text: {...texts.body, color: Colors.white},

@@ -6,6 +6,7 @@ import {Map} from '@/platform/Map';
 import {WebPage} from '@/platform/WebPage';
 import {buildSettings} from '@/settings';
 import {LiveText} from '@/components/text/LiveText';
+import {wholeAddress} from '@/components/text/wholeAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -38,7 +39,12 @@ export const VehicleView = ({vehicle, text, lastSeen, url, onOpen}: Props) => {
         <Map place={place} text={text} picture={picture} style={styles.content} />
       )}
       {mode === 'page' && url && (
-        <WebPage address={url} title="Live Tracking" opensOutside={!onOpen} style={styles.page} />
+        <WebPage
+          address={wholeAddress(url)}
+          title="Live Tracking"
+          opensOutside={!onOpen}
+          style={styles.page}
+        />
       )}
       {mode === 'map' && lastSeen && (
         <LiveText style={styles.old}>{`The bus was here at ${lastSeen}`}</LiveText>

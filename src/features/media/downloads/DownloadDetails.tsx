@@ -15,6 +15,7 @@ import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+import {isNoPage, ResourceFile} from './ResourceFile';
 import {noResources} from './ResourceList';
 import {isWebAddress} from './resources';
 
@@ -56,7 +57,9 @@ export default function DownloadDetails({
           />
         )}
       </HeaderBar>
-      {isWebAddress(address) ? (
+      {isNoPage(address) ? (
+        <ResourceFile title={name} address={address} />
+      ) : isWebAddress(address) ? (
         <WebPage address={address} title={name} opensOutside style={styles.page} />
       ) : (
         <SearchNotFoundView

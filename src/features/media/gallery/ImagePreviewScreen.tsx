@@ -15,7 +15,7 @@ import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {imageAddress, isLink, isPage} from './albums';
+import {imageAddress, isLink, isPage, linkOf} from './albums';
 import {Photo} from './Photo';
 import {useSide} from './useSide';
 
@@ -52,7 +52,7 @@ export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScr
           <Pressable
             accessibilityRole="link"
             accessibilityLabel="Open in browser"
-            onPress={() => void openAddress(shown.image_path_url)}
+            onPress={() => void openAddress(linkOf(shown))}
             style={StyleSheet.absoluteFill}
           />
         )}

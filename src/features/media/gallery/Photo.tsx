@@ -6,7 +6,7 @@ import type {GalleryImageRecord} from '@/contract/media';
 import {CameraPicture} from '@/platform/CameraPicture';
 import {WebPage} from '@/platform/WebPage';
 
-import {imageAddress, isLink, isPage, type Side} from './albums';
+import {imageAddress, isLink, isPage, linkOf, type Side} from './albums';
 
 type Props = {
   photo: GalleryImageRecord;
@@ -23,13 +23,12 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
   const [failed, setFailed] = useState<string>();
   const missing = <Image source={noPicture} resizeMode="center" style={styles.missing} />;
   if (hasPage && isPage(photo)) {
-    const {image_path_url = '', image_title = 'Page'} = photo;
     return (
       // What is touched lies above it.
       <View aria-hidden style={[styles.frame, styles.untouched, style]}>
         <WebPage
-          address={image_path_url}
-          title={image_title}
+          address={linkOf(photo)}
+          title={photo.image_title ?? 'Page'}
           isWide
           failure={missing}
           style={styles.whole}
@@ -37,7 +36,7 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
       </View>
     );
   }
-  const address = hasPage && isLink(photo) ? photo.image_path_url : imageAddress(photo, side);
+  const address = hasPage && isLink(photo) ? linkOf(photo) : imageAddress(photo, side);
   return (
     <View style={[styles.frame, style]}>
       {address && address !== failed ? (

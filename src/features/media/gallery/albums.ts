@@ -1,5 +1,6 @@
 import {endingOf} from '@/components/files/downloadFiles';
 import {typeOfName} from '@/components/files/fileTypes';
+import {wholeAddress} from '@/components/text/wholeAddress';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
 import {joined} from '@/services/http/createClient';
 
@@ -19,10 +20,12 @@ export const imageAddress = ({image_path_url, image_path}: GalleryImageRecord, s
 
 /** A link to a page or picture elsewhere. */
 export const isLink = ({image_type}: GalleryImageRecord) => image_type === 'url';
+/** Where it leads. */
+export const linkOf = ({image_path_url}: GalleryImageRecord) => wholeAddress(image_path_url);
 
 /** A link to anything but a picture: it is shown as a page, and can't be saved as a photo. */
 export const isPage = (photo: GalleryImageRecord) =>
-  isLink(photo) && !typeOfName(`.${endingOf(photo.image_path_url ?? '')}`).startsWith('image/');
+  isLink(photo) && !typeOfName(`.${endingOf(linkOf(photo))}`).startsWith('image/');
 
 /** The albums of a month, or all of them, the newest first. An album's name begins with its month. */
 export const visibleAlbums = (albums: readonly GalleryAlbumRecord[], month: string) =>

@@ -1,0 +1,27 @@
+import {render, screen, userEvent} from '@testing-library/react-native';
+import {Platform} from 'react-native';
+
+import {openFile} from '@/platform/transfer';
+
+import {isNoPage, ResourceFile} from './ResourceFile';
+
+test.each([
+  ['https://a.example/rules.pdf?v=2', true],
+  ['https://a.example/fees.xlsx', true],
+  ['https://a.example/names.csv', true],
+  ['https://a.example/map.png', false],
+  ['https://a.example/notes.txt', false],
+  ['https://pdf.example', false],
+])('on Android %s needs another app: %s', (address, isFile) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  expect(isNoPage(address)).toBe(isFile);
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  expect(isNoPage(address)).toBe(false);
+});
+
+test('a resource is opened under its title', async () => {
+  const address = 'https://a.example/f81d.pdf';
+  render(<ResourceFile title="Fees 2026/27" address={address} />);
+  await userEvent.press(screen.getByRole('button', {name: 'Open File'}));
+  expect(openFile).toHaveBeenCalledWith(address, 'Fees 2026-27.pdf', expect.anything());
+});

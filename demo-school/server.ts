@@ -186,7 +186,7 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       return json(200, act({...incoming.query, ...incoming.fields}) ?? {});
     }
     const reply = world.take(incoming);
-    const trouble = desk.next(path);
+    const trouble = desk.next(path, Number(request.headers['content-length'] ?? 0));
     if (trouble?.ms ?? trouble?.kind === 'slow') {
       await wait(trouble?.ms ?? 3000, undefined, {ref: false});
     }
@@ -200,6 +200,8 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
         return {status: 200};
       case 'status':
         return json(trouble.status ?? 500, {message: trouble.message ?? 'Server Error'});
+      case 'tooLarge':
+        return {status: 413, type: 'text/html', bytes: '<h1>413 Request Entity Too Large</h1>'};
       case 'refused':
         return json(200, {success: false, message: trouble.message ?? 'Not allowed today'});
       case 'emptyList':

@@ -70,6 +70,39 @@ journey(
   },
 );
 
+/** As large as a camera's photo, since it has noise too. */
+const cameraPhoto = async (page: Page) => {
+  const content = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), {width: 1800, height: 2400});
+    const brush = canvas.getContext('2d')!;
+    const pixels = brush.createImageData(canvas.width, canvas.height);
+    pixels.data.forEach((_, at) => {
+      pixels.data[at] = at % 4 === 3 ? 255 : 128 + Math.random() * 12;
+    });
+    brush.putImageData(pixels, 0, 0);
+    return canvas.toDataURL('image/jpeg', 1).split(',')[1]!;
+  });
+  return Buffer.from(content, 'base64');
+};
+
+journey('A photo that is too large for the school goes out smaller', async ({page, school}) => {
+  const data = {id: 500010001, assignmentname: 'A letter to a friend'};
+  await openRoute(page, 'HomeworkDetails', {data}, {user: 'student'});
+  school.trouble({path: 'api/mobile/studentsubmithomework', kind: 'tooLarge', times: 'all'});
+  await type(page, 'Answer', 'Dear Asha');
+  await tap(page, 'Upload your files here');
+  const chosen = page.waitForEvent('filechooser');
+  await tap(page, 'Open Gallery');
+  const photo = {name: 'page.jpg', mimeType: 'image/jpeg', buffer: await cameraPhoto(page)};
+  await (await chosen).setFiles(photo);
+  await see(page, 'page.jpg');
+  await tap(page, 'Submit');
+  await see(page, 'Homework Sent Successfully');
+  const [first, second] = school.requests().filter(({path}) => path.endsWith('submithomework'));
+  expect(second).toMatchObject({names: first!.names, fields: first!.fields});
+  expect(second!.files).toMatchObject([{filename: 'page.jpg', type: 'image/jpeg'}]);
+});
+
 const today = (page: Page) =>
   page.evaluate(() =>
     new Date().toLocaleDateString('en-GB', {day: 'numeric', month: 'long', year: 'numeric'}),

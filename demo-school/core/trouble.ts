@@ -1,19 +1,23 @@
 /**
  * slow: answers after `ms`, which also puts off any other trouble · cut: the connection breaks without
  * an answer · lost: the same, but the school has done what was asked · status: refused with `status` and
- * `message` · refused: an answer that says `success: false` and `message` · empty: an empty body ·
- * emptyList: the answer with its lists emptied · nulls: `null` for every value but the ids, and as the
- * first row of every list
+ * `message` · tooLarge: a web server's page with status 413, for bodies of more than `bytes` alone ·
+ * refused: an answer that says `success: false` and `message` · empty: an empty body · emptyList: the
+ * answer with its lists emptied · nulls: `null` for every value but the ids, and as the first row of
+ * every list
  */
 export type Trouble = {
   /** as in the app's endpoint table, without its query; "*" is every path */
   path: string;
-  kind: 'slow' | 'cut' | 'lost' | 'status' | 'refused' | 'empty' | 'emptyList' | 'nulls';
+  kind:
+    'slow' | 'cut' | 'lost' | 'status' | 'tooLarge' | 'refused' | 'empty' | 'emptyList' | 'nulls';
   /** how many requests; 1 when left out */
   times?: number | 'all';
   status?: number;
   message?: string;
   ms?: number;
+  /** one megabyte when left out, as web servers have it */
+  bytes?: number;
 };
 
 const kinds: Trouble['kind'][] = [
@@ -21,6 +25,7 @@ const kinds: Trouble['kind'][] = [
   'cut',
   'lost',
   'status',
+  'tooLarge',
   'refused',
   'empty',
   'emptyList',
@@ -41,8 +46,12 @@ export const troubleDesk = () => {
       waiting = [];
     },
     /** What happens to this request; uses up one time of it. */
-    next: (path: string): Trouble | undefined => {
-      const trouble = waiting.find(each => each.path === '*' || bare(each.path) === bare(path));
+    next: (path: string, size: number): Trouble | undefined => {
+      const trouble = waiting.find(
+        each =>
+          (each.path === '*' || bare(each.path) === bare(path)) &&
+          (each.kind !== 'tooLarge' || size > (each.bytes ?? 1_000_000)),
+      );
       if (trouble && --trouble.left <= 0) {
         waiting = waiting.filter(each => each !== trouble);
       }

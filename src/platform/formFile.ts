@@ -33,7 +33,7 @@ const keepNames = (form: PhoneForm) => {
 let fetched = 0;
 
 /** The phone's network layer would send whatever stands at an address, also the page of a missing file. */
-const onPhone = async (uri: string, name: string) => {
+export const onPhone = async (uri: string, name: string) => {
   if (!/^https?:/i.test(uri)) {
     return uri;
   }

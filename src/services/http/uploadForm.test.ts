@@ -8,12 +8,19 @@ import {store} from '@/Store/store';
 
 import {transferForm, uploadForm, type FormPart} from './uploadForm';
 
+jest.mock('@/platform/smallerPicture', () => ({
+  smallerPicture: async (file: {type?: string}) =>
+    file.type?.startsWith('image/') ? {...file, uri: 'data:,small'} : file,
+}));
+
 type Received = {url?: string; headers: IncomingMessage['headers']; parts: string[]};
 
 let server: Server;
 let received: Received;
 let status = 200;
 let isSilent = false;
+/** The longest part that the school's web server takes. */
+let limit = Infinity;
 beforeAll(done => {
   server = createServer((request, response) => {
     const chunks: Buffer[] = [];
@@ -23,6 +30,10 @@ beforeAll(done => {
       const parts = Buffer.concat(chunks).toString().split(`--${boundary}`).slice(1, -1);
       received = {url: request.url, headers: request.headers, parts};
       if (isSilent) {
+        return;
+      }
+      if (parts.some(part => part.length > limit)) {
+        response.writeHead(413, {'content-type': 'text/html'}).end('<h1>Too large</h1>');
         return;
       }
       response.writeHead(status, {'content-type': 'application/json'}).end('{"message":"Saved"}');
@@ -74,6 +85,21 @@ it.each([uploadForm, transferForm])(
     await send('api/save', [], {query});
     expect(received).toMatchObject({url: expect.stringContaining('remark='), parts: []});
     expect(received.headers['content-type'] ?? '').not.toContain('multipart');
+  },
+);
+
+it.each([uploadForm, transferForm])(
+  'sends a form that is too large once more with smaller pictures, if there are any',
+  async send => {
+    const large = {...photo, uri: `data:,${'x'.repeat(2000)}`};
+    const [, ...others] = parts;
+    limit = 1000;
+    await expect(send('api/save', [['file', large], ...others])).resolves.toBeTruthy();
+    expect(names()).toEqual(['file', 'id', 'file', 'comment']);
+    expect(received.parts[0]).toMatch(/\r\n\r\nsmall\r\n/);
+    const report: FormPart = ['file', {...large, type: 'application/pdf'}];
+    await expect(send('api/save', [report])).rejects.toMatchObject({status: 413});
+    limit = Infinity;
   },
 );
 

@@ -4,7 +4,7 @@ import {Platform} from 'react-native';
 import type {ApiReply} from '@/contract/common';
 import {appendFile, type FileToSend} from '@/platform/formFile';
 
-import {apiClient, clientOfSession, sessionContext} from './apiClient';
+import {clientOfSession, sessionContext} from './apiClient';
 import {joined, RequestFailure, withQuery, type Context, type Query} from './createClient';
 import {untilItStalls, type Transfer} from './untilItStalls';
 
@@ -33,6 +33,37 @@ const formOf = async (parts: readonly FormPart[]) => {
   return form;
 };
 
+const withSmallerPictures = async (parts: readonly FormPart[]) => {
+  const {smallerPicture} = await import('@/platform/smallerPicture');
+  const smaller: FormPart[] = [];
+  // One after the other: a phone's memory holds few whole pictures.
+  for (const part of parts) {
+    const [name, value] = part;
+    const file = typeof value === 'object' && value.uri ? await smallerPicture(value) : value;
+    smaller.push(file === value ? part : [name, file]);
+  }
+  return smaller;
+};
+
+/** Many web servers take less than a camera's photo: then the pictures go once more, made smaller. */
+const sendParts = async <Reply>(
+  parts: readonly FormPart[],
+  send: (form?: FormData) => Promise<Reply>,
+) => {
+  try {
+    return await send(await formOf(parts));
+  } catch (error) {
+    if (!(error instanceof RequestFailure && error.status === 413)) {
+      throw error;
+    }
+    const smaller = await withSmallerPictures(parts);
+    if (smaller.every((part, index) => part === parts[index])) {
+      throw error;
+    }
+    return send(await formOf(smaller));
+  }
+};
+
 /**
  * A multipart upload. The server counts on the parts' names and on their order: they go as listed.
  * With a `session` it goes out in its name, whoever is signed in by now.
@@ -40,10 +71,10 @@ const formOf = async (parts: readonly FormPart[]) => {
 export const uploadForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
-  {query, session, ...transfer}: Sending & {session?: Context} = {},
+  {query, session = sessionContext(), ...transfer}: Sending & {session?: Context} = {},
 ) => {
-  const client = session ? clientOfSession(session) : apiClient;
-  return client.post<Reply>(path, await formOf(parts), query, transfer);
+  const client = clientOfSession(session);
+  return sendParts(parts, form => client.post<Reply>(path, form, query, transfer));
 };
 
 /** A multipart upload whose refusal, also by a 401, leaves the session as it is. */
@@ -53,27 +84,28 @@ export const transferForm = async <Reply = ApiReply>(
   {query, ...transfer}: Sending = {},
 ) => {
   const {domain, token} = sessionContext();
-  const form = await formOf(parts);
-  const {stop, ...limit} = untilItStalls(transfer);
-  try {
-    const {data} = await axios.post<Reply>(withQuery(joined(domain, path), query), form, {
-      ...limit,
-      headers: {
-        Authorization: `Bearer ${token}`,
-        ...(form && Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
-      },
-      responseType: 'json',
-    });
-    if (data && typeof data === 'string') {
-      // A maintenance page or a network's own sign-in page: the school has not answered.
-      throw new TypeError('not JSON');
+  return sendParts(parts, async form => {
+    const {stop, ...limit} = untilItStalls(transfer);
+    try {
+      const {data} = await axios.post<Reply>(withQuery(joined(domain, path), query), form, {
+        ...limit,
+        headers: {
+          Authorization: `Bearer ${token}`,
+          ...(form && Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
+        },
+        responseType: 'json',
+      });
+      if (data && typeof data === 'string') {
+        // A maintenance page or a network's own sign-in page: the school has not answered.
+        throw new TypeError('not JSON');
+      }
+      return data;
+    } catch (error) {
+      // The client's own error carries the request with its token.
+      const reply = (error as AxiosError<ApiReply>).response;
+      throw new RequestFailure('POST', path, reply?.status, reply?.data);
+    } finally {
+      stop();
     }
-    return data;
-  } catch (error) {
-    // The client's own error carries the request with its token.
-    const reply = (error as AxiosError<ApiReply>).response;
-    throw new RequestFailure('POST', path, reply?.status, reply?.data);
-  } finally {
-    stop();
-  }
+  });
 };

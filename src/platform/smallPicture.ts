@@ -1,0 +1,28 @@
+import type {FileToSend} from './formFile';
+
+/** Smaller pictures stay as they are. */
+export const largeFile = 500_000;
+export const longestSide = 2000;
+export const quality = 0.8;
+
+/** So many first bytes tell what a file is, whatever its name says. */
+export const headLength = 32;
+
+type Format = 'jpeg' | 'png';
+
+/** What a picture becomes when it is made smaller: a photo where nothing shines through. Others stay. */
+export const smallFormat = (head: Uint8Array): Format | undefined => {
+  const text = String.fromCharCode(...head.subarray(0, headLength));
+  if (text.startsWith('\x89PNG')) {
+    // Greys and colours without transparency.
+    return /[\x00\x02]/.test(text[25] ?? '') ? 'jpeg' : 'png';
+  }
+  return /^\xff\xd8\xff|^RIFF.{4}WEBPVP8 |^.{4}ftyp(hei|mif1)/s.test(text) ? 'jpeg' : undefined;
+};
+
+/** The file with its new content; its name ends as the content is. */
+export const withContent = (file: FileToSend, uri: string, format: Format): FileToSend => ({
+  uri,
+  type: `image/${format}`,
+  name: format === 'jpeg' ? file.name.replace(/\.(png|webp|hei[cf])$/i, '.jpg') : file.name,
+});

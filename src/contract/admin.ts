@@ -100,7 +100,7 @@ export type VisitorMeeting = {
   id: Id;
   type?: Id;
   name?: string;
-  mobileno?: Id;
+  mobileno?: string;
   intime?: string;
   outtime?: string;
   /** what the visit is about; later the remarks on it */

@@ -1,6 +1,6 @@
-/** What holds words, though an album may be called 1857; what a switch hides may end in the same way. */
+/** What holds words, though an album may be called 1857; switches may end in nearly the same way. */
 const words =
-  /^(?!hide).*(name|title|subject|description|discription|remarks?|reason|message|comments?|address|section|purpose|status|color_code|(phone|mobile|contact)(no)?)$/i;
+  /^(?!hide).*(name|title|subject|description|discription|remarks?|reason|message|comments?|address|section|purpose|status|color_code|(phone|contact)(no)?|mobileno)$|^mobile$/i;
 
 /** What holds a list or a record; where there is none, some servers write an empty text. */
 const lists = /(ar+a?r?y|list|map|data)$/i;

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {useEffect, useEffectEvent, type ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import successIcon from '@/Assets/Images/success-icon.png';
@@ -6,8 +6,10 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {PopupButtons} from '@/components/popups/PopupButtons';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
+import {useIsInFront} from '@/components/states/useIsInFront';
 import {useUnsent} from '@/components/states/useUnsent';
 import {useAnnounced} from '@/platform/announce';
+import {showToast} from '@/platform/toast';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {FontSize} from '@/styling/variables';
@@ -47,6 +49,21 @@ type Props<Values> = {
   children: ReactNode;
 };
 
+/** Tells in a toast why something was not sent to whoever has gone on to another page meanwhile. */
+const useToldElsewhere = (refusal: string, notSent?: string) => {
+  const isInFront = useIsInFront();
+  const tell = useEffectEvent(() => {
+    if (!isInFront) {
+      showToast({text: [notSent, refusal].filter(Boolean).join(' '), kind: 'danger'});
+    }
+  });
+  useEffect(() => {
+    if (refusal) {
+      tell();
+    }
+  }, [refusal]);
+};
+
 /** The page of a form: header, fields, notices, and its button always in reach. */
 export const FormPage = <Values,>({
   heading,
@@ -69,6 +86,7 @@ export const FormPage = <Values,>({
     : reason
       ? [notSent, reason]
       : [];
+  useToldElsewhere(sending.refusal, notSent);
   useUnsent(Boolean(form.isChanged) && !sending.done);
   const live = useAnnounced(notices.filter(Boolean).join(' '));
   return (
@@ -101,7 +119,7 @@ export const FormPage = <Values,>({
           )}
         </PageFoot>
       )}
-      <LoadingModal isModalVisible={sending.busy} title={busyTitle} />
+      <LoadingModal isModalVisible={sending.busy} title={sending.busyTitle ?? busyTitle} />
       {doneTitle && (
         <SuccessModal isModalVisible={sending.done} source={successIcon} title={doneTitle} />
       )}

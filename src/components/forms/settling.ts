@@ -1,4 +1,4 @@
-import type {Failure} from '@/components/states/useLoad';
+import {RequestFailure} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
 
 /** How long the school may still be at work on something that the phone has given up, in ms. */
@@ -12,7 +12,5 @@ export const waitUntil = (time: number) =>
   new Promise(resolve => setTimeout(resolve, Math.max(time - Date.now(), 0)));
 
 /** The school may have taken what was sent: it did not answer, or ran into trouble of its own. */
-export const leavesDoubt = (failure: unknown) => {
-  const {status = 500} = failure as Partial<Failure>;
-  return status >= 500;
-};
+export const leavesDoubt = (failure: unknown) =>
+  failure instanceof RequestFailure && (failure.status ?? 500) >= 500;

@@ -1,53 +1,112 @@
-import {renderHook} from '@testing-library/react-native';
+import {act, renderHook} from '@testing-library/react-native';
 
+import type {ApiReply} from '@/contract/common';
 import {RequestFailure} from '@/services/http/createClient';
 
 import {useSendOnce} from './useSendOnce';
 
-const noAnswer = new RequestFailure('POST', 'x');
+const yes = {success: true};
+const failed = (status?: number) => new RequestFailure('POST', 'x', status);
+const lost = failed();
+const silence = 'silence';
+const answer = async <Value,>(value: Value | RequestFailure | typeof silence): Promise<Value> => {
+  if (value instanceof RequestFailure) {
+    throw value;
+  }
+  return value === silence ? new Promise<never>(() => undefined) : (value as Value);
+};
+const isIt = (row: string, text: string) => row === text;
 
-/** Sends "Hello", whose answer gets lost, and then `next`; both tries are to reach `tries` sendings. */
-test.each<[string, {before?: string[]; now: string[]; next?: string; tries: number}]>([
-  ['A new row with what was sent counts as sent', {before: ['Bye'], now: ['Hello'], tries: 1}],
-  ['one more of the same does too', {before: ['Hello'], now: ['Hello', 'Hello'], tries: 1}],
-  ['an old one does not', {before: ['Hello'], now: ['Hello', 'Bye'], tries: 2}],
-  ['without an earlier list none does', {now: ['Hello'], tries: 2}],
-  ['a changed form is sent', {before: [], now: ['Hello', 'Hi'], next: 'Hi', tries: 2}],
-])('%s', async (_, {before, now, next = 'Hello', tries}) => {
-  const send = jest.fn(async (_text: string) => ({success: true}));
-  send.mockRejectedValueOnce(noAnswer);
-  const isIt = (row: string, text: string) => row === text;
-  const {result} = renderHook(() => useSendOnce(send, {before, load: async () => now, isIt}));
-  await expect(result.current('Hello')).rejects.toBe(noAnswer);
-  await expect(result.current(next)).resolves.toEqual({success: true});
-  expect(send).toHaveBeenCalledTimes(tries);
-});
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
-test('What the school refuses has not arrived, whatever it holds from before', async () => {
-  const refused = new RequestFailure('POST', 'x', 422);
-  const send = jest.fn(async (_photo: string) => ({success: true}));
-  send.mockRejectedValueOnce(noAnswer).mockRejectedValue(refused);
-  const kept = {before: [], load: async () => ['from 1 to 2 May'], isIt: () => true};
-  const {result} = renderHook(() => useSendOnce(send, kept));
-  await expect(result.current('old photo')).rejects.toBe(noAnswer);
-  await expect(result.current('new photo')).rejects.toBe(refused);
-  await expect(result.current('new photo')).rejects.toBe(refused);
-});
-
-test('What was given up has time to arrive; without the list nothing is sent', async () => {
-  jest.useFakeTimers();
-  const send = jest.fn(async (): Promise<undefined> => {
-    jest.advanceTimersByTime(20_000);
-    throw noAnswer;
+type Send = (text: string) => Promise<ApiReply | undefined>;
+/** Presses "Send" and gives the reply, or what the user is told, within 10 seconds. */
+const press = async (send: Send, text = 'Hello') => {
+  let outcome: unknown;
+  await act(async () => {
+    send(text).then(
+      reply => (outcome = reply),
+      (failure: Error) => (outcome = failure.message),
+    );
+    await jest.advanceTimersByTimeAsync(10_000);
   });
-  const load = jest.fn(() => Promise.reject(noAnswer));
-  const {result} = renderHook(() => useSendOnce(send, {before: [], load, isIt: () => true}));
-  await expect(result.current()).rejects.toBe(noAnswer);
-  const again = expect(result.current()).rejects.toBe(noAnswer);
-  await jest.advanceTimersByTimeAsync(9000);
+  return outcome;
+};
+
+const hasOne = /already has one like this. Press again/;
+const unknown = /did not say whether/;
+const hello = ['Hello'];
+
+/**
+ * "Hello" is sent and gets the answer `first`; then `next` is. `now` is what the school's list holds by
+ * then, or why it doesn't come. `told` is what the user hears if it isn't a yes.
+ */
+type Case = {
+  first: ApiReply | RequestFailure | undefined;
+  before?: string[];
+  now?: string[] | RequestFailure | typeof silence;
+  next?: string;
+  isEdit?: boolean;
+  sent: number;
+  told?: RegExp;
+};
+test.each<[string, Case]>([
+  ['One row more is a yes', {first: lost, before: [], now: hello, sent: 1}],
+  ['also among older ones', {first: lost, before: hello, now: ['Hello', 'Hello'], sent: 1}],
+  ['and after an empty answer', {first: undefined, before: [], now: hello, sent: 1}],
+  ["or a server's fault", {first: failed(500), before: [], now: hello, sent: 1}],
+  ['An old row is none', {first: lost, before: hello, now: ['Hello', 'Bye'], sent: 2}],
+  ['A refusal leaves no doubt', {first: failed(422), now: silence, sent: 2}],
+  ['nor does a clear no', {first: {success: false}, now: silence, sent: 2}],
+  ['A changed text just goes out', {first: lost, now: silence, next: 'Hi', sent: 2}],
+  ['A correction too', {first: lost, now: silence, isEdit: true, sent: 2}],
+  ['A row like it is left to the user', {first: lost, now: hello, sent: 1, told: hasOne}],
+  ['Without one it is sent', {first: lost, now: ['Bye'], sent: 2}],
+  ['A list that fails does not hold it up', {first: lost, before: [], now: failed(500), sent: 2}],
+  ['One out of reach does', {first: lost, before: [], now: lost, sent: 1, told: unknown}],
+  ['and one that never comes', {first: lost, before: [], now: silence, sent: 1, told: unknown}],
+])('%s', async (_, {first, before, now = [], next, isEdit, sent, told}) => {
+  const send = jest.fn<ReturnType<Send>, [string]>(async () => yes);
+  send.mockImplementationOnce(() => answer<ApiReply | undefined>(first));
+  const list = {before, load: () => answer<string[]>(now), isIt, isEdit};
+  const {result} = renderHook(() => useSendOnce(send, list));
+  await press(result.current.send);
+  expect(await press(result.current.send, next)).toEqual(told ? expect.stringMatching(told) : yes);
+  expect(send).toHaveBeenCalledTimes(sent);
+});
+
+test('A list that came after the sending tells nothing; the one that was asked for does', async () => {
+  const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
+  let now = hello;
+  const {result, rerender} = renderHook(
+    ({before}: {before?: string[]}) => useSendOnce(send, {before, load: async () => now, isIt}),
+    {initialProps: {}},
+  );
+  await press(result.current.send);
+  rerender({before: hello});
+  expect(await press(result.current.send)).toMatch(hasOne);
+  expect(await press(result.current.send)).toBe(lost.message);
+  now = ['Hello', 'Hello'];
+  expect(await press(result.current.send)).toEqual(yes);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('What was given up has time to arrive before the list is asked for', async () => {
+  const send = jest.fn<ReturnType<Send>, [string]>(async () => {
+    jest.advanceTimersByTime(20_000);
+    return answer<undefined>(lost);
+  });
+  const load = jest.fn(async () => hello);
+  const {result} = renderHook(() => useSendOnce(send, {before: [], load, isIt}));
+  await act(() => result.current.send('Hello').catch(() => undefined));
+  await act(async () => {
+    void result.current.send('Hello');
+    await jest.advanceTimersByTimeAsync(9000);
+  });
   expect(load).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1000);
-  await again;
+  expect(result.current.busyTitle).toMatch(/^Checking whether/);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current.busyTitle).toBeUndefined();
   expect([load, send].map(each => each.mock.calls.length)).toEqual([1, 1]);
-  jest.useRealTimers();
 });

@@ -1,7 +1,8 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 
+import {NotSent} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
-import {useLoad, type Dependency} from '@/components/states/useLoad';
+import {useLoad, type Dependency, type Failure} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
 
@@ -13,55 +14,90 @@ type List<Args extends unknown[], Row> = {
   load: () => Promise<Rows<Row>>;
   /** whether a row says what was sent */
   isIt: (row: Row, ...args: Args) => boolean;
+  /** A correction may arrive twice: it is just sent. */
+  isEdit?: boolean;
 };
-/** `before` is that list as it was loaded before the sending; without it everything is sent again. */
+/** `before` is that list as the page knows it when the user presses; nothing waits for it. */
 type KnownList<Args extends unknown[], Row> = List<Args, Row> & {before: Rows<Row>};
-type Attempt<Args, Row> = {args: Args; before?: Rows<Row>; settledAt: number};
+type Attempt<Args, Row> = {args: Args; before: Rows<Row>; settledAt: number};
+
+/** How long the school may take to say what it has, in ms. */
+const patience = 10_000;
+
+const checking = 'Checking whether your school has it...';
+const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
+const nobodyKnows =
+  'Your school did not say whether it already has this, so it was not sent again. Please try again after some time.';
+
+/** The school's list now; undefined when its answer brings none. */
+const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
+  const answer = await Promise.race([
+    load().catch(({status}: Failure) => (status === undefined ? 'silence' : undefined)),
+    waitUntil(Date.now() + patience).then(() => 'silence' as const),
+  ]);
+  if (answer === 'silence') {
+    throw new NotSent(nobodyKnows);
+  }
+  return answer || undefined;
+};
 
 /**
- * A request that arrives once, also when its answer gets lost: the next try of the same arguments looks
- * first whether the school has a row more of it than before, and then gives a yes without sending.
- * `send` has to get as arguments all that the user entered.
+ * A request that arrives once, also when its answer gets lost. What ended without a clear yes or no is in
+ * doubt: only then the next try of the same arguments asks for the school's list first. A row more than
+ * before is a yes, without sending; a row like it, where nobody knows what was there before, is left to
+ * the user. `send` has to get as arguments all that the user entered.
  */
 export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
   send: (...args: Args) => Promise<Reply>,
-  {before, load, isIt}: KnownList<Args, Row>,
+  {before, load, isIt, isEdit}: KnownList<Args, Row>,
 ) => {
-  /** the last one that may have arrived all the same */
-  const failed = useRef<Attempt<Args, Row>>(undefined);
+  const doubt = useRef<Attempt<Args, Row>>(undefined);
+  const [isChecking, setIsChecking] = useState(false);
 
-  return async (...args: Args): Promise<Reply | ApiReply> => {
-    const earlier = isSame(failed.current?.args, args) ? failed.current : undefined;
-    if (earlier?.before) {
-      const count = (rows: Rows<Row>) => present(rows).filter(row => isIt(row, ...args)).length;
-      await waitUntil(earlier.settledAt);
-      if (count(await load()) > count(earlier.before)) {
-        failed.current = undefined;
+  const hasArrived = async (attempt: Attempt<Args, Row>) => {
+    const count = (rows: Rows<Row>) =>
+      present(rows).filter(row => isIt(row, ...attempt.args)).length;
+    await waitUntil(attempt.settledAt);
+    const rows = await ask(load);
+    const earlier = attempt.before;
+    attempt.before = rows ?? earlier;
+    if (!earlier && count(rows)) {
+      throw new NotSent(hasOneLikeIt);
+    }
+    return count(rows) > count(earlier);
+  };
+
+  const sendOnce = async (...args: Args): Promise<Reply | ApiReply> => {
+    const earlier = !isEdit && isSame(doubt.current?.args, args) ? doubt.current : undefined;
+    if (earlier) {
+      setIsChecking(true);
+      const isThere = await hasArrived(earlier).finally(() => setIsChecking(false));
+      if (isThere) {
+        doubt.current = undefined;
         return {success: true};
       }
     }
-    const attempt = {args, before: earlier?.before ?? before, settledAt: 0};
+    const attempt = earlier ?? {args, before, settledAt: 0};
     const sentAt = Date.now();
-    failed.current = attempt;
     try {
       const reply = await send(...args);
-      if (reply) {
-        failed.current = reply.success === false ? earlier : undefined;
+      if (!reply) {
+        doubt.current = attempt;
+      } else if (reply.success !== false) {
+        doubt.current = undefined;
       }
       return reply;
     } catch (failure) {
-      attempt.settledAt = settledAfter(sentAt);
-      if (!leavesDoubt(failure)) {
-        failed.current = earlier;
+      if (leavesDoubt(failure)) {
+        doubt.current = {...attempt, settledAt: settledAfter(sentAt)};
       }
       throw failure;
     }
   };
+  return {send: sendOnce, busyTitle: isChecking ? checking : undefined};
 };
 
 export type GrowingList<Args extends unknown[], Row> = List<Args, Row> & {
-  /** A correction may arrive twice. */
-  isEdit?: boolean;
   /** what the list depends on */
   deps?: readonly Dependency[];
 };
@@ -69,11 +105,8 @@ export type GrowingList<Args extends unknown[], Row> = List<Args, Row> & {
 /** The same for a form that adds a row to a list: it asks for that list as it opens. */
 export const useAddOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
   send: (...args: Args) => Promise<Reply>,
-  {isEdit = false, deps, ...list}: GrowingList<Args, Row>,
+  {deps, ...list}: GrowingList<Args, Row>,
 ) => {
-  const {data: before} = useLoad(
-    async () => (isEdit ? undefined : present(await list.load())),
-    deps,
-  );
+  const {data: before} = useLoad(async () => (list.isEdit ? undefined : list.load()), deps);
   return useSendOnce(send, {...list, before});
 };

@@ -1,15 +1,19 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
+import type {ApiReply} from '@/contract/common';
+import * as network from '@/platform/network';
+import * as pages from '@/components/states/useReturn';
 import {RequestFailure} from '@/services/http/createClient';
 
 import {required, useForm} from './useForm';
-import {useSending} from './useSending';
+import {saysYes, useSending} from './useSending';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const refused = new RequestFailure('POST', 'x', 422, {message: 'Too late'});
+const lost = new RequestFailure('POST', 'x');
 const broken = new RequestFailure('POST', 'x', 500, {message: 'SQLSTATE[42S02]'});
 
 it.each<[string, () => Promise<unknown>, RegExp]>([
@@ -20,7 +24,7 @@ it.each<[string, () => Promise<unknown>, RegExp]>([
   ],
   ['a refusal', () => Promise.reject(refused), /^Too late$/],
   ["a server's fault", () => Promise.reject(broken), /^Something went wrong/],
-  ['no answer', () => Promise.reject(new RequestFailure('POST', 'x')), /^Cannot connect/],
+  ['no answer', () => Promise.reject(lost), /^Cannot connect/],
 ])('%s is not sent, tells why, and can be tried again', async (_, send, reason) => {
   const [sending, onSent] = [jest.fn(send), jest.fn()];
   const {result} = renderHook(() => useSending(sending, {onSent}));
@@ -50,6 +54,23 @@ it('sends once, however often it is pressed, and leads on only for who is still 
   act(() => jest.advanceTimersByTime(2000));
   expect(onSent).toHaveBeenCalledTimes(1);
   expect(again.current.done).toBe(false);
+});
+
+it.each<[string, boolean, () => Promise<ApiReply | undefined>, {isOffline?: boolean}?]>([
+  ['a yes', true, async () => ({})],
+  ['an empty answer', true, async () => undefined],
+  ["a server's fault", true, () => Promise.reject(broken)],
+  ['a lost answer', true, () => Promise.reject(lost)],
+  ['a refusal', false, () => Promise.reject(refused)],
+  ['a clear no', false, async () => ({success: false})],
+  ['what never left the phone', false, () => Promise.reject(lost), {isOffline: true}],
+])('of %s the page beneath hears: %s', async (_, isTold, send, {isOffline = false} = {}) => {
+  const tellBelow = jest.fn();
+  jest.spyOn(pages, 'useTellBelow').mockReturnValue(tellBelow);
+  jest.spyOn(network, 'isOnline').mockResolvedValue(!isOffline);
+  const {result} = renderHook(() => useSending(send, {isSent: saysYes}));
+  await act(() => result.current.run());
+  expect(tellBelow).toHaveBeenCalledTimes(isTold ? 1 : 0);
 });
 
 it('an alert tells the first broken rule of a form whose fields show none', () => {

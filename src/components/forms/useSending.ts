@@ -4,8 +4,12 @@ import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {useTellBelow} from '@/components/states/useReturn';
 import type {ApiReply} from '@/contract/common';
+import {isOnline} from '@/platform/network';
 
-type Outcome<Reply> = {reply: Reply} | {failure: unknown};
+import {leavesDoubt} from './settling';
+
+/** `isMoot`: the school has changed nothing, and the page beneath holds. */
+type Outcome<Reply> = {reply: Reply} | {failure: unknown; isMoot: boolean};
 
 const saysNo = (reply: unknown) => (reply as ApiReply | undefined)?.success === false;
 
@@ -13,15 +17,20 @@ const saysNo = (reply: unknown) => (reply as ApiReply | undefined)?.success === 
 export const saysYes = (reply: ApiReply | undefined) => reply !== undefined && !saysNo(reply);
 
 const outcomeOf = async <Reply>(
-  answer: Promise<Reply>,
+  send: () => Promise<Reply>,
   isSent: (reply: Reply) => boolean,
 ): Promise<Outcome<Reply>> => {
+  const wasOnline = isOnline();
   try {
-    const reply = await answer;
+    const reply = await send();
     const {message} = (reply ?? {}) as ApiReply;
-    return isSent(reply) ? {reply} : {failure: new NotSent(message || wentWrong)};
+    return isSent(reply)
+      ? {reply}
+      : {failure: new NotSent(message || wentWrong), isMoot: Boolean(reply)};
   } catch (failure) {
-    return {failure};
+    // What a page itself throws may follow from something that the school has changed.
+    const mayMatter = failure instanceof NotSent || leavesDoubt(failure);
+    return {failure, isMoot: !mayMatter || !(await wasOnline)};
   }
 };
 
@@ -47,13 +56,20 @@ export type Sending<Values> = {
   busy: boolean;
   done: boolean;
   refusal: string;
+  /** what it does at the moment, in place of the page's own words */
+  busyTitle?: string;
 };
 
 type Step<Reply> = {is: 'ready' | 'busy'; refusal: string} | {is: 'done'; reply: Reply};
 
-/** Sends what the user entered, one sending at a time. `send` gives the server's reply. */
+type Send<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
+
+/**
+ * Sends what the user entered, one sending at a time. The sender gives the server's reply: a function, or
+ * what `useAddOnce` gives.
+ */
 export const useSending = <Args extends unknown[], Reply>(
-  send: (...args: Args) => Promise<Reply>,
+  sender: Send<Args, Reply> | {send: Send<Args, Reply>; busyTitle?: string},
   {
     isSent = reply => !saysNo(reply),
     onSent,
@@ -62,6 +78,7 @@ export const useSending = <Args extends unknown[], Reply>(
     onRefused,
   }: Options<Reply> = {},
 ) => {
+  const {send, busyTitle} = typeof sender === 'function' ? {send: sender} : sender;
   const [step, setStep] = useState<Step<Reply>>({is: 'ready', refusal: ''});
   const isTaken = useRef(false);
   const tellBelow = useTellBelow();
@@ -72,8 +89,10 @@ export const useSending = <Args extends unknown[], Reply>(
     }
     isTaken.current = true;
     setStep({is: 'busy', refusal: ''});
-    const outcome = await outcomeOf(send(...args), isSent);
-    tellBelow();
+    const outcome = await outcomeOf(() => send(...args), isSent);
+    if ('reply' in outcome || !outcome.isMoot) {
+      tellBelow();
+    }
     if ('reply' in outcome) {
       setStep({is: 'done', reply: outcome.reply});
       return;
@@ -105,5 +124,6 @@ export const useSending = <Args extends unknown[], Reply>(
     done: step.is === 'done',
     /** why the last one failed */
     refusal: step.is === 'done' ? '' : step.refusal,
+    busyTitle,
   };
 };

@@ -8,8 +8,8 @@ import {usePagesBeneath} from './usePagesBeneath';
 const sentAbove = new Map<string, number>();
 
 /**
- * To be called when a page has sent something, whatever came of it: a lost answer may have been a yes. The
- * page beneath hears of it as soon as the user comes back.
+ * To be called when the school has taken what a page sent, or may have: a lost answer may have been a yes.
+ * The page beneath hears of it as soon as the user comes back.
  */
 export const useTellBelow = () => {
   const pagesBeneath = usePagesBeneath();

@@ -28,7 +28,7 @@ export const useConsentAnswer = (
 ) => {
   const {dispatch, getState} = useStore<RootState>();
   const {studentprofileid} = useStudent();
-  const sendOnce = useSendOnce(send, {
+  const once = useSendOnce(send, {
     before: [], // it had no answer when it was opened
     load: async () => (await pendingConsentForm(studentprofileid, true)).data?.consent_array,
     isIt: form => sameId(form.id, id) && sameId(form.statusid, statusid),
@@ -37,7 +37,7 @@ export const useConsentAnswer = (
     async () => {
       // Also without a yes: an answer may have arrived although the network lost the reply.
       dispatch(consent.actions.setIsRefresh(true));
-      const reply = await sendOnce();
+      const reply = await once.send();
       if (isTaken(reply)) {
         const forms = getState().consent.consentData;
         dispatch(consent.actions.setConsentData(withAnswer(forms, id, statusid)));

@@ -50,7 +50,7 @@ export default function FeedbackQuestionScreen({
   const sending = useSending(
     async (answers: SavedAnswers) => {
       const ids = {studentprofileid, feedbackid: feedbackId, questiontemplateid: templateId};
-      const reply = await submitOnce(answersBody(ids, questions, answers));
+      const reply = await submitOnce.send(answersBody(ids, questions, answers));
       if (reply?.success !== false) {
         const isOther = (record: FeedbackRecord | null) => !sameId(record?.id, feedbackId);
         dispatch(setFeedbackData(getState().feedback.feedback.filter(isOther)));
@@ -100,7 +100,7 @@ export default function FeedbackQuestionScreen({
         </>
       }
       form={{values: given, attempts: 0, isBroken: false, submit: () => () => undefined}}
-      sending={sending}
+      sending={{...sending, busyTitle: submitOnce.busyTitle}}
       buttonTitle={isLast ? 'Submit' : 'Save & Next'}
       onPress={() => goOn({...saved, [place]: answer})}
       cancelTitle="Skip"

@@ -77,7 +77,10 @@ export const uploadForm = async <Reply = ApiReply>(
   return sendParts(parts, form => client.post<Reply>(path, form, query, transfer));
 };
 
-/** A multipart upload whose refusal, also by a 401, leaves the session as it is. */
+/**
+ * A multipart upload whose refusal, also by a 401, leaves the session as it is. An empty answer is
+ * undefined, neither yes nor no.
+ */
 export const transferForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
@@ -87,19 +90,23 @@ export const transferForm = async <Reply = ApiReply>(
   return sendParts(parts, async form => {
     const {stop, ...limit} = untilItStalls(transfer);
     try {
-      const {data} = await axios.post<Reply>(withQuery(joined(domain, path), query), form, {
-        ...limit,
-        headers: {
-          Authorization: `Bearer ${token}`,
-          ...(form && Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
+      const {data} = await axios.post<Reply | undefined>(
+        withQuery(joined(domain, path), query),
+        form,
+        {
+          ...limit,
+          headers: {
+            Authorization: `Bearer ${token}`,
+            ...(form && Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
+          },
+          responseType: 'json',
         },
-        responseType: 'json',
-      });
+      );
       if (data && typeof data === 'string') {
         // A maintenance page or a network's own sign-in page: the school has not answered.
         throw new TypeError('not JSON');
       }
-      return data;
+      return data || undefined;
     } catch (error) {
       // The client's own error carries the request with its token.
       const reply = (error as AxiosError<ApiReply>).response;

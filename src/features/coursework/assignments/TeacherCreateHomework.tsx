@@ -10,7 +10,7 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useChoices} from '@/components/forms/useChoices';
 import {required, useForm, written, type Schema} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {sameId} from '@/components/text/sameId';
@@ -63,7 +63,7 @@ export default function TeacherCreateHomework({
   const {currentacademicyearid: academicyearid, employeeId: employeeid} = employee;
   const save = async (values: HomeworkValues) => {
     const reply = await saveHomework(sentForm(values, academicyearid, record?.id), values.files);
-    return {...reply, success: reply.message === saved};
+    return reply && {...reply, success: reply.message === saved};
   };
   const saveOnce = useAddOnce(save, {
     isEdit: Boolean(record),
@@ -71,6 +71,7 @@ export default function TeacherCreateHomework({
     isIt: isSet,
   });
   const sending = useSending(saveOnce, {
+    isSent: saysYes,
     confirmation: 1000,
     onSent: () => returnTo('Dashboard'),
   });

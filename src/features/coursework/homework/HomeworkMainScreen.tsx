@@ -132,7 +132,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
         toggleModal={() => setFiles(undefined)}
         data={files}
       />
-      <LoadingModal isModalVisible={sending.busy} title="Sending..." />
+      <LoadingModal isModalVisible={sending.busy} title={sending.busyTitle ?? 'Sending...'} />
       <SuccessModal
         isModalVisible={sending.done}
         source={successIcon}

@@ -108,7 +108,7 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
   const sending = useSending(
     async (record: HomeworkRecord, text: string, files: LocalAttachment[]) => {
       setSent(record.id);
-      const reply = await send(submitOnce, record, text, files).catch((failure: unknown) => {
+      const reply = await send(submitOnce.send, record, text, files).catch((failure: unknown) => {
         onFailed?.();
         throw failure;
       });
@@ -161,7 +161,7 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
       },
     };
   };
-  return {answerTo, sending: {...sending, refusal}};
+  return {answerTo, sending: {...sending, refusal, busyTitle: submitOnce.busyTitle}};
 };
 
 export type HomeworkAnswer = ReturnType<ReturnType<typeof useHomeworkAnswer>['answerTo']>;

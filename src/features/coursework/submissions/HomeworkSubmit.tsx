@@ -70,7 +70,7 @@ const Answer = ({detail, params, navigation}: Props) => {
         ...slotChanges(files.slots, files.emptied),
       }),
     {
-      isSent: ({message}) => message === checked,
+      isSent: reply => reply?.message === checked,
       onSent: () => {
         ShowAlert(checked);
         navigation.goBack();

@@ -10,14 +10,13 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {noPeriod, type Period} from '@/components/popups/period';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
 import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 
 import {DayChoices} from '../DayChoices';
@@ -68,7 +67,7 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   // From the first entry on, the dates that "Today" and "Tomorrow" show are the ones that are sent.
   const dayOfChoice = useToday(form.isChanged);
   const days = daysOfLeave(values.choice, values.own, dayOfChoice);
-  const send = useSendOnce(
+  const send = useAddOnce(
     ({own, reason, fromPart, toPart, type, files}: Values) =>
       createStaffLeave(
         {
@@ -82,7 +81,6 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
         files,
       ),
     {
-      before: useAppSelector(state => state.myleaves.leaveHistory),
       load: async () => (await getStaffLeaves(leaveWindow(employee))).data?.leave_list,
       isIt: (leave, {own, reason, type}) =>
         isLeaveFor(leave, own, reason) && leave.applyleavetype === type?.name,

@@ -7,7 +7,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {noPeriod} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
 import {ShowAlert} from '@/components/popups/ShowAlert';
@@ -16,7 +16,6 @@ import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
 
 import {DayChoices} from '../DayChoices';
@@ -46,7 +45,7 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
   // The dates that "Today" and "Tomorrow" show are the ones that are sent.
   const today = useToday(values.choice !== undefined);
   const days = daysOfLeave(values.choice, values.own, today);
-  const send = useSendOnce(
+  const send = useAddOnce(
     ({reason, title, files}: Values) =>
       createLeaves(
         {
@@ -59,7 +58,6 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
         files,
       ),
     {
-      before: useAppSelector(state => state.leaves.leaves.student_leave_array),
       load: async () => (await fetchLeaves()).data?.student_leave_array,
       isIt: (leave, {reason}) => isLeaveFor(leave, days, reason),
     },

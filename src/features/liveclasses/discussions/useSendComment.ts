@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useReason} from '@/components/forms/useReason';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
@@ -81,10 +81,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
       files ?? noFile,
       {onProgress: setProgress, signal: request.current?.signal},
     );
-    if (reply?.message !== 'Successfully Saved') {
-      throw new NotSent(reply?.message || wentWrong);
-    }
-    return reply;
+    return reply && {...reply, success: reply.message === 'Successfully Saved'};
   };
   const load = async () => commentsOf(await fetchStudentDiscussionComment(discussionid));
   const postOnce = useSendOnce(post, {before, load, isIt});
@@ -92,7 +89,10 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   /** A kept one may be sent again before the thread is there to tell whether it has arrived. */
   const deliver = async (comment: string) => {
     if (thread || comment !== unsent?.text || !hasArrived(await load(), comment)) {
-      await postOnce(comment);
+      const reply = await postOnce.send(comment);
+      if (!saysYes(reply)) {
+        throw new NotSent(reply?.message || wentWrong);
+      }
     }
   };
 

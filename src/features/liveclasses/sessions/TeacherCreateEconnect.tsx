@@ -12,7 +12,7 @@ import {ToggleSwitch} from '@/components/forms/ToggleSwitch';
 import {TwoBoxes} from '@/components/forms/TwoBoxes';
 import {useChoices} from '@/components/forms/useChoices';
 import {useForm} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {NotSent} from '@/components/states/failureText';
@@ -76,7 +76,7 @@ export default function TeacherCreateEconnect({
     const reply = session
       ? await editEconnectTeacher(changedSession(sent, audience, session.id))
       : await createEconnectTeacher(newSession(sent, audience, employee));
-    return {...reply, success: isDone(reply)};
+    return reply && {...reply, success: isDone(reply)};
   };
   const saveOnce = useAddOnce(save, {
     isEdit: Boolean(session),
@@ -84,6 +84,7 @@ export default function TeacherCreateEconnect({
     isIt: isPlanned,
   });
   const sending = useSending(saveOnce, {
+    isSent: saysYes,
     confirmation: 2000,
     onSent: reply => {
       showToast({text: reply?.message || 'Saved Successfully', duration: 2500});

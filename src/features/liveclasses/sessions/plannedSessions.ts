@@ -12,11 +12,12 @@ export const upcomingSessions = async (employeeid: Id) => {
   return data?.upcoming_e_connect_teacher_array;
 };
 
-/** The same with those of today. */
+/** The same with those of today; undefined where one of the two is missing. */
 export const plannedSessions = async (employeeid: Id) => {
-  const [{data}, upcoming = []] = await Promise.all([
+  const [{data}, upcoming] = await Promise.all([
     fetchTeacherEconnectDetails(employeeid, serverDay(dayjs())),
     upcomingSessions(employeeid),
   ]);
-  return [...(data?.e_connect_teacher_array ?? []), ...upcoming];
+  const now = data?.e_connect_teacher_array;
+  return now && upcoming && [...now, ...upcoming];
 };

@@ -39,7 +39,8 @@ export type Mailbox = {
   filtered: readonly Box[];
   /** Each mailbox that can stand over another one has lists of its own. */
   slice: 'mail' | 'schoolMails';
-  fetch: Record<Box, () => Promise<MailRecord[]>>;
+  /** undefined where an answer has no list */
+  fetch: Record<Box, () => Promise<MailRecord[] | undefined>>;
   /** the lists that are kept fresh while it stands */
   polled: readonly Box[];
   Card: typeof MailCard;
@@ -61,8 +62,8 @@ export const mailboxes: Record<MailboxRoute, Mailbox> = {
     filtered: ['inbox'],
     slice: 'mail',
     fetch: {
-      inbox: async () => (await fetchInbox())?.data?.datamap ?? [],
-      outbox: async () => (await fetchOutbox())?.data?.communicationarray ?? [],
+      inbox: async () => (await fetchInbox())?.data?.datamap,
+      outbox: async () => (await fetchOutbox())?.data?.communicationarray,
     },
     polled: boxes,
     Card: MailCard,
@@ -78,8 +79,8 @@ export const mailboxes: Record<MailboxRoute, Mailbox> = {
     filtered: boxes,
     slice: 'mail',
     fetch: {
-      inbox: async () => (await inboxservice(0)).data?.staff_inbox_list ?? [],
-      outbox: async () => (await outboxservice(0)).data?.staff_outbox_list ?? [],
+      inbox: async () => (await inboxservice(0)).data?.staff_inbox_list,
+      outbox: async () => (await outboxservice(0)).data?.staff_outbox_list,
     },
     polled: ['inbox'],
     Card: TeacherMailCard,
@@ -96,8 +97,8 @@ export const mailboxes: Record<MailboxRoute, Mailbox> = {
     filtered: ['inbox'],
     slice: 'schoolMails',
     fetch: {
-      inbox: async () => (await emailInBox()).data?.datamap ?? [],
-      outbox: async () => (await emailOutBox()).data?.communicationarray ?? [],
+      inbox: async () => (await emailInBox()).data?.datamap,
+      outbox: async () => (await emailOutBox()).data?.communicationarray,
     },
     polled: boxes,
     Card: MailCard,

@@ -12,7 +12,7 @@ const setters = {inbox: 'setInbox', outbox: 'setOutbox'} as const;
 const useMailList = ({fetch, slice}: Mailbox, box: Box) =>
   useStoredList({
     request: fetch[box],
-    rowsOf: mails => mails,
+    rowsOf: (mails = []) => mails,
     stored: state => state[slice][box],
     store: slices[slice].actions[setters[box]],
   });

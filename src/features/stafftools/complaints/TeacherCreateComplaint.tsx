@@ -4,12 +4,11 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useLoad} from '@/components/states/useLoad';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 
 import {useOneFile} from '../useOneFile';
@@ -58,13 +57,11 @@ export default function TeacherCreateComplaint({
       severity: values.severity ?? first.severity,
     });
   });
-  const {payload: before} = useAppSelector(state => state.complaintData.teacherComplaintList);
   const sending = useSending(
-    useSendOnce(
+    useAddOnce(
       (sent: ComplaintValues) =>
         SaveTeacherComplaint(sentComplaint(sent, employee, complaint?.id), sent.files),
-      // A correction may arrive twice.
-      {before: complaint ? undefined : before, load: complaintRows, isIt: isComplaint},
+      {isEdit: Boolean(complaint), load: complaintRows, isIt: isComplaint},
     ),
     {
       isSent: reply => reply?.success === true,

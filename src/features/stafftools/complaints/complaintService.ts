@@ -13,8 +13,7 @@ import {fileParts, uploadForm} from '@/services/http/uploadForm';
 export const complaintList = async () =>
   apiClient.get<ComplaintsReply>(resolveRoute('complaint.complaintList'));
 
-export const complaintRows = async () =>
-  (await complaintList()).data?.complaint_register_array ?? [];
+export const complaintRows = async () => (await complaintList()).data?.complaint_register_array;
 
 export const complaintMasterData = async () =>
   apiClient.get<ComplaintOptions>(resolveRoute('complaint.complaintMasterData'));

@@ -6,7 +6,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {useLoad} from '@/components/states/useLoad';
 import {isTextOf} from '@/components/text/htmlText';
 import type {Choice} from '@/contract/common';
@@ -84,18 +84,14 @@ export default function TeacherCreateInspection({
       },
       files,
     );
-    return {...reply, success: reply?.message === saved};
+    return reply && {...reply, success: reply?.message === saved};
   };
-  const before = useAppSelector(state => state.inspection.inspectionData);
   const load = async () => (await fetchTeacherInspection(employeeId)).data?.observation_data;
-  const sending = useSending(
-    useSendOnce(save, {before: types.data.length ? before : undefined, load, isIt: isInspection}),
-    {
-      isSent: saysYes,
-      confirmation: 1000,
-      onSent: () => returnTo('Dashboard'),
-    },
-  );
+  const sending = useSending(useAddOnce(save, {load, isIt: isInspection}), {
+    isSent: saysYes,
+    confirmation: 1000,
+    onSent: () => returnTo('Dashboard'),
+  });
   const nameOf = (file: {name?: string}, number: number) => file.name || `file_${number}`;
   const pickActions = useOneFile(values.files, files => set('files', files), {
     camera: nameOf,

@@ -87,7 +87,7 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
   const {values, set, field, choice} = form;
   const {type, lead, file} = values;
   useHandedBack(found, chosen => set('lead', chosen));
-  const travels = async () => (await LeadTravels()).data?.lead_travels ?? [];
+  const travels = async () => (await LeadTravels()).data?.lead_travels;
   // A visit that is to be ended has not ended yet.
   const {data: before} = useLoad(async () => (isNew ? travels() : []));
   const save = useSendOnce(

@@ -1,4 +1,5 @@
 import {configureStore} from '@reduxjs/toolkit';
+import {AppState} from 'react-native';
 import {
   FLUSH,
   PAUSE,
@@ -57,6 +58,12 @@ export const openStore = () => {
         void persistor.flush();
       }
     });
+  });
+  // What waits to be stored would be lost with an app that is closed.
+  AppState.addEventListener('change', state => {
+    if (state !== 'active') {
+      void persistor.flush();
+    }
   });
   return {store, persistor};
 };

@@ -70,6 +70,8 @@ export const persistConfig: PersistConfig<RootState> = {
   storage: AsyncStorage,
   whitelist: persisted,
   transforms: [transform],
+  // A page changes several slices, and each writing takes the whole entry.
+  throttle: 500,
   stateReconciler: autoMergeLevel2,
   // A slow credential store must not sign anybody out.
   timeout: 0,

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {waitFor} from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
+import {AppState} from 'react-native';
 
 import type {DashboardData} from '@/contract/home';
 import type {SchoolRecord} from '@/contract/school';
@@ -197,6 +198,25 @@ describe('restart', () => {
     store.dispatch(dashboard.actions.setUserList([]));
     store.dispatch(auth.actions.logoutSuccess());
     await waitFor(() => expect(removed).toHaveBeenCalledTimes(4));
+  });
+
+  test('what a page changes is stored at once, at the latest when the app leaves the foreground', async () => {
+    const watch = jest.spyOn(AppState, 'addEventListener');
+    const {store} = await launch();
+    const written = jest.mocked(AsyncStorage.setItem);
+    written.mockClear();
+    for (const action of [
+      library.actions.setBooks([]),
+      myleaves.actions.setleaveHistory([{id: 5}]),
+    ]) {
+      store.dispatch(action);
+      await new Promise(resolve => setTimeout(resolve, 20));
+    }
+    expect(written).not.toHaveBeenCalled();
+    watch.mock.calls.forEach(([, tell]) => tell('background'));
+    expect(written).toHaveBeenCalledTimes(1);
+    expect((await launch()).store.getState().myleaves).toEqual(store.getState().myleaves);
+    watch.mockRestore();
   });
 
   const rows = (length: number, message: string) =>

@@ -96,7 +96,7 @@ export default function HomeworkDetails({navigation, route}: ScreenProps<'Homewo
   const isDone = isSubmitted(homework);
   const takesAnswer = Boolean(homework.submission_required) && !isDone && !isOver(homework, now);
 
-  const {answerTo, sending} = useHomeworkAnswer({
+  const {answerTo, sending} = useHomeworkAnswer(`HomeworkDetails ${id}`, {
     onAnswered: homeworkid => {
       fetchHomeworkSeen({studentid, studentprofileid, homeworkid}).catch(failure =>
         debugLog('fetchHomeworkSeen', failure),

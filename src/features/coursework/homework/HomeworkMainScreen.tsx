@@ -67,7 +67,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
   const toggle = (id: Id) =>
     setOpened(opened.includes(id) ? opened.filter(one => one !== id) : [...opened, id]);
   const [files, setFiles] = useState<ServerAttachment[]>();
-  const {answerTo, sending} = useHomeworkAnswer({
+  const {answerTo, sending} = useHomeworkAnswer('HomeworkMainScreen', {
     onFailed: () => void list.reload({isQuiet: true}),
   });
   const listRef = useRef<FlashListRef<HomeworkRow>>(null);

@@ -1,9 +1,12 @@
-import {act, renderHook} from '@testing-library/react-native';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
 import {Provider} from 'react-redux';
 
 import type {HomeworkRecord} from '@/contract/coursework';
 import type {DashboardData} from '@/contract/home';
+import {showAlert} from '@/platform/alert';
 import {enterAccount} from '@/Store/account';
 import {homework} from '@/Store/slices/homework';
 import {store} from '@/Store/store';
@@ -12,6 +15,7 @@ import {submitHomework} from './homeworkService';
 import {useHomeworkAnswer} from './useHomeworkAnswer';
 
 jest.mock('./homeworkService', () => ({submitHomework: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
 const record: HomeworkRecord = {id: 1, status: 'Not Submit'};
 
@@ -22,6 +26,11 @@ const enter = (studentid: number) => {
   store.dispatch(homework.actions.setHomework([record]));
 };
 
+const open = () =>
+  renderHook(() => useHomeworkAnswer('HomeworkMainScreen'), {
+    wrapper: ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>,
+  });
+
 it.each([
   [7, 'Submit'],
   [8, 'Not Submit'],
@@ -31,9 +40,7 @@ it.each([
     enter(7);
     let arrive = (_: {success: boolean}) => {};
     jest.mocked(submitHomework).mockReturnValue(new Promise(resolve => (arrive = resolve)));
-    const {result} = renderHook(() => useHomeworkAnswer(), {
-      wrapper: ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>,
-    });
+    const {result} = open();
     act(() => result.current.answerTo(record).write('Five sixths'));
     act(() => result.current.answerTo(record).submit());
     if (later !== 7) {
@@ -43,3 +50,79 @@ it.each([
     expect(store.getState().homework.homeworkData).toMatchObject([{status}]);
   },
 );
+
+describe('behind another app', () => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  beforeEach(async () => {
+    AppState.currentState = 'active';
+    jest.mocked(showAlert).mockClear();
+    await AsyncStorage.clear();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener as never);
+      return {remove: () => listeners.delete(listener as never)} as never;
+    });
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  const turnTo = (state: AppStateStatus) =>
+    act(async () => {
+      AppState.currentState = state;
+      listeners.forEach(tell => tell(state));
+    });
+  const entries = async () =>
+    AsyncStorage.multiGet(
+      (await AsyncStorage.getAllKeys()).filter(name => name.startsWith('answers')),
+    );
+  const photo = (id: number, uri: string) => ({
+    id,
+    name: `${id}.jpg`,
+    type: 'image/jpeg',
+    size: 1,
+    uri,
+  });
+  const here = photo(0, 'data:image/jpeg;base64,AAAA');
+
+  const write = async () => {
+    enter(7);
+    const page = open();
+    act(() => page.result.current.answerTo(record).write('Five sixths'));
+    act(() => page.result.current.answerTo(record).setFiles([here, photo(1, 'blob:gone')]));
+    expect(await entries()).toEqual([]);
+    await turnTo('background');
+    return page;
+  };
+
+  it('an answer is kept, and nothing is left of it once the app is back', async () => {
+    await write();
+    expect(JSON.stringify(await entries())).toContain('Five sixths');
+    await turnTo('active');
+    expect(await entries()).toEqual([]);
+  });
+
+  it('an answer that arrives there is not offered again', async () => {
+    let arrive = (_: {success: boolean}) => {};
+    jest.mocked(submitHomework).mockReturnValue(new Promise(resolve => (arrive = resolve)));
+    const {result} = await write();
+    act(() => result.current.answerTo(record).submit());
+    await act(async () => arrive({success: true}));
+    expect(await entries()).toEqual([]);
+  });
+
+  it.each([
+    [7, 'Five sixths'],
+    [8, ''],
+  ])('a new start of the app gives it back to its student alone: %d', async (student, value) => {
+    const {unmount} = await write();
+    unmount();
+    await turnTo('active');
+
+    enter(student);
+    const {result} = open();
+    await act(async () => new Promise(resolve => setTimeout(resolve, 50)));
+    const isOwn = student === 7;
+    await waitFor(() => expect(result.current.answerTo(record).value).toBe(value));
+    expect(result.current.answerTo(record).files).toEqual(isOwn ? [here] : []);
+    expect(showAlert).toHaveBeenCalledTimes(isOwn ? 1 : 0);
+    expect(await entries()).toHaveLength(isOwn ? 0 : 1);
+  });
+});

@@ -20,6 +20,7 @@ import {store} from '@/Store/store';
 
 import {isSubmitted} from './homeworkFacts';
 import {fetchHomework, submitHomework} from './homeworkService';
+import {useKeptAnswers} from './useKeptAnswers';
 
 const mostFiles = 5;
 
@@ -96,9 +97,9 @@ type Options = {
 
 /**
  * The answers that are being written on a screen, by their homework: they outlive the card that shows
- * them, and a failed sending.
+ * them, and a failed sending. `page` is the screen's name, and what else tells it from others.
  */
-export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) => {
+export const useHomeworkAnswer = (page: string, {onAnswered, onFailed, onSent}: Options = {}) => {
   const [answers, setAnswers] = useState<Record<Id, Answer>>({});
   const [sent, setSent] = useState<Id>();
   const change = (id: Id, part: Partial<Answer>) =>
@@ -131,12 +132,15 @@ export const useHomeworkAnswer = ({onAnswered, onFailed, onSent}: Options = {}) 
   const refusal = useReason(sending.refusal, answers[sent ?? '']);
   const records = useAppSelector(state => state.homework.homeworkData);
   const isAnswered = (id: string) =>
+    (sending.done && sameId(id, sent)) ||
     present(records).some(record => sameId(record.id, id) && isSubmitted(record));
-  useUnsent(
-    Object.entries(answers).some(
+  const unsent = Object.fromEntries(
+    Object.entries(answers).filter(
       ([id, {text, files}]) => (text || files.length > 0) && !isAnswered(id),
     ),
   );
+  useUnsent(Object.keys(unsent).length > 0);
+  useKeptAnswers(page, unsent, kept => setAnswers(now => ({...kept, ...now})));
 
   const answerTo = (record: HomeworkRecord) => {
     const {id} = record;

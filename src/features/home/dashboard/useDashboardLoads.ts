@@ -1,5 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState, useSyncExternalStore} from 'react';
-import {AppState} from 'react-native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {failureText} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
@@ -7,6 +6,7 @@ import {useIsEmployee} from '@/components/text/userType';
 import {useToday} from '@/components/text/useToday';
 import {useOnline} from '@/platform/network';
 import {showToast} from '@/platform/toast';
+import {useIsOpen} from '@/platform/useIsOpen';
 import {useAppSelector} from '@/Store/hooks';
 
 import {
@@ -25,14 +25,9 @@ const longestSpin = 4000;
 /** A screen that covers the dashboard opens first; what changed underneath can wait so long. */
 const coverTime = 500;
 
-const watchApp = (changed: () => void) => {
-  const watch = AppState.addEventListener('change', changed);
-  return () => watch.remove();
-};
-
 /** Whether what stands on the phone can be fresh: the app is open and has a connection. */
 const useIsAwake = () => {
-  const isOpen = useSyncExternalStore(watchApp, () => AppState.currentState !== 'background');
+  const isOpen = useIsOpen();
   return useOnline() && isOpen;
 };
 

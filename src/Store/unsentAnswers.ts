@@ -37,8 +37,8 @@ const withoutLost = async (value: unknown, onLost: () => void): Promise<unknown>
   return Array.isArray(value) ? left.map(([, field]) => field) : Object.fromEntries(left);
 };
 
-/** What was kept of a test; `onLost` hears of files that are gone. */
-export const keptAnswers = async <Answers>(test: string, onLost: () => void) => {
+/** What was kept of a test. If `onLost` is there to hear of files that are gone, these are left out. */
+export const keptAnswers = async <Answers>(test: string, onLost?: () => void) => {
   try {
     if (!known.has(test)) {
       const stored = await AsyncStorage.getItem(prefix + test);
@@ -47,10 +47,29 @@ export const keptAnswers = async <Answers>(test: string, onLost: () => void) => 
       }
       known.set(test, JSON.parse(stored));
     }
-    return (await withoutLost(known.get(test), onLost)) as Answers;
+    const kept = known.get(test);
+    return (onLost ? await withoutLost(kept, onLost) : kept) as Answers;
   } catch {
     return undefined; // an entry that can't be read holds up no test
   }
+};
+
+/** All tests of which something is kept: those of one student, or of everybody on this phone. */
+export const keptTests = async (owner = '') => {
+  const entries = await AsyncStorage.getAllKeys().catch((): string[] => []);
+  const stored = entries
+    .filter(name => name.startsWith(prefix))
+    .map(name => name.slice(prefix.length));
+  const tests = new Set([...known.keys(), ...stored]);
+  return [...tests].filter(test => test.startsWith(owner && `${owner} `));
+};
+
+/** What the tests are called of which something is kept. */
+export const namesOfKept = async () => {
+  const kept = await Promise.all(
+    (await keptTests()).map(test => keptAnswers<{name?: string}>(test)),
+  );
+  return kept.flatMap(test => test?.name ?? []);
 };
 
 /** The user signs out: the next one finds nothing of them. */

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {UserPhoto} from '@/components/lists/UserPhoto';
+import {UnsentTests} from '@/components/states/UnsentTests';
 import type {LinkedProfile} from '@/Store/linkedProfile';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -10,12 +11,14 @@ import {PopupButtons} from './PopupButtons';
 
 type Props = {
   profile?: LinkedProfile;
+  /** no other account is left: the user signs out */
+  isLast?: boolean;
   onClose: () => void;
   onConfirm: (profile: LinkedProfile) => void;
 };
 
 /** Shows while there is a profile whose removal is in question. */
-export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
+export const RemoveProfileModal = ({profile, isLast, onClose, onConfirm}: Props) => (
   <BottomModal
     isModalVisible={profile !== undefined}
     toggleModal={onClose}
@@ -28,6 +31,7 @@ export const RemoveProfileModal = ({profile, onClose, onConfirm}: Props) => (
         <Text style={styles.name}>{profile.studentname}</Text>
         <Text style={texts.detail}>{profile.enrollmentno}</Text>
         <Text style={styles.question}>Are you sure to remove this account?</Text>
+        {isLast && <UnsentTests />}
         <View style={styles.buttons}>
           <PopupButtons no="No" onNo={onClose} yes="Yes" onYes={() => onConfirm(profile)} />
         </View>

@@ -27,13 +27,15 @@ export const lengthText = (minutes: number | string | undefined) => {
   return `${twoDigits(Math.floor(all / 60))}h ${twoDigits(all % 60)}m`;
 };
 
+const endOf = (test: QuizRecord) => parseMoment(test.quiz_end_date_time)?.add(1, 'minute');
+
+/** Whether a test can't be opened any more. */
+export const isOver = (test: QuizRecord, now: number | Date = Date.now()) =>
+  endOf(test)?.isAfter(now) === false;
+
 /** Whether a test takes students now; the minutes of its start and of its end belong to it. */
-export const canStart = (
-  {quiz_start_date_time, quiz_end_date_time}: QuizRecord,
-  now: number | Date = Date.now(),
-) => {
-  const start = parseMoment(quiz_start_date_time);
-  const end = parseMoment(quiz_end_date_time)?.add(1, 'minute');
+export const canStart = (test: QuizRecord, now: number | Date = Date.now()) => {
+  const [start, end] = [parseMoment(test.quiz_start_date_time), endOf(test)];
   return Boolean(start && end && !start.isAfter(now) && end.isAfter(now));
 };
 

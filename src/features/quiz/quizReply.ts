@@ -1,6 +1,7 @@
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {ApiReply} from '@/contract/common';
 import type {QuizSaveReply} from '@/contract/quiz';
+import {UnreadableFile} from '@/platform/unreadableFile';
 import {RequestFailure} from '@/services/http/createClient';
 
 /** The school's own words about a refusal, apart from the plain message. */
@@ -15,15 +16,36 @@ export const quizReason = (failure: unknown): string =>
   reasonIn((failure as Partial<RequestFailure>).body as QuizSaveReply | undefined) ||
   reasonOf(failure);
 
-/** The school has answered, and its answer is no; after any other failure another attempt is worth it. */
+/** The same request may succeed after the next sign-in, or a little later. */
+const passing = [401, 408, 429];
+
+/** It can't go with all its files, but perhaps without them, or with one. */
+export const isFilesFault = (failure: unknown) =>
+  failure instanceof UnreadableFile || (failure as Partial<RequestFailure>).status === 413;
+
+/** The school has said no in its own words; a web server's page says nothing for it. */
 export const isRefusal = (failure: unknown) => {
-  const {status = 0} = failure as Partial<RequestFailure>;
-  return failure instanceof NotSent || (status >= 400 && status < 500);
+  const {status = 0, body} = failure as Partial<RequestFailure>;
+  const isItsWord = Boolean(body) && typeof body === 'object' && status < 500;
+  return (
+    failure instanceof NotSent || isFilesFault(failure) || (isItsWord && !passing.includes(status))
+  );
 };
 
-/** An answer that lacks what was asked for. */
-export const nothingIn = (reply: ApiReply | undefined) =>
-  new RequestFailure('POST', 'quiz', 500, reply);
+const patience = 10 * 60_000;
+
+/** What a server has answered with no success for ten minutes; a missing connection or sign-in is no answer. */
+export const isHopelessSince = (since: number, failure: unknown) => {
+  const {status} = failure as Partial<RequestFailure>;
+  const isAnswer = isRefusal(failure) || (status !== undefined && !passing.includes(status));
+  return isAnswer && Date.now() - since > patience;
+};
+
+/** An answer that lacks what was asked for; if it names a reason, it is a refusal. */
+export const nothingIn = (reply: ApiReply | undefined) => {
+  const reason = reasonIn(reply as QuizSaveReply | undefined);
+  return reason ? new NotSent(reason) : new RequestFailure('POST', 'quiz', 500, reply);
+};
 
 /** For forms that any answer confirms, but a refusal. */
 export const expectYes = (reply: QuizSaveReply | undefined) => {

@@ -37,16 +37,13 @@ export const startGroupQuiz = async (body: Starter) =>
 export const extendQuizTime = async (quizid: Id) =>
   apiClient.get<QuizTimeReply>(resolveRoute('quiz.extendQuizTime'), {query: {quizid}});
 
-/**
- * An answer with its photos. What the server says of it counts whatever the status, but a server in
- * trouble (from 500 on) has refused nothing: such an answer is worth another attempt.
- */
+/** An answer with its photos. If its reply says that it was kept, that counts whatever the status. */
 export const sendQuizAnswer = async (parts: FormPart[]) => {
   try {
     return await transferForm<QuizSaveReply>(resolveRoute('quiz.saveQuizAnswer'), parts);
   } catch (failure) {
-    const {status = 500, body} = failure as RequestFailure;
-    if (body && (status < 500 || body.message === 'Successfully')) {
+    const {body} = failure as Partial<RequestFailure>;
+    if (body?.message === 'Successfully') {
       return body as QuizSaveReply;
     }
     throw failure;

@@ -11,8 +11,7 @@ import {store} from '@/Store/store';
 import {startDemoSchool, type DemoSchool} from '../../../demo-school/server';
 import {signIn} from '../signin/login/signIn';
 import {fetchSchools} from '../signin/lookup/schoolService';
-import {openPaper, type PaperRun} from './paper/paperRun';
-import {startGroupPaper, startSinglePaper} from './run/startPaper';
+import {openPaper, type PaperKind, type PaperRun} from './paper/paperRun';
 import {openSheets} from './sheets/sheetsRun';
 import {openWatched} from './watched/watchedRun';
 import {openWatchedSheets} from './watched/watchedSheetsRun';
@@ -28,8 +27,8 @@ const testAt = (id: number) => server.quizzes().find(quiz => quiz.id === id)!;
 const answerTo = (id: number, number: number) => testAt(id).answers[String(id * 1000 + number)];
 const slice = () => store.getState().quiz;
 
-const openPlain = async (start: Parameters<typeof openPaper>[1] = startSinglePaper) => {
-  const run = openPaper(store, start);
+const openPlain = async (kind: PaperKind = 'plain') => {
+  const run = openPaper(store, kind);
   opened = run;
   await run.begin();
   return run;
@@ -265,7 +264,7 @@ it('only more time is an extension', async () => {
 
 it('a section takes so many answers; a cleared one gives its place back', async () => {
   choose(506);
-  const run = await openPlain(startGroupPaper);
+  const run = await openPlain('group');
   const next = nextOf(run);
   for (const answer of ['5060010', 'For the travellers', '5060031']) {
     run.answer(answer);
@@ -307,7 +306,7 @@ it('a section takes so many answers; a cleared one gives its place back', async 
 
 it('an answer that stays after a lost clearing reaches the school again', async () => {
   choose(506);
-  const run = await openPlain(startGroupPaper);
+  const run = await openPlain('group');
   run.answer('5060010');
   await nextOf(run)();
   run.answer('For the travellers');
@@ -416,7 +415,7 @@ it('on one page the end sends first what was cut off, and takes away what was re
   trouble('status', {status: 422, message: 'Too late'});
   await run.finish();
   expect(alerts().at(-1)).toBe('Question 1: Too late');
-  expect([chosen(), unsent()]).toEqual([['', 5070022, 5070032], [third!.id]]);
+  expect([chosen(), unsent()]).toEqual([['', 5070022, 5070032], []]);
 
   const sheets = () => Object.keys(testAt(507).sheets).sort();
   const held = () => Object.keys(slice().quizAttachmentJson).sort();

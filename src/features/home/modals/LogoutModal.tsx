@@ -5,6 +5,7 @@ import logOutImage from '@/Assets/Images/logOutImage.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ModalFrame} from '@/components/popups/ModalFrame';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {UnsentTests} from '@/components/states/UnsentTests';
 
 import {logout} from './logout';
 import {modalStyles, type ModalProps} from './modalStyles';
@@ -20,6 +21,7 @@ export const LogoutModal = ({isModalVisible, toggleModal}: ModalProps) => {
     <ModalFrame isModalVisible={isModalVisible} toggleModal={toggleModal} label="Logout">
       <View style={styles.content}>
         <Text style={modalStyles.title}>Oh no! You&apos;re leaving... Are you sure?</Text>
+        <UnsentTests />
         <PictureButton
           name="Logout"
           source={logOutImage}

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useStore} from 'react-redux';
 
 import {IconButton} from '@/components/forms/IconButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
@@ -7,14 +8,17 @@ import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
-import type {QuizRecord} from '@/contract/quiz';
+import type {QuizLists, QuizRecord} from '@/contract/quiz';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
+import {keptTests} from '@/Store/unsentAnswers';
 import {Colors} from '@/styling/variables';
 
 import {completedTime} from '../quizFacts';
 import {fetchQuiz} from '../quizService';
+import type {AppStore} from '../run/opening';
 import {QuizInstructionsModal} from './QuizInstructionsModal';
 import {StartButton} from './StartButton';
 import {TestCard} from './TestCard';
@@ -28,14 +32,25 @@ const factsOf = (test: QuizRecord) => ({
   marks: test.total_marks,
 });
 
+/** Most students have nothing to send, and load nothing for it. */
+const sendKept = async (store: AppStore, lists: QuizLists) => {
+  if ((await keptTests()).length) {
+    const {sendLate} = await import('../run/late');
+    await sendLate(store, lists);
+  }
+};
+
 /** The student's tests: those that can be taken and those that are over. */
 export default function QuizMainScreen({navigation}: ScreenProps<'QuizMainScreen'>) {
+  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const quizData = useAppSelector(state => state.quiz.quizData);
   const lists = Array.isArray(quizData) ? {} : quizData;
-  const {busy, failure, reload} = useLoad(fetchQuiz, [], reply =>
-    dispatch(quiz.actions.setQuiz(reply?.data ?? {})),
-  );
+  const {busy, failure, reload} = useLoad(fetchQuiz, [], reply => {
+    const tests = reply?.data ?? {};
+    dispatch(quiz.actions.setQuiz(tests));
+    sendKept(store, tests).catch(() => undefined); // the next list tries again
+  });
   // A test may have been handed in meanwhile.
   useReturn(() => void reload({isQuiet: true}));
   const [chosen, setChosen] = useState<QuizRecord | null>(null);

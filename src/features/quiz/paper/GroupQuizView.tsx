@@ -9,7 +9,6 @@ import {texts} from '@/styling/texts';
 
 import {takesAnswer} from '../run/heldAnswers';
 import {MoveButtons} from '../run/MoveButtons';
-import {startGroupPaper} from '../run/startPaper';
 import {PaperPage} from './PaperPage';
 import {QuizReviewSheet} from './QuizReviewSheet';
 import {ShownQuestion} from './ShownQuestion';
@@ -17,7 +16,7 @@ import {useQuizEngine} from './useQuizEngine';
 
 /** A test in sections, each with a limit of answers. */
 export default function GroupQuizView({navigation}: ScreenProps<'GroupQuizView'>) {
-  const engine = useQuizEngine(navigation, startGroupPaper);
+  const engine = useQuizEngine(navigation, 'group');
   const {run, state, paper} = engine;
   const {sections, section, question: position} = state;
   const statuses = useAppSelector(({quiz}) => quiz.quizQuestionStatus);

@@ -2,7 +2,6 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 
 import {MoveButtons} from '../run/MoveButtons';
-import {startSinglePaper} from '../run/startPaper';
 import {PaperPage} from './PaperPage';
 import {QuizReviewSheet} from './QuizReviewSheet';
 import {ShownQuestion} from './ShownQuestion';
@@ -10,7 +9,7 @@ import {useQuizEngine} from './useQuizEngine';
 
 /** A plain test, taken question by question. */
 export default function QuizQuestionView({navigation}: ScreenProps<'QuizQuestionView'>) {
-  const engine = useQuizEngine(navigation, startSinglePaper);
+  const engine = useQuizEngine(navigation, 'plain');
   const {run, state, paper} = engine;
   const statuses = useAppSelector(({quiz}) => quiz.quizQuestionStatus);
   const questions = state.sections[0]?.questions ?? [];

@@ -7,11 +7,10 @@ import {quiz} from '@/Store/slices/quiz';
 
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {clearQuizAnswer, submitGroupQuiz} from '../quizService';
-import {openDelivery, tellUnsaved, type KeptAnswers} from '../run/delivery';
+import {openDelivery, tellUnsaved, type KeptAnswer} from '../run/delivery';
 import {open, openEnding, type EndState} from '../run/ending';
 import type {Place} from '../run/heldAnswers';
-import {inTurn} from '../run/inTurn';
-import {openTest, type AppStore, type PaperRequest} from '../run/opening';
+import {openTest, type AppStore} from '../run/opening';
 import {Status, type Held} from '../run/paperRules';
 import type {Section} from '../run/startPaper';
 import {watchable} from '../run/watchable';
@@ -23,6 +22,9 @@ type RunState = Place &
     isSaving: boolean;
     sheet: 'summary' | 'review' | null;
   };
+
+/** A paper without sections, or with them. */
+export type PaperKind = 'plain' | 'group';
 
 /** What leads away from the shown question, and what follows once it is saved. */
 type SaveOptions = {
@@ -44,9 +46,10 @@ const turnOfSheets = 1000;
  * One opening of a paper that is taken question by question: what is shown, what a tap leads to, and
  * the end. Nothing here is drawn.
  */
-export const openPaper = (store: AppStore, request: PaperRequest) => {
+export const openPaper = (store: AppStore, kind: PaperKind) => {
   const {dispatch} = store;
-  const test = openTest<KeptAnswers>(store, request);
+  const test = openTest<KeptAnswer>(store, kind);
+  const {inTurn} = test;
   const {read, set, subscribe} = watchable<RunState>({
     section: 0,
     question: 0,
@@ -102,12 +105,19 @@ export const openPaper = (store: AppStore, request: PaperRequest) => {
         await ending.reopen();
       },
     );
+  /** Who opens a test too late has no question on the screen. */
+  const lastPlace = () => (isOpenedLate ? undefined : shown());
   const ending = openEnding({
+    test,
     read,
     set,
     inTurn: busyInTurn,
-    handIn: () => paper.handIn(isOpenedLate ? undefined : shown(), () => read().isClosed),
-    onEnd: test.end,
+    parts: () => paper.parts(lastPlace()),
+    last: isEnd => {
+      const place = lastPlace();
+      return place && paper.last(place, isEnd);
+    },
+    submit: test.submit,
     askForTime,
   });
 
@@ -173,7 +183,7 @@ export const openPaper = (store: AppStore, request: PaperRequest) => {
         const seconds = Number(data.examtime_seconds) || 0;
         isOpenedLate = seconds < 0;
         dispatch(quiz.actions.setQuizDuration(seconds));
-        paper = openDelivery(sections, test, dispatch, kept);
+        paper = openDelivery(sections, test, dispatch, kept.answers);
         set({sections});
       }
     },
@@ -192,7 +202,7 @@ export const openPaper = (store: AppStore, request: PaperRequest) => {
         paper.keepRest();
         paper.answers.letGo();
         clearTimeout(sheetTimer);
-        const rest = async () => (read().isSubmitted ? undefined : paper.sendRest());
+        const rest = async () => (read().isSubmitted ? [] : paper.sendRest());
         void test.leave(() => (read().isClosed ? ending.leave() : inTurn(rest)));
       }
     },
@@ -211,6 +221,7 @@ export const openPaper = (store: AppStore, request: PaperRequest) => {
       try {
         await busyInTurn(async () => {
           try {
+            test.beforeSending(question, '');
             const reply = await clearQuizAnswer({...test.taker, questionid: question.id});
             expectMessage(reply, 'Question refresh successfully');
           } catch (failure) {
@@ -286,6 +297,7 @@ export const openPaper = (store: AppStore, request: PaperRequest) => {
       }
     },
     tryAgain: ending.tryAgain,
+    finishLate: ending.finishLate,
     askForTime,
   };
 };

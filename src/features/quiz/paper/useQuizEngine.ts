@@ -5,17 +5,16 @@ import {useHeldNotifications} from '@/components/states/useUnsent';
 import type {AppNavigation} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 
-import type {PaperRequest} from '../run/opening';
 import {useKeeping} from '../run/useKeeping';
 import {goHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
 import {useWatched} from '../run/watchable';
-import {openPaper} from './paperRun';
+import {openPaper, type PaperKind} from './paperRun';
 
-/** A paper taken question by question, from its start to its end; `start` says which kind. */
-export const useQuizEngine = (navigation: AppNavigation, start: PaperRequest) => {
+/** A paper taken question by question, from its start to its end; `kind` says whether it has sections. */
+export const useQuizEngine = (navigation: AppNavigation, kind: PaperKind) => {
   const store = useStore<RootState>();
-  const [run] = useState(() => openPaper(store, start));
+  const [run] = useState(() => openPaper(store, kind));
   useOpening(run, navigation, 2000);
   useKeeping(run);
   const state = useWatched(run);

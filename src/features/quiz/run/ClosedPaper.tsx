@@ -1,4 +1,4 @@
-import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {LiveText} from '@/components/text/LiveText';
@@ -9,7 +9,7 @@ type Props = {isBusy: boolean; reason: string; onRetry: () => void};
 
 /** Stands in place of a paper whose time is over, until the school has the answers. */
 export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => (
-  <View style={styles.page}>
+  <ScrollView contentContainerStyle={styles.page}>
     <Text accessibilityRole="header" style={[texts.title, styles.text]}>
       Your time is over
     </Text>
@@ -26,11 +26,11 @@ export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => (
         <PrimaryButton buttonTitle="Try Again" onPress={onRetry} />
       )}
     </View>
-  </View>
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30, gap: 14},
+  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 30, gap: 14},
   text: {textAlign: 'center'},
-  foot: {height: 60, justifyContent: 'center'},
+  foot: {minHeight: 60, justifyContent: 'center'},
 });

@@ -1,21 +1,14 @@
-import {NotSent} from '@/components/states/failureText';
-import type {QuizQuestion} from '@/contract/quiz';
+import {isNewFile} from '@/components/files/slots';
+import type {AttachmentSlots, QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import type {AppDispatch} from '@/Store/store';
 
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
-import {saveQuizAnswer, sendQuizAnswer} from '../quizService';
+import {sendQuizAnswer} from '../quizService';
 import {holdAnswers, type Place} from './heldAnswers';
 import type {OpenedTest} from './opening';
-import {
-  answerForm,
-  isStatus,
-  Status,
-  statusAfterSave,
-  submitOnlyForm,
-  type Held,
-} from './paperRules';
-import {sendParts, tellUnsent, type Part} from './parts';
+import {answerForm, isStatus, Status, statusAfterSave, type Held} from './paperRules';
+import {sendParts, sendWhole, type Part} from './parts';
 import type {Section} from './startPaper';
 
 /**
@@ -24,7 +17,7 @@ import type {Section} from './startPaper';
  */
 export const tellUnsaved = (failure: unknown, delay = 1000, counts = () => true) => {
   const reason = quizReason(failure);
-  if (failure instanceof NotSent) {
+  if (isRefusal(failure)) {
     showAlert({title: 'Error', message: reason, buttons: [{text: 'OK'}]});
   } else {
     const message = `Failed  To Save Your Answer, due to Error: ${reason}`;
@@ -32,20 +25,21 @@ export const tellUnsaved = (failure: unknown, delay = 1000, counts = () => true)
   }
 };
 
-/** What the school lacks, by the question's id; `emptied` are the slots that lost a file. */
-export type KeptAnswers = Record<string, Held & {emptied: string[]}>;
+/** What the school lacks of a question; `emptied` are the slots that lost a file. */
+export type KeptAnswer = Held & {emptied: string[]};
+
+const none: ReadonlySet<string> = new Set();
 
 /** The answers of a paper on their way to the school, which never lacks one unnoticed. */
 export const openDelivery = (
   sections: readonly Section[],
-  test: OpenedTest<KeptAnswers>,
+  test: OpenedTest<KeptAnswer>,
   dispatch: AppDispatch,
-  kept: KeptAnswers = {},
+  kept: Record<string, KeptAnswer> = {},
 ) => {
-  const {taker, checkOwner} = test;
   const answers = holdAnswers(sections, dispatch, kept);
-  /** What the school lacks, by question, with the slots that lost a file. */
-  const unsent = new Map<QuizQuestion, Set<string>>();
+  /** The questions whose answer the school lacks, with the slots that lost a file. */
+  const unsent = new Map<QuizQuestion, ReadonlySet<string>>();
   for (const question of sections.flatMap(({questions}) => questions)) {
     const known = kept[question.id];
     if (known) {
@@ -63,29 +57,41 @@ export const openDelivery = (
 
   /** From here on it outlives the page, and the app. */
   const keepRest = () => {
-    const rest = unsentPlaces().map((place): [string, KeptAnswers[string]] => {
+    const rest = unsentPlaces().map((place): [string, KeptAnswer] => {
       const question = questionAt(place)!;
       return [String(question.id), {...answers.at(place)!, emptied: [...unsent.get(question)!]}];
     });
     if (sections.length) {
-      test.keep(rest.length ? Object.fromEntries(rest) : undefined);
+      test.keep({answers: Object.fromEntries(rest)});
     }
-  };
-
-  const submitOnly = async () => {
-    checkOwner();
-    await saveQuizAnswer(submitOnlyForm(taker));
   };
 
   const send = async (place: Place, isSubmit = false) => {
     const [question, held] = [questionAt(place), answers.at(place)];
     if (!question || !held) {
-      return submitOnly(); // there is no question on the screen
+      return test.submit(); // there is no question on the screen
     }
-    checkOwner();
-    const emptied = unsent.get(question) ?? new Set();
+    test.beforeSending(question, held.answer);
+    const emptied = unsent.get(question) ?? none;
+    const form =
+      (slots: AttachmentSlots, gone = none, isEnd = false) =>
+      async () =>
+        expectMessage(
+          await sendQuizAnswer(answerForm(test.taker, question, {...held, slots}, gone, isEnd)),
+        );
+    // The school deletes its own file of a slot that is said to have changed.
+    const unfilled = new Set([...emptied].filter(slot => !held.slots[slot]));
+    const pictures = Object.entries(held.slots)
+      .filter(([, file]) => isNewFile(file))
+      .map(([slot, file]): Part => [slot, form({[slot]: file})]);
     try {
-      expectMessage(await sendQuizAnswer(answerForm(taker, question, held, emptied, isSubmit)));
+      const isWhole = await sendWhole(
+        form(held.slots, emptied, isSubmit),
+        pictures.length ? [['', form({}, unfilled)], ...pictures] : [],
+      );
+      if (isSubmit && !isWhole) {
+        await test.submit();
+      }
       const now = answers.at(place)!;
       if (now.answer === held.answer && now.slots === held.slots) {
         unsent.delete(question);
@@ -103,7 +109,10 @@ export const openDelivery = (
       ? `${name}, question ${question + 1}`
       : `Question ${questions[question]?.sequnce ?? question + 1}`;
   };
-  const partAt = (place: Place): Part => [nameOf(place), () => send(place)];
+  const partAt = (place: Place, isSubmit?: boolean): Part => [
+    nameOf(place),
+    () => send(place, isSubmit),
+  ];
 
   return {
     answers,
@@ -120,23 +129,22 @@ export const openDelivery = (
       }
     },
     /** Before the end, for a student who goes. */
-    sendRest: () => sendParts(unsentPlaces().filter(answers.isAllowed).map(partAt)),
-    /**
-     * Marked answers stay on the phone until here. Once the time is over, a refused one is told but
-     * holds nothing up. The `last` question ends the test; without one it had no time left.
-     */
-    handIn: async (last: Place | undefined, isTimeOver: () => boolean) => {
-      const others = unsentPlaces().filter(
-        place =>
-          !(last && questionAt(place) === questionAt(last)) &&
-          (isMarked(place) || answers.isAllowed(place)),
-      );
-      const refused = await sendParts(
-        others.map(partAt),
-        failure => !isRefusal(failure) || !isTimeOver(),
-      );
-      await (last ? send(last, true) : submitOnly());
-      tellUnsent(test.name(), refused);
+    sendRest: () =>
+      sendParts(
+        unsentPlaces()
+          .filter(answers.isAllowed)
+          .map(place => partAt(place)),
+      ),
+    /** For the end, apart from the `last` question: marked answers stay on the phone until here. */
+    parts: (last: Place | undefined) =>
+      unsentPlaces()
+        .filter(place => !(last && questionAt(place) === questionAt(last)))
+        .filter(place => isMarked(place) || answers.isAllowed(place))
+        .map(place => partAt(place)),
+    /** The shown question ends the test, or is only saved where something else holds up the end. */
+    last: (place: Place, isEnd: boolean) => {
+      const question = questionAt(place);
+      return question && (isEnd || unsent.has(question)) ? partAt(place, isEnd) : undefined;
     },
   };
 };

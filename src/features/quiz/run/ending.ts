@@ -1,4 +1,6 @@
 import {quizReason} from '../quizReply';
+import type {OpenedTest} from './opening';
+import {failureOf, sendParts, tellMissing, type Missing, type Part} from './parts';
 
 export type EndState = {
   isSubmitted: boolean;
@@ -11,14 +13,17 @@ export type EndState = {
 export const open: EndState = {isSubmitted: false, isClosed: false, reason: ''};
 
 type Tools = {
+  test: Pick<OpenedTest, 'name' | 'isLeftOut' | 'isHopeless' | 'end'>;
   read: () => EndState;
   set: (change: Partial<EndState>) => void;
   /** after whatever is still on its way */
   inTurn: (step: () => Promise<void>) => Promise<void>;
-  /** sends all that the school lacks and ends the test */
-  handIn: () => Promise<void>;
-  /** the school has it */
-  onEnd: () => void;
+  /** all that the school lacks, apart from the last part */
+  parts: () => readonly Part[];
+  /** the answer on the screen, whose form also ends the test when `isEnd` */
+  last?: (isEnd: boolean) => Part | undefined;
+  /** ends the test without an answer */
+  submit: () => Promise<void>;
   /** opens the test again when the school has given more time */
   askForTime?: () => Promise<void>;
 };
@@ -38,17 +43,44 @@ const brieflyWaitFor = (step: Promise<void>) =>
   });
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
-export const openEnding = ({read, set, inTurn, handIn, onEnd, askForTime}: Tools) => {
+export const openEnding = (tools: Tools) => {
+  const {test, read, set, inTurn, askForTime} = tools;
   let next: ReturnType<typeof setTimeout> | undefined;
   let isTrying = false;
   let hasLeft = false;
 
+  /** While there is time, any failure keeps the test open. Afterwards what is refused is left out. */
+  const mayEnd = (missing: readonly Missing[]) =>
+    missing.every(({failure}) => read().isClosed && test.isLeftOut(failure));
+
+  /** Tries every part, whatever became of the others, and ends the test. Gives what was left out. */
+  const handIn = async () => {
+    const missing = await sendParts(tools.parts());
+    const isEnd = mayEnd(missing);
+    const last = tools.last?.(isEnd);
+    const unsaved = await sendParts(last ? [last] : []);
+    const all = [...missing, ...unsaved];
+    if (!mayEnd(all)) {
+      throw failureOf(all);
+    }
+    if (last && isEnd && !unsaved.length) {
+      return all;
+    }
+    // A refused end is tried again, too: the test would count as not handed in.
+    const failed = await sendParts([['', tools.submit]]);
+    if (!failed.every(({failure}) => read().isClosed && test.isHopeless(failure))) {
+      throw failureOf(failed);
+    }
+    return [...all, ...failed];
+  };
+
   const finish = () =>
     inTurn(async () => {
       if (!read().isSubmitted) {
-        await handIn();
-        onEnd();
+        const leftOut = await handIn();
+        test.end();
         set({isSubmitted: true, isClosed: false, reason: ''});
+        tellMissing(test.name(), leftOut);
       }
     });
 
@@ -82,6 +114,11 @@ export const openEnding = ({read, set, inTurn, handIn, onEnd, askForTime}: Tools
       set({isClosed: true, reason: ''});
       void tryAgain();
     },
+    /** For a test that nobody looks at: one attempt, as after the end of its time. */
+    finishLate: () => {
+      set({isClosed: true});
+      return finish();
+    },
     /** The school has given more time. What is being handed in may still succeed: nobody writes until then. */
     reopen: async () => {
       // A page that takes answers anyway is not covered meanwhile: somebody may be writing.
@@ -95,12 +132,13 @@ export const openEnding = ({read, set, inTurn, handIn, onEnd, askForTime}: Tools
       }
     },
     /** The student goes: a closed test is handed in once more, behind the next screen. */
-    leave: async () => {
+    leave: async (): Promise<readonly Missing[]> => {
       hasLeft = true;
       clearTimeout(next);
       if (read().isClosed) {
         await finish();
       }
+      return [];
     },
   };
 };

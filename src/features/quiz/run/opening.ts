@@ -1,88 +1,146 @@
-import {NotSent} from '@/components/states/failureText';
-import type {GroupQuizStartData, QuizStartData} from '@/contract/quiz';
+import type {Id} from '@/contract/common';
 import {showAlert} from '@/platform/alert';
+import {RequestFailure} from '@/services/http/createClient';
 import {studentOf} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
 import {keepAnswers, keptAnswers} from '@/Store/unsentAnswers';
+import type {QuizQuestion} from '@/contract/quiz';
 
 import {withoutLive} from '../quizFacts';
-import {quizReason} from '../quizReply';
-import {extendQuizTime} from '../quizService';
-import {inTurn} from './inTurn';
-import {tellUnsent, type Unsent} from './parts';
-import type {Section, Starter} from './startPaper';
+import {isHopelessSince, isRefusal} from '../quizReply';
+import {extendQuizTime, saveQuizAnswer} from '../quizService';
+import {turnsOf} from './inTurn';
+import {newest, withSeen, type Seen} from './newest';
+import {heldAtStart, submitOnlyForm} from './paperRules';
+import {missingOf, tellMissing, type Missing} from './parts';
+import {startGroupPaper, startSinglePaper} from './startPaper';
 
 export type AppStore = {getState: () => RootState; dispatch: AppDispatch};
 
-type Started = {data: QuizStartData | GroupQuizStartData; sections: Section[]};
-export type PaperRequest = (ids: Starter) => Promise<Started>;
+/** The ways to take a test: question by question, in sections, on one page, and the same two watched. */
+export type TestKind = 'plain' | 'group' | 'page' | 'watched' | 'watchedPage';
+
+/** What the school lacks: answers by the question's id, and sheets that belong to no question. */
+export type Kept<Answer, Sheets> = {answers: Record<string, Answer>; sheets?: Sheets};
+
+/** The same on the phone, with what decides whether it still counts. */
+export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> & {
+  kind: TestKind;
+  quizid: Id;
+  name: string;
+  seen: Seen;
+  /** when it was first tried after the end of its time */
+  lateSince?: number;
+};
 
 const {actions} = quiz;
 
-const tellLostFiles = () =>
+const tellLost = () =>
   showAlert({
     message:
-      'Some pictures that your school does not have yet are gone from this phone. Please add them again.',
+      'Some answers or pictures that your school does not have yet are gone from this phone. Please add them again.',
   });
 
 /**
  * What every way to take a test has in common: whose test it is, its start, whether it is still open,
- * and what it keeps of `Answers` that the school lacks.
+ * and what it keeps of the answers and sheets that the school lacks.
  */
-export const openTest = <Answers>({getState, dispatch}: AppStore, request: PaperRequest) => {
+export const openTest = <Answer, Sheets = never>(
+  {getState, dispatch}: AppStore,
+  kind: TestKind,
+) => {
   const owner = getState().dashboard.dataOwner;
   const {studentid, studentprofileid} = studentOf(getState());
   const taker = {quizid: getState().quiz.quizIdToStart, studentid};
-  const test = `${owner} ${taker.quizid}`;
+  const key = `${owner} ${taker.quizid}`;
+  const inTurn = turnsOf(key);
   let name = '';
+  let seen: Seen = {};
+  let lateSince: number | undefined;
   let hasLeft = false;
   let hasEnded = false;
 
   const isOwner = () => getState().dashboard.dataOwner === owner;
 
+  /** Answers go out under the name of the student who gave them: others wait for the next sign-in. */
+  const checkOwner = () => {
+    if (!isOwner()) {
+      const message = 'You are no longer signed in as the student who takes this test.';
+      throw new RequestFailure('POST', 'quiz', 401, {message});
+    }
+  };
+
+  const isHopeless = (failure: unknown) => {
+    lateSince ??= Date.now();
+    return isHopelessSince(lateSince, failure);
+  };
+
   return {
     taker,
+    inTurn,
+    checkOwner,
     name: () => name,
     hasLeft: () => hasLeft,
     /** The student goes; `sendRest` goes on behind the next screen, and gives what it could not send. */
-    leave: async (sendRest: () => Promise<Unsent | void>) => {
+    leave: async (sendRest: () => Promise<readonly Missing[]>) => {
       hasLeft = true;
-      const unsent = await sendRest().catch(
-        (failure: unknown): Unsent => new Map([[quizReason(failure), []]]),
-      );
+      const missing = await sendRest().catch((failure: unknown) => missingOf(failure));
       const outlook = isOwner() ? 'It stays on this phone: open the test again to send it.' : '';
-      tellUnsent(name, unsent ?? new Map(), outlook);
+      tellMissing(name, missing, outlook);
     },
-    /** Answers go out under the name of the student who gave them, or not at all. */
-    checkOwner: () => {
-      if (!isOwner()) {
-        throw new NotSent('You are no longer signed in as the student who takes this test.');
-      }
+    /** Before each answer that goes out. */
+    beforeSending: (question: QuizQuestion, answer: Id) => {
+      checkOwner();
+      seen = withSeen(seen, question, answer);
+    },
+    /** Ends the test without an answer. */
+    submit: async () => {
+      checkOwner();
+      await saveQuizAnswer(submitOnlyForm(taker));
     },
     /** The paper, which then stands in the slice, and what was kept; nothing for a student who has left meanwhile. */
     start: async () => {
       dispatch(actions.setIsQuizStartLoading(true));
       try {
-        let hasLostFiles = false;
-        const [started, kept] = await inTurn(
+        let hasLost = false;
+        const onLost = () => {
+          hasLost = true;
+        };
+        const request = kind === 'group' ? startGroupPaper : startSinglePaper;
+        const [started, stored] = await inTurn(
           async () =>
             [
               await request({...taker, studentprofileid}),
-              await keptAnswers<Answers>(test, () => {
-                hasLostFiles = true;
-              }),
+              await keptAnswers<KeptTest<Answer, Sheets>>(key, onLost),
             ] as const,
         );
-        if (!hasLeft) {
-          name = started.data.questionpapername ?? '';
-          dispatch(actions.setQuizStartData(started.data));
-          if (hasLostFiles) {
-            tellLostFiles();
-          }
-          return {...started, kept};
+        if (hasLeft) {
+          return undefined;
         }
+        name = started.data.questionpapername ?? '';
+        dispatch(actions.setQuizStartData(started.data));
+        const questions = started.sections.flatMap(section => section.questions);
+        const kept: Kept<Answer, Sheets> = {answers: {}};
+        if (stored?.kind === kind) {
+          seen = {...stored.seen, ...seen};
+          lateSince ??= Number(started.data.examtime_seconds) > 0 ? undefined : stored.lateSince;
+          Object.assign(kept, {
+            answers: newest(stored.answers, seen, questions),
+            sheets: stored.sheets,
+          });
+        } else if (stored) {
+          onLost(); // the school has changed how this test is taken
+          void keepAnswers(key, undefined);
+        }
+        for (const question of questions) {
+          seen = withSeen(seen, question, heldAtStart(question).answer);
+        }
+        if (hasLost) {
+          tellLost();
+        }
+        return {...started, kept};
       } catch (failure) {
         if (!hasLeft) {
           dispatch(actions.setIsQuizStartLoading(false));
@@ -91,11 +149,20 @@ export const openTest = <Answers>({getState, dispatch}: AppStore, request: Paper
       }
     },
     /** What the school lacks comes back with the next start. A user who has signed out leaves nothing behind. */
-    keep: (answers: Answers | undefined) => {
+    keep: ({answers, sheets}: Kept<Answer, Sheets>) => {
       if (!hasEnded && getState().dashboard.dataOwner !== null) {
-        void keepAnswers(test, answers);
+        const isEmpty = !sheets && !Object.keys(answers).length;
+        const {quizid} = taker;
+        void keepAnswers(
+          key,
+          isEmpty ? undefined : {kind, quizid, name, seen, lateSince, answers, sheets},
+        );
       }
     },
+    /** Once the time is over: whether nobody waits any longer for what has failed so. */
+    isHopeless,
+    /** The same for an answer, which the end does without as soon as it is refused. */
+    isLeftOut: (failure: unknown) => isRefusal(failure) || isHopeless(failure),
     /** Counts down from what the school has added; `reopen` is for a test whose time was over. */
     askForTime: async (isOpen: () => boolean, reopen: () => Promise<void>) => {
       const {data} = (await extendQuizTime(taker.quizid)) ?? {};
@@ -105,13 +172,14 @@ export const openTest = <Answers>({getState, dispatch}: AppStore, request: Paper
         return;
       }
       await reopen();
+      lateSince = undefined;
       if (!hasLeft) {
         dispatch(actions.setQuizDuration(seconds));
       }
     },
     /** The school has the test: it is not offered again, also before the lists have come anew. */
     end: () => {
-      void keepAnswers(test, undefined);
+      void keepAnswers(key, undefined);
       hasEnded = true;
       const {quizData} = getState().quiz;
       if (isOwner() && !Array.isArray(quizData)) {
@@ -121,4 +189,6 @@ export const openTest = <Answers>({getState, dispatch}: AppStore, request: Paper
   };
 };
 
-export type OpenedTest<Answers = never> = ReturnType<typeof openTest<Answers>>;
+export type OpenedTest<Answer = never, Sheets = never> = ReturnType<
+  typeof openTest<Answer, Sheets>
+>;

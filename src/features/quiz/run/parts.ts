@@ -1,44 +1,85 @@
 import {NotSent} from '@/components/states/failureText';
 import {showAlert} from '@/platform/alert';
 
-import {isRefusal, quizReason} from '../quizReply';
+import {isFilesFault, isRefusal, quizReason} from '../quizReply';
 
 /** A part of a test that the school lacks, by the name that the student knows: "Question 4". */
 export type Part = readonly [name: string, send: () => Promise<void>];
 
-/** Names of parts by the reason for which they were not sent. */
-export type Unsent = ReadonlyMap<string, readonly string[]>;
+/** What did not arrive. */
+export type Missing = {name: string; failure: unknown};
 
-const lineOf = (names: readonly string[], reason: string) =>
-  names.length ? `${names.join(', ')}: ${reason}` : reason;
+/** A line for each reason: "Question 2, Question 4: Too long". */
+const linesOf = (missing: readonly Missing[]) => {
+  const names = new Map<string, string[]>();
+  for (const {name, failure} of missing) {
+    const reason = quizReason(failure);
+    names.set(reason, [...(names.get(reason) ?? []), ...(name ? [name] : [])]);
+  }
+  return [...names].map(([reason, all]) => (all.length ? `${all.join(', ')}: ${reason}` : reason));
+};
 
-/** Sends one part after the other; what fails without having to hold up the rest is given back. */
-export const sendParts = async (
-  parts: readonly Part[],
-  holdsUp: (failure: unknown) => boolean = () => false,
-): Promise<Unsent> => {
-  const unsent = new Map<string, string[]>();
+/** Some parts of something are missing. */
+class PartsMissing extends NotSent {
+  constructor(readonly missing: readonly Missing[]) {
+    super(linesOf(missing).join('\n'));
+  }
+}
+
+/** What a failed part lacks, which may be one of its pictures: "Question 4 (image_2)". */
+export const missingOf = (failure: unknown, name = ''): readonly Missing[] =>
+  failure instanceof PartsMissing
+    ? failure.missing.map(piece => ({
+        ...piece,
+        name: name && piece.name ? `${name} (${piece.name})` : name || piece.name,
+      }))
+    : [{name, failure}];
+
+/** Tries every part, whatever became of those before it. */
+export const sendParts = async (parts: readonly Part[]): Promise<readonly Missing[]> => {
+  const missing: Missing[] = [];
   for (const [name, send] of parts) {
-    try {
-      await send();
-    } catch (failure) {
-      const reason = quizReason(failure);
-      if (holdsUp(failure)) {
-        throw isRefusal(failure) ? new NotSent(lineOf([name], reason)) : failure;
-      }
-      unsent.set(reason, [...(unsent.get(reason) ?? []), name]);
+    await send().catch((failure: unknown) => missing.push(...missingOf(failure, name)));
+  }
+  return missing;
+};
+
+/** All that is missing as one failure; a lost connection concerns every part and names none. */
+export const failureOf = (missing: readonly Missing[]) =>
+  missing.some(({failure}) => isRefusal(failure) || (failure as {status?: number}).status)
+    ? new PartsMissing(missing)
+    : missing[0]?.failure;
+
+/**
+ * A form that its files keep from arriving goes in `pieces`, if it has any. Says whether it went whole.
+ * `isWorthIt` names other failures after which they may arrive.
+ */
+export const sendWhole = async (
+  whole: () => Promise<void>,
+  pieces: readonly Part[],
+  isWorthIt = isFilesFault,
+) => {
+  try {
+    await whole();
+    return true;
+  } catch (failure) {
+    if (!pieces.length || !isWorthIt(failure)) {
+      throw failure;
     }
   }
-  return unsent;
+  const missing = await sendParts(pieces);
+  if (missing.length) {
+    throw failureOf(missing);
+  }
+  return false;
 };
 
 /** Says what the school lacks of which test; `outlook` is what becomes of it. */
-export const tellUnsent = (test: string, unsent: Unsent, outlook = '') => {
-  if (unsent.size) {
-    const lines = [...unsent].map(([reason, names]) => lineOf(names, reason));
+export const tellMissing = (test: string, missing: readonly Missing[], outlook = '') => {
+  if (missing.length) {
     showAlert({
       title: `Not all of “${test}” could be sent`,
-      message: [...lines, outlook].filter(Boolean).join('\n'),
+      message: [...linesOf(missing), outlook].filter(Boolean).join('\n'),
     });
   }
 };

@@ -5,7 +5,6 @@ import {quiz} from '@/Store/slices/quiz';
 import {expectMessage, isRefusal} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
 import {tellUnsaved} from '../run/delivery';
-import {inTurn} from '../run/inTurn';
 import type {AppStore, OpenedTest} from '../run/opening';
 import {answerFields, requestPart} from '../run/paperRules';
 import type {Part} from '../run/parts';
@@ -14,8 +13,7 @@ import {watchable} from '../run/watchable';
 /** `before` is what the page goes back to if the school refuses the option. */
 type Choice = {question: QuizQuestion; position: number; option: Id; before: Id};
 
-/** The unsent choices by the question's id. */
-export type KeptChoices = Record<string, Pick<Choice, 'option' | 'before'>>;
+export type KeptChoice = Pick<Choice, 'option' | 'before'>;
 
 /**
  * The chosen options of a paper on one page. Each is saved at once; one without an answer stays
@@ -23,7 +21,12 @@ export type KeptChoices = Record<string, Pick<Choice, 'option' | 'before'>>;
  */
 export const openChoices = (
   {getState, dispatch}: AppStore,
-  {taker, checkOwner, hasLeft}: Pick<OpenedTest, 'taker' | 'checkOwner' | 'hasLeft'>,
+  {
+    taker,
+    inTurn,
+    beforeSending,
+    hasLeft,
+  }: Pick<OpenedTest, 'taker' | 'inTurn' | 'beforeSending' | 'hasLeft'>,
   isResting: () => boolean,
   onChange: () => void,
 ) => {
@@ -45,7 +48,7 @@ export const openChoices = (
   const send = async (choice: Choice) => {
     const {question, position, option} = choice;
     try {
-      checkOwner();
+      beforeSending(question, option);
       const fields = answerFields(taker, question, option, false);
       expectMessage(await saveQuizAnswer([requestPart(fields)]));
       unsent.delete(question.id);
@@ -89,11 +92,12 @@ export const openChoices = (
         `Question ${choice.position + 1}`,
         () => send(choice),
       ]),
-    kept: (): KeptChoices =>
+    /** The unsent choices by the question's id. */
+    kept: (): Record<string, KeptChoice> =>
       Object.fromEntries(
         [...unsent.values()].map(({question, option, before}) => [question.id, {option, before}]),
       ),
-    putBack: (questions: readonly QuizQuestion[], kept: KeptChoices) => {
+    putBack: (questions: readonly QuizQuestion[], kept: Record<string, KeptChoice>) => {
       questions.forEach((question, position) => {
         const choice = kept[question.id];
         if (choice) {

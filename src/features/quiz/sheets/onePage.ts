@@ -4,19 +4,21 @@ import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
 import {openEnding, type EndState} from '../run/ending';
-import {inTurn} from '../run/inTurn';
 import type {AppStore, OpenedTest} from '../run/opening';
+import type {Part} from '../run/parts';
 import {expectYes, nothingIn, quizReason} from '../quizReply';
 import {saveConsolidatedQuiz} from '../quizService';
 
 type PageState = EndState & {isEnding: boolean; questions: readonly unknown[] | null};
 
 type Tools = {
-  test: Pick<OpenedTest, 'hasLeft' | 'end'>;
+  test: Pick<OpenedTest, 'name' | 'hasLeft' | 'inTurn' | 'isLeftOut' | 'isHopeless' | 'end'>;
   dispatch: AppStore['dispatch'];
   read: () => PageState;
   set: (change: Partial<EndState & {isEnding: boolean}>) => void;
-  handIn: () => Promise<void>;
+  parts: () => readonly Part[];
+  last?: () => Part;
+  submit: () => Promise<void>;
   askForTime?: () => Promise<void>;
 };
 
@@ -45,21 +47,18 @@ export const sendSheetForm = async (
 };
 
 /** The end of a test on one page, by its button or by its time. */
-export const endOfPage = ({test, dispatch, read, set, handIn, askForTime}: Tools) => {
+export const endOfPage = ({dispatch, ...tools}: Tools) => {
+  const {test, read, set} = tools;
   const showEnding = (isEnding: boolean) => {
     set({isEnding});
     dispatch(quiz.actions.setIsConsolidateSubmitLoading(isEnding));
   };
   const ending = openEnding({
-    read,
-    set,
-    handIn,
-    onEnd: test.end,
-    askForTime,
+    ...tools,
     inTurn: async step => {
       showEnding(true);
       try {
-        await inTurn(step);
+        await test.inTurn(step);
       } finally {
         showEnding(false);
       }

@@ -4,14 +4,12 @@ import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 
 import {open, type EndState} from '../run/ending';
-import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
 import {heldAtStart, isChoice} from '../run/paperRules';
-import {sendParts, tellUnsent, type Part} from '../run/parts';
-import {startSinglePaper} from '../run/startPaper';
+import {sendParts, type Part} from '../run/parts';
 import {watchable} from '../run/watchable';
 import {isRefusal, quizReason} from '../quizReply';
-import {openChoices, type KeptChoices} from './choices';
+import {openChoices, type KeptChoice} from './choices';
 import {endOfPage, sendSheetForm} from './onePage';
 
 type SheetsState = EndState & {
@@ -22,8 +20,8 @@ type SheetsState = EndState & {
   isEnding: boolean;
 };
 
-/** What the school lacks: choices, new sheets, and the word that some were removed. */
-type KeptSheets = {choices: KeptChoices; sheets: AttachmentSlots; removed: AttachmentSlots};
+/** The sheets that the school lacks, and those that it doesn't know to be removed. */
+type KeptSheets = {added: AttachmentSlots; removed: AttachmentSlots};
 
 const {actions} = quiz;
 
@@ -38,7 +36,8 @@ const notSent = 'The sheet could not be sent';
 /** One opening of a paper on one page: choices are saved at once, written answers are handed in as sheets. */
 export const openSheets = (store: AppStore) => {
   const {getState, dispatch} = store;
-  const test = openTest<KeptSheets>(store, startSinglePaper);
+  const test = openTest<KeptChoice, KeptSheets>(store, 'page');
+  const {inTurn} = test;
   const {read, set, subscribe} = watchable<SheetsState>({
     questions: null,
     unsent: [],
@@ -58,12 +57,9 @@ export const openSheets = (store: AppStore) => {
   const removed = new Map<string, AttachmentSlots[string]>();
   /** From here on it outlives the page, and the app. */
   const keepRest = () => {
-    const kept: KeptSheets = {
-      choices: choices.kept(),
-      sheets: Object.fromEntries(unsent),
-      removed: Object.fromEntries(removed),
-    };
-    test.keep(Object.values(kept).some(part => Object.keys(part).length) ? kept : undefined);
+    const sheets = {added: Object.fromEntries(unsent), removed: Object.fromEntries(removed)};
+    const isNone = !unsent.size && !removed.size;
+    test.keep({answers: choices.kept(), sheets: isNone ? undefined : sheets});
   };
   const noteUnsent = () => {
     set({unsent: [...unsent.keys()]});
@@ -129,12 +125,6 @@ export const openSheets = (store: AppStore) => {
   };
 
   let isOpenedLate = false;
-  /** Once the time is over, what is refused is told but holds nothing up. */
-  const handIn = async () => {
-    const refused = await sendParts(rest(), failure => !isRefusal(failure) || !read().isClosed);
-    await sendSheetForm(test, [['is_auto_submit', '1']], isOpenedLate);
-    tellUnsent(test.name(), refused);
-  };
   const askForTime = () =>
     test.askForTime(
       () => Boolean(read().questions) && !read().isSubmitted,
@@ -143,7 +133,15 @@ export const openSheets = (store: AppStore) => {
         await end.reopen();
       },
     );
-  const end = endOfPage({test, dispatch, read, set, handIn, askForTime});
+  const end = endOfPage({
+    test,
+    dispatch,
+    read,
+    set,
+    parts: rest,
+    submit: () => sendSheetForm(test, [['is_auto_submit', '1']], isOpenedLate),
+    askForTime,
+  });
   const choices = openChoices(store, test, end.isResting, keepRest);
 
   return {
@@ -154,6 +152,7 @@ export const openSheets = (store: AppStore) => {
     finish: end.finish,
     timeOver: end.timeOver,
     tryAgain: end.tryAgain,
+    finishLate: end.finishLate,
 
     /** Asks the school for the paper; fails with the reason. */
     begin: async () => {
@@ -169,17 +168,16 @@ export const openSheets = (store: AppStore) => {
         dispatch(actions.setQuizDuration(seconds));
         dispatch(actions.setQuizAnswerData(chosen));
         let sheets = readSlots(data.student_attachment);
-        if (kept) {
-          choices.putBack(questions, kept.choices);
-          for (const [slot, file] of Object.entries(kept.removed)) {
-            removed.set(slot, file);
-            sheets = withoutSlot(sheets, slot);
-          }
-          for (const [slot, file] of Object.entries(kept.sheets)) {
-            unsent.set(slot, file as NewSlotFile);
-          }
+        choices.putBack(questions, kept.answers);
+        const {added = {}, removed: gone = {}} = kept.sheets ?? {};
+        for (const [slot, file] of Object.entries(gone)) {
+          removed.set(slot, file);
+          sheets = withoutSlot(sheets, slot);
         }
-        dispatch(actions.setQuizAttachmentJson({...sheets, ...kept?.sheets}));
+        for (const [slot, file] of Object.entries(added)) {
+          unsent.set(slot, file as NewSlotFile);
+        }
+        dispatch(actions.setQuizAttachmentJson({...sheets, ...added}));
         set({questions, unsent: [...unsent.keys()]});
       }
     },
@@ -219,7 +217,7 @@ export const openSheets = (store: AppStore) => {
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
       if (!test.hasLeft()) {
-        const sendRest = async () => (read().isSubmitted ? undefined : sendParts(rest()));
+        const sendRest = async () => (read().isSubmitted ? [] : sendParts(rest()));
         void test.leave(() => (read().isClosed ? end.leave() : inTurn(sendRest)));
       }
     },

@@ -45,7 +45,7 @@ export default function QuizQuestionScreen({navigation, route}: ScreenProps<'Qui
   useScreenshots(testArea, Boolean(question) && !isLoading && !isClosed && !isSubmitted);
 
   useEffect(() => {
-    run.begin();
+    run.enter();
     return run.leave;
   }, [run]);
 

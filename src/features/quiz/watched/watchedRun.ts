@@ -1,21 +1,19 @@
-import {isPicked, type FormFile} from '@/components/files/pickAttachments';
+import {isPicked, type FormFile, type LocalAttachment} from '@/components/files/pickAttachments';
 import {readSlots} from '@/components/files/slots';
 import {sameId} from '@/components/text/sameId';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
-import type {FormPart} from '@/services/http/uploadForm';
+import {fileParts} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
 import {open, openEnding, type EndState} from '../run/ending';
-import {inTurn} from '../run/inTurn';
 import {openTest, type AppStore} from '../run/opening';
 import {answerFields, hasAnswer, heldAtStart, requestPart, Status} from '../run/paperRules';
-import {sendParts, tellUnsent, type Part} from '../run/parts';
-import {startSinglePaper} from '../run/startPaper';
+import {sendParts, sendWhole, type Part} from '../run/parts';
 import {watchable} from '../run/watchable';
-import {expectMessage, isRefusal, quizReason} from '../quizReply';
+import {expectMessage, quizReason} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
 
 /** What the phone holds of a question until a reload has brought it back from the school. */
@@ -55,7 +53,8 @@ const isAnswered = (question: QuizQuestion) => heldAtStart(question).status === 
 /** One opening of a watched test: each move saves the answer and brings the paper anew. */
 export const openWatched = (store: AppStore) => {
   const {getState, dispatch} = store;
-  const test = openTest<Record<string, WatchedAnswer>>(store, startSinglePaper);
+  const test = openTest<WatchedAnswer>(store, 'watched');
+  const {inTurn} = test;
 
   const {read, set, subscribe} = watchable<WatchedState>({
     questions: null,
@@ -98,7 +97,7 @@ export const openWatched = (store: AppStore) => {
   /** From here on it outlives the page, and the app. */
   const keepRest = () => {
     if (read().questions) {
-      test.keep(unsaved().length ? Object.fromEntries(unsaved()) : undefined);
+      test.keep({answers: Object.fromEntries(unsaved())});
     }
   };
 
@@ -106,16 +105,28 @@ export const openWatched = (store: AppStore) => {
     if (!question) {
       return;
     }
-    test.checkOwner();
     const held = answerTo(question);
-    const files = held.files.filter(isPicked).map((file): FormPart => ['files', file]);
-    const fields = answerFields(test.taker, question, held.answer, isSubmit);
+    test.beforeSending(question, held.answer);
+    const form =
+      (files: LocalAttachment[], isEnd = false) =>
+      async () => {
+        const fields = answerFields(test.taker, question, held.answer, isEnd);
+        expectMessage(await saveQuizAnswer([requestPart(fields), ...fileParts('files', files)]));
+      };
+    const pictures = held.files.filter(isPicked);
+    const pieces = pictures.map((file): Part => [file.name, form([file])]);
     try {
-      expectMessage(await saveQuizAnswer([requestPart(fields), ...files]));
+      const isWhole = await sendWhole(
+        form(pictures, isSubmit),
+        pieces.length ? [['', form([])], ...pieces] : [],
+      );
+      if (isSubmit && !isWhole) {
+        await test.submit();
+      }
       if ((heldFor(question) ?? held) === held) {
         hold(question, {
           ...held,
-          sent: held.files.filter(isPicked).map(({uri}) => uri),
+          sent: pictures.map(({uri}) => uri),
           isSaved: true,
         });
       }
@@ -125,20 +136,16 @@ export const openWatched = (store: AppStore) => {
     }
   };
 
+  const isUnsaved = (question: QuizQuestion) => heldFor(question)?.isSaved === false;
+  const partFor = (question: QuizQuestion, isSubmit = false): Part => [
+    `Question ${question.sequnce ?? read().questions!.indexOf(question) + 1}`,
+    () => save(question, isSubmit),
+  ];
   /** All answers that the school lacks: the shown one, and those that were put back at the start. */
-  const rest = (apartFrom?: QuizQuestion): Part[] =>
-    (read().questions ?? []).flatMap((question, at): Part[] =>
-      question !== apartFrom && heldFor(question)?.isSaved === false
-        ? [[`Question ${question.sequnce ?? at + 1}`, () => save(question)]]
-        : [],
-    );
-  /** Once the time is over, what is refused is told but holds nothing up. */
-  const handIn = async () => {
-    const last = shown();
-    const refused = await sendParts(rest(last), failure => !isRefusal(failure) || !read().isClosed);
-    await save(last, true);
-    tellUnsent(test.name(), refused);
-  };
+  const rest = (apartFrom?: QuizQuestion) =>
+    (read().questions ?? [])
+      .filter(question => question !== apartFrom && isUnsaved(question))
+      .map(question => partFor(question));
 
   const busyInTurn = async (step: () => Promise<void>) => {
     set({isSaving: true});
@@ -150,7 +157,18 @@ export const openWatched = (store: AppStore) => {
       dispatch(actions.setIsSaveAnswerLoading(false));
     }
   };
-  const ending = openEnding({read, set, inTurn: busyInTurn, handIn, onEnd: test.end});
+  const ending = openEnding({
+    test,
+    read,
+    set,
+    inTurn: busyInTurn,
+    parts: () => rest(shown()),
+    last: isEnd => {
+      const question = shown();
+      return question && (isEnd || isUnsaved(question)) ? partFor(question, isEnd) : undefined;
+    },
+    submit: test.submit,
+  });
 
   const tell = (failure: unknown) => showAlert({message: `Failed Save ${quizReason(failure)}`});
 
@@ -178,23 +196,28 @@ export const openWatched = (store: AppStore) => {
     );
   };
 
-  const load = async () => {
+  /** Asks the school for the paper; fails with the reason. */
+  const begin = async () => {
     const isFirst = !read().questions;
+    const started = await test.start();
+    if (!started) {
+      return;
+    }
+    const {data, sections, kept} = started;
+    const questions = sections[0]!.questions;
+    dispatch(actions.setAnsweredList(questions.filter(isAnswered)));
+    dispatch(actions.setUnvisitedQuestion(questions.filter(question => !isAnswered(question))));
+    answers.set({held: isFirst ? kept.answers : Object.fromEntries(unsaved())});
+    set({questions, ...(isFirst && {duration: 60 * (Number(data.totaltime) || 0)})});
+    if (isFirst) {
+      visit();
+    }
+  };
+
+  const load = async () => {
     set({isLoading: true, failure: ''});
     try {
-      const started = await test.start();
-      if (!started) {
-        return;
-      }
-      const {data, sections} = started;
-      const questions = sections[0]!.questions;
-      dispatch(actions.setAnsweredList(questions.filter(isAnswered)));
-      dispatch(actions.setUnvisitedQuestion(questions.filter(question => !isAnswered(question))));
-      answers.set({held: isFirst ? (started.kept ?? {}) : Object.fromEntries(unsaved())});
-      set({questions, ...(isFirst && {duration: 60 * (Number(data.totaltime) || 0)})});
-      if (isFirst) {
-        visit();
-      }
+      await begin();
     } catch (failure) {
       set({failure: quizReason(failure)});
     }
@@ -217,8 +240,9 @@ export const openWatched = (store: AppStore) => {
     read,
     subscribe,
     answers,
+    begin,
     load,
-    begin: () => {
+    enter: () => {
       dispatch(actions.setSubmitQuizFunc(finish));
       void load();
     },
@@ -267,6 +291,7 @@ export const openWatched = (store: AppStore) => {
       }
     },
     tryAgain: ending.tryAgain,
+    finishLate: ending.finishLate,
 
     /** Sends what the school lacks behind what the student sees. */
     keep: async () => {
@@ -283,7 +308,7 @@ export const openWatched = (store: AppStore) => {
       }
       keepRest();
       dispatch(actions.setSubmitQuizFunc(null));
-      const sendRest = async () => (read().isSubmitted ? undefined : sendParts(rest()));
+      const sendRest = async () => (read().isSubmitted ? [] : sendParts(rest()));
       void test.leave(() => (read().isClosed ? ending.leave() : inTurn(sendRest)));
     },
   };

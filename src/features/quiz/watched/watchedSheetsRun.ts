@@ -1,13 +1,14 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
-import type {FormPart} from '@/services/http/uploadForm';
+import {slotName} from '@/components/files/slots';
+import {fileParts} from '@/services/http/uploadForm';
 
 import {open, type EndState} from '../run/ending';
 import {openTest, type AppStore} from '../run/opening';
-import {startSinglePaper} from '../run/startPaper';
+import {sendWhole, type Part} from '../run/parts';
 import {watchable} from '../run/watchable';
-import {quizReason} from '../quizReply';
+import {isRefusal, quizReason} from '../quizReply';
 import {endOfPage, sendSheetForm} from '../sheets/onePage';
 
 type WatchedSheetsState = EndState & {
@@ -23,7 +24,7 @@ type WatchedSheetsState = EndState & {
 
 /** One opening of a watched paper on one page: its sheets reach the school with its end. */
 export const openWatchedSheets = (store: AppStore) => {
-  const test = openTest<LocalAttachment[]>(store, startSinglePaper);
+  const test = openTest<never, LocalAttachment[]>(store, 'watchedPage');
   const {read, set, subscribe} = watchable<WatchedSheetsState>({
     questions: null,
     files: [],
@@ -32,17 +33,45 @@ export const openWatchedSheets = (store: AppStore) => {
     failure: '',
     ...open,
   });
+  const submit = () => sendSheetForm(test, []);
+  /** The sheets go with the end. If they are refused there, each goes by itself before it. */
+  const sendAll = async () => {
+    const {files} = read();
+    const sheets = files.map((file, at): Part => {
+      const sheet = {...file, name: slotName(at + 1)};
+      return [
+        file.name,
+        () =>
+          sendSheetForm(test, [
+            ['file', sheet],
+            ['counter', at + 1],
+          ]),
+      ];
+    });
+    const whole = () => sendSheetForm(test, fileParts('files', files));
+    if (!(await sendWhole(whole, sheets, isRefusal))) {
+      await submit();
+    }
+  };
   const end = endOfPage({
     test,
     dispatch: store.dispatch,
     read,
     set,
-    handIn: () =>
-      sendSheetForm(
-        test,
-        read().files.map((file): FormPart => ['files', file]),
-      ),
+    parts: () => [],
+    last: () => ['', sendAll],
+    submit,
   });
+
+  /** Asks the school for the paper; fails with the reason. */
+  const begin = async () => {
+    const started = await test.start();
+    if (started) {
+      const duration = 60 * (Number(started.data.totaltime) || 0);
+      const files = started.kept.sheets ?? [];
+      set({questions: started.sections[0]!.questions, duration, files});
+    }
+  };
 
   return {
     read,
@@ -50,14 +79,12 @@ export const openWatchedSheets = (store: AppStore) => {
     finish: end.finish,
     timeOver: end.timeOver,
     tryAgain: end.tryAgain,
+    finishLate: end.finishLate,
+    begin,
     load: async () => {
       set({failure: ''});
       try {
-        const started = await test.start();
-        if (started) {
-          const duration = 60 * (Number(started.data.totaltime) || 0);
-          set({questions: started.sections[0]!.questions, duration, files: started.kept ?? []});
-        }
+        await begin();
       } catch (failure) {
         set({failure: quizReason(failure)});
       }
@@ -65,7 +92,7 @@ export const openWatchedSheets = (store: AppStore) => {
     setFiles: (files: LocalAttachment[]) => {
       if (!end.isResting()) {
         set({files});
-        test.keep(files.length ? files : undefined);
+        test.keep({answers: {}, sheets: files.length ? files : undefined});
       }
     },
     /** Sheets go only with the end, which nobody has asked for who leaves a running test. */

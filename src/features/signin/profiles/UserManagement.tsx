@@ -128,6 +128,7 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
       />
       <RemoveProfileModal
         profile={leaving}
+        isLast={profiles.length === 1}
         onClose={() => setLeaving(undefined)}
         onConfirm={remove}
       />

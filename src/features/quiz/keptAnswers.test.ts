@@ -1,0 +1,217 @@
+import {waitFor} from '@testing-library/react-native';
+
+import {fillSlots} from '@/components/files/slots';
+import {showAlert} from '@/platform/alert';
+import {appConfig} from '@/settings';
+import {quiz} from '@/Store/slices/quiz';
+import {school} from '@/Store/slices/school';
+import {store} from '@/Store/store';
+import {forgetAnswers, keepAnswers, keptAnswers, keptTests} from '@/Store/unsentAnswers';
+
+import {startDemoSchool, type DemoSchool} from '../../../demo-school/server';
+import {signIn} from '../signin/login/signIn';
+import {fetchSchools} from '../signin/lookup/schoolService';
+import {openPaper} from './paper/paperRun';
+import {sendQuizAnswer} from './quizService';
+import {sendLate} from './run/late';
+import {openWatchedSheets} from './watched/watchedSheetsRun';
+
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+const told = () =>
+  jest.mocked(showAlert).mock.calls.map(([{title = '', message}]) => `${title}: ${message}`);
+
+const exam = 502;
+const startPath = 'api/mobile/startQuiz';
+const answerPath = 'api/mobile/savequizanswer';
+const [first, kept, other] = [5020011, 5020013, 5020012];
+const photo = {type: 'image/jpeg', size: 3, uri: 'data:image/jpeg;base64,AAAA'};
+
+let server: DemoSchool;
+let run: ReturnType<typeof openPaper>;
+const testAt = (id: number) => server.quizzes().find(each => each.id === id)!;
+const answerAt = (number: number) => testAt(exam).answers[String(exam * 1000 + number)];
+const choose = (id: number) => store.dispatch(quiz.actions.setQuizIdToStart(id));
+const open = async () => {
+  run = openPaper(store, 'plain');
+  await run.begin();
+};
+/** The next answers meet these statuses, one after the other; 0 lets one pass. */
+const meet = (...statuses: number[]) =>
+  statuses.forEach(status =>
+    server.trouble(
+      status
+        ? {path: answerPath, kind: 'status', status, message: 'No'}
+        : {path: answerPath, kind: 'slow', ms: 0},
+    ),
+  );
+
+beforeEach(async () => {
+  jest.mocked(showAlert).mockClear();
+  server = await startDemoSchool();
+  appConfig.api.host = server.url;
+  store.dispatch(school.actions.clearSchoolData());
+  const reply = await fetchSchools({school_code: 'demo'});
+  store.dispatch(school.actions.setSelectedSchool(reply!.data!.domains![0]!));
+  await signIn({username: 'student', password: 'demo1234'});
+  await forgetAnswers();
+  choose(exam);
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await server.stop();
+});
+
+/** The student answers the same question with another phone. */
+const otherPhone = () =>
+  sendQuizAnswer([
+    [
+      'questionSaveRequest',
+      JSON.stringify({
+        quizid: exam,
+        studentid: store.getState().dashboard.dashboardData!.studentid,
+        questionid: '502001',
+        optioncorrectids: other,
+      }),
+    ],
+  ]);
+const refuse = (status: number, path = answerPath) =>
+  server.trouble({path, kind: 'status', status, message: 'No', times: 'all'});
+const later = (minutes: number) => {
+  const then = Date.now() + minutes * 60_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => then);
+};
+const change = async (fields: object) => {
+  const [test] = await keptTests();
+  await keepAnswers(test!, {...(await keptAnswers<object>(test!)), ...fields});
+};
+
+type Case = [
+  name: string,
+  meanwhile: () => unknown,
+  /** the student opens the test again and hands it in, or sees the list with the test open or over */
+  then: 'opens it' | 'sees it open' | 'sees it over',
+  result: {school: number; isKept: boolean; told?: RegExp},
+];
+const cases: Case[] = [
+  ['goes with the next opening', () => 0, 'opens it', {school: kept, isKept: false}],
+  ['gives way to another phone', otherPhone, 'opens it', {school: other, isKept: false}],
+  [
+    'is left out where the school has changed the kind of the test',
+    () => change({kind: 'watched'}),
+    'opens it',
+    {school: first, isKept: false, told: /gone from this phone/},
+  ],
+  ['waits while its test is open', () => 0, 'sees it open', {school: first, isKept: true}],
+  ['goes by itself once it is over', () => 0, 'sees it over', {school: kept, isKept: false}],
+  ['gives way then, too', otherPhone, 'sees it over', {school: other, isKept: false}],
+  [
+    'waits for a connection',
+    () => server.trouble({path: answerPath, kind: 'cut', times: 'all'}),
+    'sees it over',
+    {school: first, isKept: true},
+  ],
+  ['waits for a sign-in', () => refuse(401), 'sees it over', {school: first, isKept: true}],
+  ['waits for a busy school', () => refuse(429), 'sees it over', {school: first, isKept: true}],
+  ['waits for a broken school', () => refuse(500), 'sees it over', {school: first, isKept: true}],
+  [
+    'is given up when the school stays broken',
+    () => change({lateSince: Date.now() - 11 * 60_000}).then(() => refuse(500)),
+    'sees it over',
+    {school: first, isKept: false, told: /Half-Yearly.*Question 1: Something went wrong/},
+  ],
+  [
+    'is given up when it is refused',
+    () => meet(422),
+    'sees it over',
+    {school: first, isKept: false, told: /Half-Yearly.*Question 1: No/},
+  ],
+  [
+    'is given up when the test is refused',
+    () => refuse(422, startPath),
+    'sees it over',
+    {school: first, isKept: false, told: /Half-Yearly.*No/},
+  ],
+];
+
+it.each(cases)('a kept answer %s', async (_, meanwhile, then, result) => {
+  await open();
+  run.answer(kept);
+  server.trouble({path: answerPath, kind: 'cut', times: 'all'});
+  run.leave();
+  await waitFor(() => expect(told()).toEqual([expect.stringMatching(/It stays on this phone/)]));
+  server.endTrouble();
+  jest.mocked(showAlert).mockClear();
+
+  await meanwhile();
+  const slice = store.getState().quiz;
+  if (then === 'opens it') {
+    await open();
+    await run.saveCurrentAnswer({isSubmit: true});
+  } else {
+    const isOver = then === 'sees it over';
+    server.changeQuiz({quizid: exam, seconds: isOver ? -60 : 60});
+    await sendLate(store, {lstLiveQuizes: isOver ? [] : [{quizid: String(exam)}]});
+    expect(store.getState().quiz).toBe(slice);
+  }
+  expect(Number(answerAt(1)?.optionids)).toBe(result.school);
+  expect((await keptTests()).length > 0).toBe(result.isKept);
+  expect(told()).toEqual(result.told ? [expect.stringMatching(result.told)] : []);
+});
+
+it('what is too large for one form goes in pieces, and only a picture too large by itself is missing', async () => {
+  await open();
+  run.goTo(7);
+  run.answer('Three steps');
+  run.setFiles(fillSlots({}, [photo, photo, photo], 5).slots);
+  const isHeld = () => Object.keys(answerAt(8)!.student_attachment_object!);
+  meet(413, 0, 0, 413, 0);
+  await run.saveCurrentAnswer({isGoingForward: true});
+  expect(told()).toEqual([expect.stringMatching(/^Error: image_2: The files are too large/)]);
+  expect([answerAt(8)?.option_contents, isHeld()]).toEqual(['Three steps', ['image_1', 'image_3']]);
+
+  // The end doesn't wait for it once the time is over.
+  meet(413, 0, 0, 413, 0);
+  run.timeOver();
+  await waitFor(() => expect(run.read().isSubmitted).toBe(true));
+  expect(told().at(-1)).toMatch(/Question 8 \(image_2\): The files are too large/);
+  expect(isHeld()).toEqual(['image_1', 'image_3']);
+});
+
+it('an answer that fails holds back no other, and the end for ten minutes at most', async () => {
+  await open();
+  for (const number of [1, 2]) {
+    run.toggleMark();
+    run.answer(exam * 10_000 + number * 10 + 3);
+    await run.saveCurrentAnswer({isGoingForward: true});
+  }
+  meet(422);
+  await run.saveCurrentAnswer({isSubmit: true});
+  expect(told()).toEqual(['Error: Question 1: No']);
+  expect(answerAt(2)?.optionids).toBe(5020023);
+  expect(testAt(exam).isSubmitted).toBe(false);
+
+  meet(500);
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Question 1: Something went wrong/));
+  expect(testAt(exam).isSubmitted).toBe(false);
+  later(11);
+  meet(500);
+  await run.tryAgain();
+  expect(run.read().isSubmitted).toBe(true);
+  expect(told().at(-1)).toMatch(/Half-Yearly.*Question 1: Something went wrong/);
+});
+
+it('sheets of a watched paper that are too large together go one by one', async () => {
+  choose(509);
+  const page = openWatchedSheets(store);
+  await page.begin();
+  page.setFiles([0, 1, 2].map(id => ({...photo, id, name: `Sheet ${id}.jpg`})));
+  const sheetPath = 'api/mobile/saveconsolidatequizanswer';
+  server.trouble({path: sheetPath, kind: 'status', status: 413});
+  server.trouble({path: sheetPath, kind: 'slow', ms: 0});
+  server.trouble({path: sheetPath, kind: 'status', status: 413});
+  page.timeOver();
+  await waitFor(() => expect(page.read().isSubmitted).toBe(true));
+  expect(Object.keys(testAt(509).sheets)).toEqual(['image_1', 'image_3']);
+  expect(told()).toEqual([expect.stringMatching(/Sheet 1.jpg: The files are too large/)]);
+});

@@ -1,0 +1,83 @@
+import {sameId} from '@/components/text/sameId';
+import type {Id} from '@/contract/common';
+import type {QuizLists} from '@/contract/quiz';
+import {quiz} from '@/Store/slices/quiz';
+import {keepAnswers, keptAnswers, keptTests} from '@/Store/unsentAnswers';
+
+import {openPaper} from '../paper/paperRun';
+import {isOver} from '../quizFacts';
+import {isHopelessSince, isRefusal} from '../quizReply';
+import {openSheets} from '../sheets/sheetsRun';
+import {openWatched} from '../watched/watchedRun';
+import {openWatchedSheets} from '../watched/watchedSheetsRun';
+import {turnsOf} from './inTurn';
+import type {AppStore, KeptTest, TestKind} from './opening';
+import {tellMissing} from './parts';
+
+type LateRun = {begin: () => Promise<void>; finishLate: () => Promise<void>};
+
+const openings: Record<TestKind, (store: AppStore) => LateRun> = {
+  plain: store => openPaper(store, 'plain'),
+  group: store => openPaper(store, 'group'),
+  page: openSheets,
+  watched: openWatched,
+  watchedPage: openWatchedSheets,
+};
+
+/** The app's store with a `quiz` slice of its own: the screens see nothing of this test. */
+const storeFor = ({getState}: AppStore, quizIdToStart: Id) => {
+  let own = {...quiz.initial, quizIdToStart};
+  const store = {
+    getState: () => ({...getState(), quiz: own}),
+    dispatch: (action: {type: string}) => {
+      own = quiz.reducer(own, action);
+      return action;
+    },
+  };
+  return store as AppStore;
+};
+
+/** Hands in what is kept of a test, as whoever opens it too late would. What fails waits for the next time. */
+const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
+  const lateSince = kept.lateSince ?? Date.now();
+  await keepAnswers(test, {...kept, lateSince});
+  const store = storeFor(appStore, kept.quizid);
+  const run = openings[kept.kind](store);
+  try {
+    await run.begin();
+  } catch (failure) {
+    if (isRefusal(failure) || isHopelessSince(lateSince, failure)) {
+      await keepAnswers(test, undefined);
+      tellMissing(kept.name, [{name: '', failure}]);
+    }
+    return;
+  }
+  const {quizStartData} = store.getState().quiz;
+  // By the school's clock the student may still be at it, with another phone.
+  if (!Array.isArray(quizStartData) && !(Number(quizStartData.examtime_seconds) > 0)) {
+    await run.finishLate().catch(() => undefined);
+  }
+};
+
+let isSending = false;
+
+/** Answers that were kept of the student's tests, if these can't be opened any more. */
+export const sendLate = async (store: AppStore, {lstLiveQuizes: live}: QuizLists) => {
+  const owner = store.getState().dashboard.dataOwner;
+  if (isSending || !owner) {
+    return;
+  }
+  isSending = true;
+  try {
+    for (const test of await keptTests(owner)) {
+      // Whoever has just left it may be sending still.
+      const kept = await turnsOf(test)(() => keptAnswers<KeptTest>(test));
+      const isOpen = live?.some(each => sameId(each?.quizid, kept?.quizid) && !isOver(each));
+      if (kept?.kind && !isOpen && store.getState().dashboard.dataOwner === owner) {
+        await sendOne(store, test, kept);
+      }
+    }
+  } finally {
+    isSending = false;
+  }
+};

@@ -1,4 +1,5 @@
 import type {Id} from '@/contract/common';
+import type {QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {RequestFailure} from '@/services/http/createClient';
 import {studentOf} from '@/Store/people';
@@ -6,7 +7,6 @@ import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
 import {keepAnswers, keptAnswers} from '@/Store/unsentAnswers';
-import type {QuizQuestion} from '@/contract/quiz';
 
 import {withoutLive} from '../quizFacts';
 import {isHopelessSince, isRefusal} from '../quizReply';
@@ -72,6 +72,15 @@ export const openTest = <Answer, Sheets = never>(
     }
   };
 
+  /** What the school lacks comes back with the next start. A user who has signed out leaves nothing behind. */
+  const keep = ({answers, sheets}: Kept<Answer, Sheets>) => {
+    if (!hasEnded && getState().dashboard.dataOwner !== null) {
+      const isEmpty = !sheets && !Object.keys(answers).length;
+      const test = {kind, quizid: taker.quizid, name, seen, lateSince};
+      void keepAnswers(key, isEmpty ? undefined : {...test, answers, sheets});
+    }
+  };
+
   const isHopeless = (failure: unknown) => {
     lateSince ??= Date.now();
     return isHopelessSince(lateSince, failure);
@@ -122,20 +131,19 @@ export const openTest = <Answer, Sheets = never>(
         name = started.data.questionpapername ?? '';
         dispatch(actions.setQuizStartData(started.data));
         const questions = started.sections.flatMap(section => section.questions);
-        const kept: Kept<Answer, Sheets> = {answers: {}};
-        if (stored?.kind === kind) {
-          seen = {...stored.seen, ...seen};
-          lateSince ??= Number(started.data.examtime_seconds) > 0 ? undefined : stored.lateSince;
-          Object.assign(kept, {
-            answers: newest(stored.answers, seen, questions),
-            sheets: stored.sheets,
-          });
-        } else if (stored) {
+        const known = stored?.kind === kind ? stored : undefined;
+        if (stored && !known) {
           onLost(); // the school has changed how this test is taken
-          void keepAnswers(key, undefined);
         }
+        seen = {...known?.seen, ...seen};
+        const answers = newest(known?.answers ?? {}, seen, questions);
+        const kept = {answers, sheets: known?.sheets};
         for (const question of questions) {
           seen = withSeen(seen, question, heldAtStart(question).answer);
+        }
+        lateSince ??= Number(started.data.examtime_seconds) > 0 ? undefined : known?.lateSince;
+        if (stored) {
+          keep(kept);
         }
         if (hasLost) {
           tellLost();
@@ -148,17 +156,7 @@ export const openTest = <Answer, Sheets = never>(
         }
       }
     },
-    /** What the school lacks comes back with the next start. A user who has signed out leaves nothing behind. */
-    keep: ({answers, sheets}: Kept<Answer, Sheets>) => {
-      if (!hasEnded && getState().dashboard.dataOwner !== null) {
-        const isEmpty = !sheets && !Object.keys(answers).length;
-        const {quizid} = taker;
-        void keepAnswers(
-          key,
-          isEmpty ? undefined : {kind, quizid, name, seen, lateSince, answers, sheets},
-        );
-      }
-    },
+    keep,
     /** Once the time is over: whether nobody waits any longer for what has failed so. */
     isHopeless,
     /** The same for an answer, which the end does without as soon as it is refused. */

@@ -33,8 +33,14 @@ journey(
     const paid = page.getByText('Paid', {exact: true}).filter({visible: true});
     await paid.nth(1).waitFor();
 
-    // The app is closed before it could report the next payment.
+    // The next payment is not offered again unasked, and the app is closed before it could report it.
     await pay();
+    school.trouble({path: 'api/studentfee/onlineFeeUpdate', kind: 'cut'});
+    await page.evaluate(() => window.history.back());
+    await tap(page, 'Pay Now');
+    await tap(page, 'Continue');
+    await tap(page, 'Pay Now');
+    await see(page, 'Payment not confirmed');
     await restart(page);
     await see(page, /^Payment Successful!/);
     await openRoute(page, 'OnlineFeeStallment');

@@ -34,6 +34,7 @@ const kitPage = (name: string, order: Order | undefined, answers: Record<string,
     `<p>Demo page in place of ${name}'s kit. No money moves.</p>
 <p>Order ${safe(order?.id ?? 'unknown')}<br><b>Rs. ${order ? (order.paise / 100).toFixed(2) : '?'}</b></p>
 <button value="paid">Pay</button><button value="declined">Decline</button>
+<button value="unclear">Pay and lose the answer</button>
 <script>const answers = ${JSON.stringify(answers).replaceAll('<', '\\u003c')};
 document.querySelectorAll('button').forEach(button => button.onclick = async () => {
   const body = new URLSearchParams({order: ${JSON.stringify(order?.id ?? '')}, state: button.value, kit: 1});
@@ -45,7 +46,7 @@ document.querySelectorAll('button').forEach(button => button.onclick = async () 
 const end = ({schools, fields}: OutsideCall) => {
   const order = findOrder(schools, fields.order) ?? refuse(404, 'No such order');
   if (order.state === 'open') {
-    order.state = fields.state === 'paid' ? 'paid' : 'declined';
+    order.state = fields.state === 'declined' ? 'declined' : 'paid';
     // Of a kit's payments the school knows nothing until the app reports them.
     if (order.state === 'paid' && !fields.kit) {
       settleOrder(order);
@@ -94,6 +95,7 @@ const kits: Record<string, (call: OutsideCall) => Page> = {
         result: {razorpay_payment_id: `pay_${order?.id}`, razorpay_order_id: asked.order_id},
       },
       declined: {refusal: {code: 2, description: 'Payment cancelled by the payer'}},
+      unclear: {refusal: {code: 5, description: 'The answer could not be read'}},
     });
   },
   paytm: ({schools, query}) => {
@@ -114,6 +116,7 @@ const kits: Record<string, (call: OutsideCall) => Page> = {
           RESPMSG: 'Cancelled by the payer',
         },
       },
+      unclear: {result: {...facts, RESPCODE: '402', STATUS: 'PENDING'}},
     });
   },
 };

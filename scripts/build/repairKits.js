@@ -47,8 +47,35 @@ const kits = [
           'reactApplicationContext.currentActivity ?: return setResult("unknown error", call)',
         ],
         [/^\s*Log\.d\("LOG", .*\n/gm, ''],
+        // Only a payment that has failed is rejected: of a pending one, or a page that was closed, nobody knows.
+        ['setResult(bundle.getString("RESPMSG") ?: "", call)', 'setResult(getData(bundle), call)'],
+        [
+          'setResult(resultJson.getString("RESPMSG"), promise)',
+          'setResult(getData(resultJson), promise)',
+        ],
+        [
+          'call?.reject(ERROR_CODE, message)',
+          'call?.resolve(Arguments.createMap().apply { putString("RESPMSG", message) })',
+        ],
+        [
+          'try {\n        call.resolve(data)',
+          `try {
+        if (data.getString("STATUS") == "TXN_FAILURE") {
+          return call.reject("TXN_FAILURE", data.getString("RESPMSG"))
+        }
+        call.resolve(data)`,
+        ],
       ],
-      'ios/AllInOneSDKManager.swift': [[/^\s*print\(.*\n/gm, '']],
+      'ios/AllInOneSDKManager.swift': [
+        [/^\s*print\(.*\n/gm, ''],
+        // Its answer alone doesn't say how the payment has ended.
+        [
+          /(func didFinish\(with status: [^{]*\{\n)([\s\S]*?)self\.resolve\?\(response\)/,
+          `$1        var answer = response
+        answer["statusReason"] = ["success", "failed", "pending", "cancel"][status.rawValue]
+$2self.resolve?(answer)`,
+        ],
+      ],
     },
   },
   {

@@ -40,6 +40,20 @@ test('the installed kits have nothing left that breaks a build, ends the app or 
   }
 });
 
+test('Paytm rejects only a failed payment, and names the end on iPhones, however often it is repaired', () => {
+  repairKits(modules);
+  const files = [paytmModule, `${paytm}/ios/AllInOneSDKManager.swift`] as const;
+  const [kotlin, swift] = files.map(read) as [string, string];
+  expect(kotlin.match(/reject\(.*/g)).toEqual([
+    'reject("TXN_FAILURE", data.getString("RESPMSG"))',
+    'reject(ERROR_CODE, e.message)', // the answer could not be handed on
+  ]);
+  expect(kotlin).not.toMatch(/setResult\(.*RESPMSG.*(promise|call)\);/);
+  expect(swift).toMatch(/answer\["statusReason"\] = [^}]*self\.resolve\?\(answer\)/);
+  repairKits(modules);
+  expect(files.map(read)).toEqual([kotlin, swift]);
+});
+
 test('photos taken in the app go into its cache, where the camera may write them', () => {
   repairKits(modules);
   for (const file of ['ImageCropPicker', 'Compression']) {

@@ -48,7 +48,7 @@ const answers = ['alerts', 'dashboardCount', 'socialConnect', 'parentDesk', 'loc
 
 /** What a student's and a teacher's tests show beside the one that runs. */
 const testLists = ['quizData', 'teacherQuizData', 'teacherCompleteQuizData', 'quizResult'] as const;
-const chosenFees = ['selected_feeData', 'amountToPay'] as const;
+const chosenFees = ['selected_feeData', 'amountToPay', 'confirmedOrders'] as const;
 const chosenLesson = ['classid', 'subjectid', 'chapterid', 'topicid', 'subtopicid'] as const;
 
 /** The session and what the user is doing stay; each screen that stands loads its lists anew. */

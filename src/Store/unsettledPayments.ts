@@ -1,15 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import type {Id} from '@/contract/common';
+import type {Amount} from '@/contract/fees';
 
 /**
  * A payment in a gateway's own kit that the school has not confirmed yet. It outlives the app and a
  * sign-out, so it names whose it is and holds no token: the account's next session reports it.
+ * A payment on a web page leaves no record, since the app never learns how it has ended.
  */
 export type UnsettledPayment = {
   domain: string;
   studentid: Id;
   ORDER_ID: Id;
+  amount?: Amount;
   /** when its kit opened */
   since: number;
   /** what the kit has answered, as the school takes it */
@@ -17,9 +20,6 @@ export type UnsettledPayment = {
   /** the payer was told that it is in doubt */
   isTold?: boolean;
 };
-
-/** A payment from before then has no open kit any more. */
-export const appStart = Date.now();
 
 /** An entry each, so that no two payments write over one another. */
 const prefix = 'payment ';
@@ -48,6 +48,24 @@ const read = async (entry: string) => {
   } catch {
     return null;
   }
+};
+
+/** Told since the app started: of two who are about to tell, the second hears of the first. */
+const told = new Set<string>();
+
+/** Notes that the payer knows of the doubt. Gives whether that is news, and the payment still open. */
+export const noteTold = async (payment: Key) => {
+  const entry = entryOf(payment);
+  if (told.has(entry)) {
+    return false;
+  }
+  told.add(entry);
+  const known = await read(entry);
+  if (!known || known.isTold) {
+    return false;
+  }
+  await keepPayment({...known, isTold: true});
+  return true;
 };
 
 export const unsettledPayments = async () => {

@@ -82,8 +82,8 @@ export type PaytmResult = {
   TXNDATE?: string;
 };
 
-/** On iPhones a text can hold it, or tell why there is none. */
-export type PaytmAnswer = PaytmResult & {response?: string};
+/** On iPhones a text can hold it, or tell why there is none; `statusReason` is "success", "failed", "pending" or "cancel". */
+export type PaytmAnswer = PaytmResult & {response?: string; statusReason?: string};
 
 /** A gateway's page: a form post, a complete HTML page, or a plain address. */
 export type GatewayPageParams = {

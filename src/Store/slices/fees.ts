@@ -22,6 +22,8 @@ type FeesState = {
   isReceiptsLoading: boolean;
   amountToPay: number | null;
   selectedInstallmentsStore: ListedInstallment[];
+  /** the kits' payments that the school has confirmed while this child is signed in */
+  confirmedOrders: string[];
 };
 
 const initial: FeesState = {
@@ -36,6 +38,7 @@ const initial: FeesState = {
   isReceiptsLoading: false,
   amountToPay: null,
   selectedInstallmentsStore: [],
+  confirmedOrders: [],
 };
 
 export const fees = slice('fee', initial, {
@@ -50,4 +53,7 @@ export const fees = slice('fee', initial, {
   setIsReceiptsLoading: set('isReceiptsLoading'),
   setAmountToPay: set('amountToPay'),
   setSelectedInstallmentsStore: set('selectedInstallmentsStore'),
+  confirmOrder: ({confirmedOrders}, order: string) => ({
+    confirmedOrders: [...confirmedOrders, order],
+  }),
 });

@@ -107,6 +107,7 @@ test('the kits get the order, and their answer leads to the receipt', async () =
     order_id: expect.stringMatching(/^order_/),
   });
 
+  await AsyncStorage.clear(); // a payment on record would lead to a question
   jest.mocked(openPaytm).mockResolvedValue({RESPCODE: '01', TXNAMOUNT: '34107.25'});
   const paytm = await pay('Paytm');
   expect(paytm && 'open' in paytm && (await paytm.open())).toMatchObject({

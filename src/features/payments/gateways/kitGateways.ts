@@ -4,12 +4,14 @@ import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
-import {forgetPayment, keepPayment} from '@/Store/unsettledPayments';
+import {forgetPayment, keepPayment, noteTold} from '@/Store/unsettledPayments';
 import {Colors} from '@/styling/variables';
 
 import {readJsonText} from '../readJsonText';
+import {checkFirst} from '../results/paymentsInDoubt';
 import {reportOf} from '../results/reportPayment';
 import {paise, type Field} from './formTexts';
+import {needed} from './nextPage';
 import {fieldsOf, textOf, type Adapter, type Kit, type NextPage, type Payment} from './payment';
 
 type RazorpayOrder = {
@@ -24,23 +26,34 @@ const formOf = (fields: readonly Field[]) => {
   return form;
 };
 
+/** Only what a kit calls failed or cancelled has moved no money, and what it never began. */
+const notPaid =
+  /^(TXN_FAILURE|failed|phone only)\b|payment[ _](processing |(was|is|has been) )?(failed|cancel)/i;
+
+/** Notes that a kit has ended without a result, and gives what the payer should know besides the reason. */
+type Refuse = (refusal: KitRefusal) => Promise<string>;
+
 /** A payment is on record before its kit opens: the phone may end the app behind the bank's page. */
 const onRecord = (
   {order, student, session}: Payment,
-  /** one that has to tell of a failure first says before that no money has moved */
-  open: (forget: () => Promise<void>) => ReturnType<Kit['open']>,
+  open: (refuse: Refuse) => ReturnType<Kit['open']>,
 ): Kit => ({
   open: async () => {
     const {domain} = session;
     const {studentid = ''} = student;
-    const payment = {domain, studentid, ORDER_ID: textOf(order.ORDER_ID), since: Date.now()};
-    const forget = () => forgetPayment(payment);
+    const {ORDER_ID, TXN_AMOUNT: amount} = order;
+    const payment = {domain, studentid, ORDER_ID: textOf(ORDER_ID), amount, since: Date.now()};
     await keepPayment(payment);
-    const next = await open(forget);
+    const next = await open(async ({code, description, message}) => {
+      if (notPaid.test([code, description, message].join(' '))) {
+        await forgetPayment(payment);
+        return '';
+      }
+      await noteTold(payment);
+      return `\n${checkFirst}`;
+    });
     if (next?.params && 'ORDER_ID' in next.params) {
       await keepPayment({...payment, report: reportOf(next.params)});
-    } else {
-      await forget();
     }
     return next;
   },
@@ -80,7 +93,7 @@ export const payUsingRazorPay: Adapter = async payment => {
   }
   return isPage
     ? embeddedCheckout(payment, opened.id, headers)
-    : onRecord(payment, () => nativeCheckout(payment, opened.id!));
+    : onRecord(payment, refuse => nativeCheckout(payment, opened.id!, refuse));
 };
 
 const embeddedCheckout = async (
@@ -112,6 +125,7 @@ const embeddedCheckout = async (
 const nativeCheckout = async (
   payment: Payment,
   order_id: string,
+  refuse: Refuse,
 ): Promise<NextPage | undefined> => {
   const {order, payer, session} = payment;
   try {
@@ -130,9 +144,10 @@ const nativeCheckout = async (
       params: {responseData, ORDER_ID: order.ORDER_ID, session},
     };
   } catch (error) {
-    const {code, description} = error as KitRefusal;
+    const {code, description} = (error ?? {}) as KitRefusal;
+    const advice = await refuse({code, description});
     const title = `Error: ${textOf(code)}`;
-    const message = textOf(description);
+    const message = textOf(description) + advice;
     const tellMore = () => showAlert({title, message});
     showAlert({message: `${title} | ${message}`, buttons: [{text: 'OK', onPress: tellMore}]});
     return undefined;
@@ -142,16 +157,25 @@ const nativeCheckout = async (
 /** Paytm knows these payments as failed. */
 const failed = ['141', '1006'];
 
-/** The kit for iPhones never rejects: a payment that was broken off is told in words. */
-const readAnswer = ({response = '', ...result}: PaytmAnswer): PaytmResult => {
+const readResult = (text: string) => {
   try {
-    return {...result, ...readJsonText<PaytmResult>(response)};
+    return readJsonText<PaytmResult>(text);
   } catch {
-    if (/cancel/i.test(response)) {
-      throw new Error(response);
-    }
-    return result;
+    return {RESPMSG: text};
   }
+};
+
+/**
+ * The kit for iPhones never rejects: it names how the payment has ended, and tells more in words or JSON.
+ * On Android only words tell that a payer has left without a result.
+ */
+const readAnswer = ({response, statusReason = '', ...result}: PaytmAnswer): PaytmResult => {
+  const answer = response === undefined ? result : {...result, ...readResult(response)};
+  const end = statusReason || (answer.STATUS ? '' : textOf(answer.RESPMSG));
+  if (/^failed$|cancel/i.test(end)) {
+    throw Object.assign(new Error(answer.RESPMSG), {code: 'failed'});
+  }
+  return answer;
 };
 
 const chooseAgain: NextPage = {route: 'Feeinstallmentwise', params: undefined};
@@ -174,21 +198,21 @@ export const payUsingPaytm: Adapter = async payment => {
   const paytmOrder = {
     orderId,
     merchant: m('MID'),
-    token: textOf(body?.txnToken),
+    token: needed(body?.txnToken),
     amount: textOf(order.TXN_AMOUNT),
     callback: m('CALLBACK_URL').replace('vorn:orderid', () => orderId),
   };
-  const open = async (forget: () => Promise<void>): Promise<NextPage> => {
+  const open = async (refuse: Refuse): Promise<NextPage> => {
     let result: PaytmResult;
     try {
       result = readAnswer(await openPaytm(paytmOrder));
     } catch (error) {
-      const reason = JSON.stringify((error as KitRefusal | undefined)?.message ?? '');
-      await forget();
-      return told('Error!', `${reason}, Please try after some time`);
+      const {code, message = ''} = (error ?? {}) as KitRefusal;
+      const advice = await refuse({code, message});
+      return told('Error!', `${JSON.stringify(message)}, Please try after some time${advice}`);
     }
     if (failed.includes(textOf(result.RESPCODE))) {
-      await forget();
+      await refuse({code: 'failed'});
       return told(textOf(result.STATUS), textOf(result.RESPMSG));
     }
     const {RESPCODE, TXNAMOUNT} = result;
@@ -200,7 +224,8 @@ export const payUsingPaytm: Adapter = async payment => {
         TXNAMOUNT,
         payment_verify: '1',
         ORDER_ID: order.ORDER_ID,
-        DATA: result,
+        // A page that was left halfway names neither.
+        DATA: {ORDERID: order.ORDER_ID, TXNAMOUNT: order.TXN_AMOUNT, ...result},
         name,
         email,
         mobile,

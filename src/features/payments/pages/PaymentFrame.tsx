@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import backIcon from '@/Assets/Images/Back-Button.png';
 import {PictureButton} from '@/components/forms/PictureButton';
+import {useIsInFront} from '@/components/states/useIsInFront';
 import {useHeldNotifications, useUnsent} from '@/components/states/useUnsent';
 import {returnTo} from '@/navigation/container';
 import {texts} from '@/styling/texts';
@@ -18,8 +19,9 @@ type Props = {
 /** A page around a payment: its arrow leads home, never back to a form that would pay again. */
 export const PaymentFrame = ({notice, isOver = false, children}: Props) => {
   // Neither a finger that scrolls a bank's page sideways nor a notification closes it, also not when it
-  // tells how the payment has ended.
-  useUnsent(true);
+  // tells how the payment has ended. Once that lies under another page, no way leads back to it.
+  const isInFront = useIsInFront();
+  useUnsent(isInFront || !isOver);
   useHeldNotifications(!isOver);
   return (
     <View style={styles.page}>

@@ -61,10 +61,7 @@ const openAnywhere = ({route, params}: NextPage) => {
   if (getIsLoggedIn(store.getState())) {
     (openRoute as (name: string, params?: object) => void)(route, params);
   } else if (params && 'ORDER_ID' in params) {
-    reportPayment(params).then(
-      () => ShowAlert('Payment Successful!'),
-      () => ShowAlert(unconfirmed(params)),
-    );
+    reportPayment(params).catch(() => ShowAlert(unconfirmed(params)));
   }
 };
 
@@ -78,24 +75,28 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
   const owner = useAppSelector(state => state.dashboard.dataOwner);
   const [openedFor] = useState(owner);
   const isOfAnother = owner !== openedFor;
+  const confirmed = useAppSelector(state => state.fees.confirmedOrders.length);
+  const [confirmedBefore] = useState(confirmed);
+  const [isAtKit, setIsAtKit] = useState(false);
+  const isPaid = confirmed !== confirmedBefore && !isAtKit;
   if (!isOfAnother && shown !== JSON.stringify(known)) {
     setShown(JSON.stringify(known));
     form.fill(known);
   }
 
-  // What was chosen went with its child; there is nothing to pay for the next one.
+  // What was chosen went with its child, or may just have been paid.
+  const isOver = isOfAnother || isPaid;
   useEffect(() => {
-    if (isOfAnother) {
+    if (isOver) {
       const {key: target} = navigation.getState();
       navigation.dispatch({...StackActions.pop(), source: route.key, target});
     }
-  }, [isOfAnother, navigation, route.key]);
+  }, [isOver, navigation, route.key]);
 
   /** The next page takes this one's place: "back" must not lead to a form that pays again. */
   const open = (page: NextPage) =>
     navigation.dispatch(StackActions.replace(page.route, page.params));
 
-  const [isAtKit, setIsAtKit] = useState(false);
   const sending = useSending(
     async (payer: typeof known) => {
       const account = sessionContext();

@@ -3,12 +3,15 @@ import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@/contract/payments';
-import {sessionContext} from '@/services/http/apiClient';
+import {showAlert} from '@/platform/alert';
+import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
+import {forgetPayment, noteTold} from '@/Store/unsettledPayments';
 
 import {customFeeSubmit, feeSubmit} from '../feesService';
 import {payUsingMerchant} from '../gateways/payUsingMerchant';
 import {readJsonText} from '../readJsonText';
+import {doubtAbout, paymentsInDoubt} from '../results/paymentsInDoubt';
 import {customPayment, instalmentPayment, isAnyAmount} from './paymentRequest';
 
 /** For whatever can't be read: its own message could quote the school's keys. */
@@ -54,6 +57,32 @@ const startAmount = async (...asked: Parameters<typeof customPayment>) => {
   return order;
 };
 
+/** Whoever has a payment in doubt decides first whether to pay again. */
+const mayOrder = async () => {
+  const payments = await paymentsInDoubt();
+  if (!payments.length) {
+    return true;
+  }
+  const paysAgain = await new Promise<boolean>(resolve =>
+    showAlert({
+      ...doubtAbout(payments),
+      buttons: [
+        {text: 'Cancel', style: 'cancel', onPress: () => resolve(false), isAwaited: true},
+        {text: 'Pay Again', onPress: () => resolve(true), isAwaited: true},
+      ],
+    }),
+  );
+  await Promise.all(payments.map(noteTold));
+  // What was confirmed while the question stood may be what is to be paid.
+  const isSettled = (await paymentsInDoubt()).length < payments.length;
+  if (!paysAgain || isSettled) {
+    return false;
+  }
+  // Of a payment whose kit gave no result the school can confirm nothing.
+  await Promise.all(payments.filter(({report}) => !report).map(forgetPayment));
+  return true;
+};
+
 /** Starts a payment at the school and prepares it for the gateway that the school names. */
 export const startPayment = async (
   selection: FeeSelection,
@@ -61,6 +90,9 @@ export const startPayment = async (
   payer: BillingDetails,
 ) => {
   const session = sessionContext();
+  if (!(await mayOrder()) || !isCurrentSession(session)) {
+    return undefined;
+  }
   const start = isAnyAmount(selection) ? startAmount : startInstalments;
   const order = await start(selection, student, payer);
   try {

@@ -19,6 +19,7 @@ import {SelectBox} from '../cards/SelectBox';
 import {ReceiptSessionModal} from '../cards/SessionSheet';
 import {useSession} from '../cards/useSession';
 import {fetchReceipts} from '../feesService';
+import {useSettledPayments} from '../results/useSettledPayments';
 import {FeeReceiptCard} from './FeeReceiptCard';
 
 /** The receipts of one school year. */
@@ -33,7 +34,7 @@ export default function FeeReceipt({navigation}: ScreenProps<'FeeReceipt'>) {
       session || hasChosen
         ? fetchReceipts({academicyearid: session?.id, studentprofileid})
         : undefined,
-    [year, hasChosen, studentprofileid],
+    [year, hasChosen, studentprofileid, useSettledPayments()],
     reply => {
       dispatch(fees.actions.setReceipts(reply?.data ?? []));
       dispatch(fees.actions.setReceiptsYear(year));

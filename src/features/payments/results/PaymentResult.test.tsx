@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {Provider} from 'react-redux';
 
-import {enterAccount} from '@/Store/account';
+import {fees} from '@/Store/slices/fees';
 import {store} from '@/Store/store';
 
 import {PaymentResult} from './PaymentResult';
@@ -10,29 +10,24 @@ import {reportPayment} from './reportPayment';
 
 jest.mock('./reportPayment', () => ({reportPayment: jest.fn(), unconfirmed: () => 'Order 7'}));
 
-it('reports once whoever is signed in meanwhile, and again only when asked to', async () => {
-  let answer = (_: {receipt: string}) => {};
-  let fail = () => {};
-  jest.mocked(reportPayment).mockImplementation(
-    () =>
-      new Promise((resolve, reject) => {
-        answer = resolve;
-        fail = () => reject(new Error('cut off'));
-      }),
-  );
-  render(
+it('turns into the receipt after another try, or once somebody else has reported the payment', async () => {
+  const report = jest.mocked(reportPayment);
+  report.mockRejectedValue(new Error('cut off'));
+  const page = (ORDER_ID: number) => (
     <Provider store={store}>
-      <PaymentResult payment={{ORDER_ID: 7}}>{receipt => <Text>{receipt}</Text>}</PaymentResult>
-    </Provider>,
+      <PaymentResult payment={{ORDER_ID}}>{receipt => <Text>{receipt}</Text>}</PaymentResult>
+    </Provider>
   );
-  await act(async () =>
-    store.dispatch(enterAccount({school: null, token: 'other', student: {studentid: 2}})),
-  );
-  expect(reportPayment).toHaveBeenCalledTimes(1);
-  await act(async () => fail());
-  screen.getByText('Order 7');
+  render(page(7));
+  await screen.findByText('Order 7');
+  report.mockResolvedValue({receipt: 'the receipt'});
   await act(async () => fireEvent.press(screen.getByText('Try Again')));
-  expect(reportPayment).toHaveBeenCalledTimes(2);
-  await act(async () => answer({receipt: 'the receipt'}));
+  screen.getByText('the receipt');
+
+  report.mockRejectedValue(new Error('cut off'));
+  render(page(8));
+  await screen.findByText('Order 7');
+  report.mockResolvedValue({receipt: 'the receipt'});
+  await act(async () => store.dispatch(fees.actions.confirmOrder('8')));
   screen.getByText('the receipt');
 });

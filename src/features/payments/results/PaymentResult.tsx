@@ -1,4 +1,4 @@
-import {useRef, type ReactNode} from 'react';
+import {useEffect, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
@@ -6,6 +6,9 @@ import {BusyView} from '@/components/states/BusyView';
 import {useLoad} from '@/components/states/useLoad';
 import type {KitPayment} from '@/contract/payments';
 import {LiveText} from '@/components/text/LiveText';
+import {sessionContext} from '@/services/http/apiClient';
+import {useAppSelector} from '@/Store/hooks';
+import {noteTold} from '@/Store/unsettledPayments';
 import {texts} from '@/styling/texts';
 
 import {PaymentFrame} from '../pages/PaymentFrame';
@@ -19,13 +22,18 @@ type Props = {
 
 /** Reports a kit's payment to the school as soon as it opens, and shows what came of it. */
 export const PaymentResult = ({payment, children}: Props) => {
-  // A change of child asks for the outcome anew: the payment is reported once.
-  const report = useRef<ReturnType<typeof reportPayment>>(undefined);
-  const {data, busy, reload} = useLoad(() => (report.current ??= reportPayment(payment)));
-  const reportAgain = () => {
-    report.current = undefined;
-    void reload();
-  };
+  const {ORDER_ID = '', session: {domain} = sessionContext()} = payment;
+  // Another report may reach the school after this page's own has failed.
+  const isConfirmed = useAppSelector(state =>
+    state.fees.confirmedOrders.includes(String(ORDER_ID)),
+  );
+  const {data, busy, reload} = useLoad(() => reportPayment(payment), [isConfirmed]);
+  const isInDoubt = !busy && !data;
+  useEffect(() => {
+    if (isInDoubt) {
+      void noteTold({domain, ORDER_ID});
+    }
+  }, [isInDoubt, domain, ORDER_ID]);
   if (busy) {
     return (
       <PaymentFrame>
@@ -40,7 +48,7 @@ export const PaymentResult = ({payment, children}: Props) => {
       ) : (
         <View style={styles.middle}>
           <LiveText style={[texts.body, styles.text]}>{unconfirmed(payment)}</LiveText>
-          <PrimaryButton buttonTitle="Try Again" onPress={reportAgain} />
+          <PrimaryButton buttonTitle="Try Again" onPress={() => void reload()} />
         </View>
       )}
     </PaymentFrame>

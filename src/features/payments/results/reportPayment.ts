@@ -1,10 +1,16 @@
+import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {KitPayment} from '@/contract/payments';
-import {sessionContext} from '@/services/http/apiClient';
+import {container} from '@/navigation/container';
+import {showToast} from '@/platform/toast';
+import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {joined, type Context} from '@/services/http/createClient';
+import {fees} from '@/Store/slices/fees';
+import {store} from '@/Store/store';
 import {forgetPayment, type UnsettledPayment} from '@/Store/unsettledPayments';
 
 import {feeUpdate} from '../feesService';
+import {checkFirst} from './paymentsInDoubt';
 
 type Report = NonNullable<UnsettledPayment['report']>;
 
@@ -26,23 +32,46 @@ const mostPosts = 3;
 const pause = 10_000;
 
 export const unconfirmed = ({ORDER_ID = ''}: KitPayment) =>
-  `Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${ORDER_ID}`;
+  `Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${ORDER_ID}\n${checkFirst}`;
+
+/** Its fee pages load anew, and its own page shows the receipt; whoever has left that page reads it here. */
+const tellConfirmed = (ORDER_ID: Id, session: Context) => {
+  if (isCurrentSession(session)) {
+    store.dispatch(fees.actions.confirmOrder(String(ORDER_ID)));
+  }
+  const page = container.isReady() ? container.getCurrentRoute() : undefined;
+  if (!sameId((page?.params as KitPayment | undefined)?.ORDER_ID, ORDER_ID)) {
+    const text = `Payment Successful! Your Order Reference No. ${ORDER_ID}`;
+    showToast({text, kind: 'success'});
+  }
+};
 
 /** Posts a report until the school knows the payment, and gives the address of its receipt, if it has one. */
-export const sendReport = async (ORDER_ID: Id, report: Report, session: Context) => {
+const post = async (ORDER_ID: Id, report: Report, session: Context) => {
   for (let posts = 1; ; posts++) {
     const data = (await feeUpdate(report, session))?.data;
     if (data?.status === 'Success') {
       await forgetPayment({domain: session.domain, ORDER_ID});
+      tellConfirmed(ORDER_ID, session);
       const {redirect_path: path} = data;
       return {receipt: path ? joined(session.domain, path) : undefined};
     }
     if (!data || posts === mostPosts) {
-      break;
+      throw new Error('The school has not confirmed the payment');
     }
     await new Promise(resolve => setTimeout(resolve, pause));
   }
-  throw new Error('The school has not confirmed the payment');
+};
+
+/** The reports that are out or were confirmed: whoever asks for one of them gets the same promise. */
+const reports = new Map<string, ReturnType<typeof post>>();
+
+export const sendReport = (ORDER_ID: Id, report: Report, session: Context) => {
+  const order = `${session.domain} ${ORDER_ID}`;
+  const sent = reports.get(order) ?? post(ORDER_ID, report, session);
+  reports.set(order, sent);
+  sent.catch(() => reports.delete(order));
+  return sent;
 };
 
 /**

@@ -1,66 +1,117 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import type {DashboardData} from '@/contract/home';
+import {holdNotifications} from '@/navigation/heldPages';
 import {showAlert} from '@/platform/alert';
-import {boundButtons, closePopups} from '@/platform/openPopups';
+import {openPaytm, openRazorpay} from '@/platform/paymentKits';
+import {askOutsideJson} from '@/services/http/askOutside';
 import {RequestFailure} from '@/services/http/createClient';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
-import {
-  appStart,
-  forgetPayment,
-  keepPayment,
-  unsettledPayments,
-  type UnsettledPayment,
-} from '@/Store/unsettledPayments';
+import {unsettledPayments} from '@/Store/unsettledPayments';
 
-import {feeUpdate} from '../feesService';
+import {feeSubmit, feeUpdate} from '../feesService';
+import {payUsingPaytm, payUsingRazorPay} from '../gateways/kitGateways';
+import type {Kit} from '../gateways/payment';
+import {startPayment} from '../paying/startPayment';
 import {settlePayments} from './settlePayments';
 
-jest.mock('../feesService', () => ({feeUpdate: jest.fn()}));
+jest.mock('../feesService', () => ({feeUpdate: jest.fn(), feeSubmit: jest.fn()}));
+jest.mock('@/services/http/askOutside', () => ({askOutsideJson: jest.fn()}));
+jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
 
 const domain = 'https://north.example';
-const day = 24 * 60 * 60 * 1000;
-const report = [['ORDERID', 5]] as const;
-const noReport = {report: undefined};
+const payer = {name: '', email: '', mobile: '', address: '', pincode: '', city: ''};
 
-const success = async () => ({data: {status: 'Success'}});
-const failed = (status?: number) => async () => {
+const enter = (studentid: number, school = domain) => {
+  const student = {studentid} as DashboardData;
+  store.dispatch(enterAccount({school: {id: 1, domain: school}, token: 'fresh', student}));
+  return student;
+};
+
+const confirms = async () => ({data: {status: 'Success'}});
+const fails = (status?: number) => async () => {
   throw new RequestFailure('POST', 'onlineFeeUpdate', status);
 };
 
-test.each<[string, Partial<UnsettledPayment>, typeof feeUpdate, number, number, number]>([
-  ['the school confirms', {}, success, 1, 0, 0],
-  ['no answer comes', {}, failed(), 2, 0, 1],
-  ['the session has run out', {}, failed(401), 2, 0, 1],
-  ['the school refuses', {}, failed(500), 2, 1, 1],
-  ['the school refuses for a month', {since: appStart - 31 * day}, failed(500), 2, 1, 0],
-  ['a sibling has paid', {studentid: 8}, success, 0, 0, 1],
-  ['it was at another school', {domain: 'https://south.example'}, success, 0, 0, 1],
-  ['the app ended behind the kit', noReport, success, 0, 1, 0],
-  ['the kit is still open', {...noReport, since: appStart + 1}, success, 0, 0, 1],
-])('settled twice while %s', async (_, more, answer, posts, alerts, left) => {
-  jest.mocked(feeUpdate).mockReset().mockImplementation(answer);
-  jest
-    .mocked(showAlert)
-    .mockReset()
-    .mockImplementation(({buttons}) => {
-      const [ok] = boundButtons(buttons) ?? [];
-      closePopups(); // a notification opens its screen beneath the alert
-      ok?.onPress?.();
-    });
-  const student = {studentid: '7'} as DashboardData;
-  store.dispatch(enterAccount({school: {id: 1, domain}, token: 'fresh', student}));
-  const payment = {domain, studentid: 7, ORDER_ID: 5, since: appStart - day, report, ...more};
-  await keepPayment(payment);
-  await settlePayments();
-  await settlePayments();
-  expect([
-    jest.mocked(feeUpdate).mock.calls.length,
-    jest.mocked(showAlert).mock.calls.length,
-    (await unsettledPayments()).length,
-  ]).toEqual([posts, alerts, left]);
-  if (posts) {
-    expect(feeUpdate).toHaveBeenCalledWith(report, {domain, token: 'fresh'});
-  }
-  await forgetPayment(payment);
-});
+const paytm = (answer: object) => () => jest.mocked(openPaytm).mockResolvedValue(answer);
+const paytmRefuses = (refusal: object) => () => jest.mocked(openPaytm).mockRejectedValue(refusal);
+const razorpayRefuses = (description: string) => () =>
+  jest.mocked(openRazorpay).mockRejectedValue({code: 2, description});
+const paid = paytm({STATUS: 'TXN_SUCCESS', RESPCODE: '01', TXNAMOUNT: '500'});
+const appEnds = () => jest.mocked(openPaytm).mockReturnValue(new Promise(() => undefined));
+
+type Case = {
+  school?: typeof feeUpdate;
+  /** how long after the payment the app asks */
+  days?: number;
+  /** who is signed in by then */
+  next?: () => unknown;
+  paysAgain?: boolean;
+};
+
+let orders = 0;
+
+test.each<[string, () => unknown, Case, reports: number, warnings: number, left: number]>([
+  ['the school confirms it', paid, {school: confirms}, 1, 0, 0],
+  ['the report gets no answer', paid, {school: fails()}, 2, 0, 1],
+  ['the session has run out', paid, {school: fails(401)}, 2, 0, 1],
+  ['the school refuses it', paid, {school: fails(500)}, 2, 1, 1],
+  ['the school refuses it for a month', paid, {school: fails(500), days: 31}, 1, 0, 0],
+  ['the payer pays again beside a result', paid, {school: fails(), paysAgain: true}, 2, 0, 1],
+  ['a sibling is signed in', paid, {next: () => enter(8)}, 0, 0, 1],
+  ['another school is', paid, {next: () => enter(7, 'https://south.example')}, 0, 0, 1],
+  ['the bank still thinks', paytm({STATUS: 'PENDING', RESPCODE: '402'}), {}, 1, 0, 0],
+  ['Android closes the page', paytm({RESPMSG: 'unknown error'}), {}, 1, 0, 0],
+  ['an iPhone knows no end', paytm({response: '', statusReason: 'pending'}), {}, 1, 0, 0],
+  ['the bank declines', paytmRefuses({code: 'TXN_FAILURE', message: 'No funds'}), {}, 0, 0, 0],
+  ['the bank declines on an iPhone', paytm({response: '{}', statusReason: 'failed'}), {}, 0, 0, 0],
+  ['the payer leaves', paytm({RESPMSG: 'onBackPressedCancelTransaction'}), {}, 0, 0, 0],
+  ['the payer leaves Razorpay', razorpayRefuses('Payment cancelled by user'), {}, 0, 0, 0],
+  ['Razorpay has no clear answer', razorpayRefuses('Parsing failed'), {}, 0, 0, 1],
+  ['the payer pays again then', razorpayRefuses('Parsing failed'), {paysAgain: true}, 0, 0, 0],
+  ['the app ends behind the kit', appEnds, {}, 0, 1, 1],
+  ['the payer pays again after that', appEnds, {paysAgain: true}, 0, 1, 0],
+  ['a test is being written by then', appEnds, {next: holdNotifications}, 0, 0, 1],
+])(
+  'what becomes of a payment when %s',
+  async (_, kitEnds, {school = confirms, days = 0, next, paysAgain}, ...expected) => {
+    await AsyncStorage.clear();
+    jest.clearAllMocks();
+    const student = enter(7);
+    const choice = paysAgain ? 'Pay Again' : 'Cancel';
+    jest
+      .mocked(showAlert)
+      .mockImplementation(({buttons = []}) =>
+        (buttons.find(({text}) => text === choice) ?? buttons[0])?.onPress?.(),
+      );
+    jest.mocked(askOutsideJson).mockResolvedValue({status: 'created', id: 'order_1'});
+    jest.mocked(feeUpdate).mockImplementation(school);
+    jest.mocked(feeSubmit).mockResolvedValue({data: {msg: 'ordered'}});
+
+    kitEnds();
+    const order = {ORDER_ID: ++orders, TXN_AMOUNT: 500, paytm_token: '{"body":{"txnToken":"t"}}'};
+    const session = {domain, token: 'fresh'};
+    const pay = jest.mocked(openRazorpay).getMockImplementation()
+      ? payUsingRazorPay
+      : payUsingPaytm;
+    const kit = (await pay({order, payer, student, config: {}, session})) as Kit;
+    await Promise.race([kit.open(), new Promise(resolve => setTimeout(resolve, 20))]);
+    jest.mocked(openRazorpay).mockReset();
+
+    next?.();
+    const now = Date.now() + days * 24 * 60 * 60 * 1000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+    jest.mocked(showAlert).mockClear();
+    await Promise.all([settlePayments(), settlePayments()]);
+    await settlePayments();
+    clock.mockRestore();
+    const warnings = jest.mocked(showAlert).mock.calls.length;
+    if (paysAgain) {
+      await expect(startPayment({}, student, payer)).rejects.toThrow('ordered');
+    }
+    const left = (await unsettledPayments()).length;
+    expect([jest.mocked(feeUpdate).mock.calls.length, warnings, left]).toEqual(expected);
+  },
+);

@@ -25,6 +25,7 @@ import {Colors} from '@/styling/variables';
 import {OldDues} from '../cards/OldDues';
 import {rupees} from '../cards/tones';
 import {fetchFeeData} from '../feesService';
+import {useSettledPayments} from '../results/useSettledPayments';
 import {AmountCard} from './AmountCard';
 
 const Summary = ({data}: {data: FeeDashboard}) => (
@@ -90,7 +91,7 @@ export default function FeeMainScreen({navigation}: ScreenProps<'FeeMainScreen'>
   const {studentid} = useStudent();
   const {data, ...load} = useLoad(
     () => fetchFeeData({studentid}),
-    [studentid],
+    [studentid, useSettledPayments()],
     reply => dispatch(fees.actions.setFeeData(reply?.data ?? {})),
   );
   useReturn(() => void load.reload({isQuiet: true}));

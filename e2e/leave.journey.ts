@@ -65,7 +65,8 @@ journey(
     await page.getByRole('button', {name: 'Approve'}).dblclick();
     await see(page, /internet/);
     await tap(page, 'Reject');
-    await see(page, 'The school has this leave as “Approved”.');
+    await see(page, 'The school has this leave as “Approved”.', 'Approved', 'Get well soon');
+    await page.getByRole('button', {name: 'Approve'}).waitFor({state: 'hidden'});
     await tap(page, 'Back');
     await tap(page, 'A cold');
     await page.getByText('Get well soon').waitFor();

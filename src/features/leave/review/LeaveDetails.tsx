@@ -14,8 +14,8 @@ import {useDecision} from './useDecision';
 export default function LeaveDetails({navigation, route}: ScreenProps<'LeaveDetails'>) {
   const {item, comeFrom} = route.params;
   const {employeeId} = useEmployee();
-  const decide = useDecision({
-    id: item.id,
+  const {leave, decide} = useDecision({
+    item,
     list: useClassLeaves(),
     send: (statusid, remarks) =>
       updatemyclassleave({employeeid: employeeId, remarks, statusid, id: item.id}),
@@ -31,7 +31,7 @@ export default function LeaveDetails({navigation, route}: ScreenProps<'LeaveDeta
       <LeaveReview
         navigation={navigation}
         title={comeFrom}
-        leave={ofStudent(item)}
+        leave={ofStudent(leave)}
         placeholder="Enter Remark here..."
         send={decide}
         onApprove={comeFrom === 'Team Leave' ? () => setIsManaging(true) : undefined}

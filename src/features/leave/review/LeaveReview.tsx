@@ -8,6 +8,7 @@ import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import {formatDay} from '@/components/text/dates';
+import {LiveText} from '@/components/text/LiveText';
 import type {ApiReply} from '@/contract/common';
 import type {DecisionId} from '@/contract/leave';
 import type {AppNavigation} from '@/navigation/params';
@@ -25,6 +26,8 @@ type Props = {
   /** takes the place of approving */
   onApprove?: () => void;
 };
+
+const notSent = 'Your decision was not sent.';
 
 /** One request whole. While it is new, it can be approved or rejected with a remark, once. */
 export const LeaveReview = ({navigation, title, leave, placeholder, send, onApprove}: Props) => {
@@ -44,14 +47,14 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
           onPress={() => navigation.goBack()}
         />
       }
-      form={form}
+      form={isOpen ? form : {...form, isChanged: false}}
       sending={sending}
       buttonTitle={isOpen ? 'Approve' : undefined}
       onPress={onApprove}
       cancelTitle="Reject"
       onCancel={() => void sending.run(form.values, '3')}
       busyTitle="Loading..."
-      notSent="Your decision was not sent."
+      notSent={notSent}
     >
       <View style={styles.card}>
         <LeaveCard leave={leave}>
@@ -71,6 +74,13 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
           )}
         </LeaveCard>
       </View>
+      {!isOpen && sending.refusal && (
+        // otherwise the reason stands over the buttons
+        <View>
+          <Text style={styles.refusal}>{notSent}</Text>
+          <LiveText style={styles.refusal}>{sending.refusal}</LiveText>
+        </View>
+      )}
       {isOpen && (
         <TextAreaField
           {...form.field('remarks')}
@@ -87,4 +97,5 @@ const styles = StyleSheet.create({
   // The card of a list has margins of its own.
   card: {marginTop: -12, marginHorizontal: -16},
   below: {marginTop: 4},
+  refusal: {...texts.error, textAlign: 'center'},
 });

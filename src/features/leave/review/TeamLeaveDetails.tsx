@@ -11,8 +11,8 @@ import {useDecision} from './useDecision';
 export default function TeamLeaveDetails({navigation, route}: ScreenProps<'TeamLeaveDetails'>) {
   const {item, comeFrom} = route.params;
   const {employeeId} = useEmployee();
-  const decide = useDecision({
-    id: item.id,
+  const {leave, decide} = useDecision({
+    item,
     list: useTeamLeaves(),
     send: (statusid, remarks) =>
       approveStaffLeaves({
@@ -32,7 +32,7 @@ export default function TeamLeaveDetails({navigation, route}: ScreenProps<'TeamL
     <LeaveReview
       navigation={navigation}
       title={comeFrom}
-      leave={ofColleague(item, 'Emp Id: ')}
+      leave={ofColleague(leave, 'Emp Id: ')}
       placeholder="Enter remark here..."
       send={decide}
     />

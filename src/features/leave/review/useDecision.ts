@@ -1,12 +1,14 @@
 import {useStore} from 'react-redux';
 
+import {leavesDoubt} from '@/components/forms/settling';
 import {saysYes} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
-import type {ApiReply, Id} from '@/contract/common';
+import type {ApiReply} from '@/contract/common';
 import type {DecisionId} from '@/contract/leave';
+import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 
 import type {DecidedLeave, LeaveList} from './leaveLists';
@@ -20,7 +22,8 @@ const done: ApiReply = {success: true};
 type InDoubt = {isInDoubt?: boolean};
 
 type Options<Leave, Reply> = {
-  id: Id;
+  /** the leave as the page was opened with it */
+  item: Leave;
   list: LeaveList<Leave, Reply>;
   send: (statusid: DecisionId, remarks: string) => Promise<ApiReply | undefined>;
   /** what the record of a leave holds of a decision */
@@ -28,17 +31,17 @@ type Options<Leave, Reply> = {
 };
 
 /**
- * Decides on a leave once. With the school's yes it stands as decided in the stored list. Without one the
+ * The leave as the stored list has it by now, and the way to decide on it once. With the school's yes it stands as decided in the stored list. Without one the
  * school may have the decision all the same: its list has to tell before anything is decided again.
  */
 export const useDecision = <Leave extends DecidedLeave, Reply>({
-  id,
+  item,
   list: {request, rowsOf, stored, store},
   send,
   recorded,
 }: Options<Leave, Reply>) => {
   const {dispatch, getState} = useStore<RootState>();
-  const isIt = (leave: Leave) => sameId(leave.id, id);
+  const isIt = (leave: Leave) => sameId(leave.id, item.id);
   const leaves = () => present(stored(getState()));
   const held = (): (Leave & InDoubt) | undefined => leaves().find(isIt);
   const change = (fields: Partial<Leave> & InDoubt) =>
@@ -57,7 +60,17 @@ export const useDecision = <Leave extends DecidedLeave, Reply>({
     );
   };
 
-  return async (statusid: DecisionId, remarks: string) => {
+  /** What was refused may have been decided by somebody else: unseen, the list tells. */
+  const lookAnew = async () => {
+    const before = stored(getState());
+    const rows = rowsOf(await request());
+    if (rows && stored(getState()) === before) {
+      dispatch(store([...rows]));
+    }
+  };
+  const afterRefusal = () => void lookAnew().catch(() => undefined);
+
+  const decide = async (statusid: DecisionId, remarks: string) => {
     const decision = recorded(statusid, statuses[statusid], remarks);
     if (held()?.isInDoubt && (await isHeldAs(decision))) {
       return done;
@@ -67,11 +80,21 @@ export const useDecision = <Leave extends DecidedLeave, Reply>({
       throw new NotSent(`The school has this leave as “${leave.statusname}”.`);
     }
     change({isInDoubt: true} as Partial<Leave> & InDoubt);
-    const reply = await send(statusid, remarks);
+    const reply = await send(statusid, remarks).catch((failure: unknown) => {
+      if (!leavesDoubt(failure)) {
+        afterRefusal();
+      }
+      throw failure;
+    });
+    if (reply?.success === false) {
+      afterRefusal();
+    }
     if (saysYes(reply)) {
       change({...decision, isInDoubt: false});
     }
     // An empty answer is neither yes nor no.
     return reply ?? ((await isHeldAs(decision)) ? done : undefined);
   };
+  // One that was deleted meanwhile stands as it was; the school refuses to decide on it.
+  return {leave: present(useAppSelector(stored)).find(isIt) ?? item, decide};
 };

@@ -1,21 +1,27 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {Provider} from 'react-redux';
 
 import type {AppNavigation} from '@/navigation/params';
 import {takePhoto} from '@/platform/pickFiles';
 import {usePosition, type Reading} from '@/platform/position';
 import {addressOfPlace} from '@/services/places';
+import {RequestFailure} from '@/services/http/createClient';
 import {store} from '@/Store/store';
 
 import MarkGeoAttendance from './MarkGeoAttendance';
-import {updateStaffAttendance} from './staffAttendanceService';
+import {fetchAttendanceDetails, updateStaffAttendance} from './staffAttendanceService';
 
+jest.mock('@/navigation/container', () => ({returnTo: jest.fn()}));
 jest.mock('@/platform/Map', () => ({Map: () => null}));
 jest.mock('@/platform/position', () => ({usePosition: jest.fn()}));
 jest.mock('@/platform/pickFiles', () => ({takePhoto: jest.fn()}));
 jest.mock('@/services/places', () => ({addressOfPlace: jest.fn()}));
 jest.mock('@/components/states/useIsSettled', () => ({useIsSettled: () => true}));
-jest.mock('./staffAttendanceService', () => ({updateStaffAttendance: jest.fn()}));
+jest.mock('./staffAttendanceService', () => ({
+  fetchAttendanceDetails: jest.fn(),
+  updateStaffAttendance: jest.fn(),
+}));
 
 const photo = {name: 'me.jpg', type: 'image/jpeg', size: 1, uri: 'file:///me.jpg'};
 const place: Reading = {latitude: 30.34, longitude: 78.06, accuracy: 20};
@@ -60,14 +66,59 @@ it('opens the camera once when the place is found, and sends that place', async 
   expect([latitude, longitude, address]).toEqual([30.34, 78.06, '1, School Road']);
 });
 
-it('sends no place that it does not know, and opens no camera over what is being sent', async () => {
+it('asks before it sends no place, and opens no camera over a photo', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
   await press('Click Photo');
   await press('SUBMIT');
+  expect(sent).not.toHaveBeenCalled();
+  const [title, , [wait, sendWithout] = []] = alert.mock.lastCall!;
+  expect([title, wait?.text]).toEqual(['Your position is not known yet.', 'Wait']);
+  await act(async () => sendWithout?.onPress?.());
   await find(place);
   expect(takePhoto).toHaveBeenCalledTimes(1);
   expect(sent.mock.calls).toEqual([
     [expect.objectContaining({latitude: null, longitude: null, address: null}), expect.anything()],
   ]);
+});
+
+it('sends at once where the phone may not tell its place', async () => {
+  await find('refused' as never);
+  await press('Click Photo');
+  await press('SUBMIT');
+  expect(sent).toHaveBeenCalledTimes(1);
+});
+
+it('after a lost answer the same clock-in goes out until the month shows it', async () => {
+  jest.useFakeTimers();
+  const submitAt = async (time: string) => {
+    jest.setSystemTime(new Date(time));
+    await press('SUBMIT');
+    await act(() => jest.advanceTimersByTimeAsync(1));
+  };
+  const monthWith = (in_time: string) =>
+    jest.mocked(fetchAttendanceDetails).mockResolvedValue({attendance_array: [{31: {in_time}}]});
+  monthWith('');
+  sent.mockRejectedValue(new RequestFailure('POST', 'x'));
+  await find(place);
+
+  await submitAt('2026-12-31T15:00:00');
+  sent.mockResolvedValueOnce({message: 'Closed'});
+  await submitAt('2026-12-31T15:01:00');
+  // What was refused has ended, and so has what is older than an hour.
+  await submitAt('2026-12-31T15:02:00');
+  await submitAt('2026-12-31T23:59:10');
+  await submitAt('2027-01-01T00:01:00');
+  monthWith('2026-12-31 23:59:00.0');
+  await submitAt('2027-01-01T00:02:00');
+  expect(fetchAttendanceDetails).toHaveBeenLastCalledWith('01-12-2026');
+  expect(sent.mock.calls.map(([{datetime}]) => datetime)).toEqual([
+    '31-12-2026 15:00:00',
+    '31-12-2026 15:00:00',
+    '31-12-2026 15:02:00',
+    '31-12-2026 23:59:10',
+    '31-12-2026 23:59:10',
+  ]);
+  jest.useRealTimers();
 });
 
 it('opens no second camera over an open one', async () => {

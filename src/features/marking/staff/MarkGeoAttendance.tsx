@@ -7,7 +7,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {IconButton} from '@/components/forms/IconButton';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm, type Rule} from '@/components/forms/useForm';
-import {useSending} from '@/components/forms/useSending';
+import {saysYes, useSending} from '@/components/forms/useSending';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useIsInFront} from '@/components/states/useIsInFront';
@@ -17,6 +17,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
+import {showAlert} from '@/platform/alert';
 import type {FileToSend} from '@/platform/formFile';
 import {Map} from '@/platform/Map';
 import {usePosition} from '@/platform/position';
@@ -27,7 +28,7 @@ import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {photoOfEmployee, punchOf} from './clockIn';
-import {updateStaffAttendance} from './staffAttendanceService';
+import {usePunch} from './usePunch';
 
 const initial = {photo: undefined as FileToSend | undefined, comments: ''};
 const hasPhoto: Rule<object, unknown> = ['Please add your Image', Boolean];
@@ -42,7 +43,7 @@ const useWhere = () => {
     async () => place && addressOfPlace(place),
     [place?.latitude, place?.longitude],
   );
-  return {place, address};
+  return {place, address, isSought: position === undefined};
 };
 
 /** The employee clocks in: with a photo and, where the phone knows it, the place. */
@@ -52,18 +53,28 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
   const where = useWhere();
   const {place, address} = where;
   const form = useForm(rules, {initial, alerts: true});
-  const sending = useSending(
-    async ({photo, comments}: typeof initial) =>
-      updateStaffAttendance(punchOf(employeeData, where, comments), photo!),
-    {
-      isSent: reply => reply?.success !== false && reply?.message === 'successfully',
-      onRefused: ShowAlert,
-      onSent: () => {
-        ShowAlert('Your Attendance Updated Successfully');
-        returnTo('Dashboard');
-      },
+  const punch = usePunch(form.values);
+  const sending = useSending(async () => punch.send(punchOf(employeeData, where)), {
+    isSent: saysYes,
+    onRefused: ShowAlert,
+    onSent: () => {
+      ShowAlert('Your Attendance Updated Successfully');
+      returnTo('Dashboard');
     },
-  );
+  });
+  const submit = () => {
+    if (!where.isSought || punch.isInDoubt()) {
+      void sending.run();
+      return;
+    }
+    showAlert({
+      title: 'Your position is not known yet.',
+      buttons: [
+        {text: 'Wait', style: 'cancel'},
+        {text: 'Send without it', onPress: () => void sending.run()},
+      ],
+    });
+  };
 
   const isCameraOpen = useRef(false);
   const clickPhoto = async () => {
@@ -80,7 +91,8 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
   };
   const isInFront = useIsInFront();
   const openCamera = useEffectEvent(() => {
-    if (isInFront && AppState.currentState !== 'background' && !sending.busy) {
+    const isFree = isInFront && AppState.currentState !== 'background' && !sending.busy;
+    if (isFree && !form.values.photo) {
       void clickPhoto();
     }
   });
@@ -98,6 +110,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
       navigation={navigation}
       form={form}
       sending={sending}
+      onPress={form.submit(submit)}
       buttonTitle="SUBMIT"
       cancelTitle="CANCEL"
       onCancel={() => returnTo('StaffMyAttendance')}

@@ -15,12 +15,13 @@ const moment = 'DD-MM-YYYY HH:mm:ss';
 
 type Where = {place?: Place; address?: string};
 
+export type Punch = Omit<StaffPunchRecord, 'remarks'>;
+
 /** What the school records of a clock-in at this moment. Of a place that nobody knows it says nothing. */
 export const punchOf = (
   {biometric_code, employeeId}: EmployeeRecord,
   {place, address}: Where,
-  remarks: string,
-): StaffPunchRecord => ({
+): Punch => ({
   biomatric_code: biometric_code,
   employeeid: employeeId,
   machine_code: Platform.OS === 'android' ? 'android' : 'iphone',
@@ -28,7 +29,6 @@ export const punchOf = (
   latitude: place?.latitude ?? null,
   longitude: place?.longitude ?? null,
   address: address ?? null,
-  remarks,
 });
 
 /** Enough to know somebody by, and soon sent over a slow network. */

@@ -55,7 +55,6 @@ export default function TeacherMyStudent({navigation}: ScreenProps<'TeacherMyStu
     },
     {
       isSent: reply => reply?.success === true,
-      onSent: () => setView(everybody),
       onRefused: reason => {
         ShowAlert(reason);
         // Only the answer may have got lost: then the new photo stands there.

@@ -26,7 +26,7 @@ journey(
       await chooser
     ).setFiles({name: 'me.png', mimeType: 'image/png', buffer: Buffer.from('x')});
     await type(page, 'Comments', 'At the gate');
-    school.trouble({path: 'api/employee/staffImageBiomatricPunchService', kind: 'cut'});
+    school.trouble({path: 'api/employee/staffImageBiomatricPunchService', kind: 'lost'});
     await tap(page, 'SUBMIT');
     await see(page, /Cannot connect/);
     await tap(page, 'OK');

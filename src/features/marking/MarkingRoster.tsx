@@ -13,7 +13,6 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import {useIsInFront} from '@/components/states/useIsInFront';
 import {useUnsent} from '@/components/states/useUnsent';
 import {formatDay, parseDay} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
@@ -21,7 +20,6 @@ import {useToday} from '@/components/text/useToday';
 import type {ApiReply} from '@/contract/common';
 import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {AppNavigation} from '@/navigation/params';
-import {useBackButton} from '@/platform/backButton';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -29,16 +27,9 @@ import {useLargeLetters} from '@/styling/useLargeLetters';
 import {MarkPopup} from './MarkPopup';
 import {RosterCard} from './RosterCard';
 import {known, type RosterLook} from './rosterLook';
-import {
-  everybody,
-  filtered,
-  searched,
-  shownOf,
-  sorted,
-  type RosterRow,
-  type View as Shown,
-} from './rosterView';
+import type {RosterRow} from './rosterView';
 import {SaveSheet} from './SaveSheet';
+import {useRosterView} from './useRosterView';
 
 type Props<Row extends RosterRow> = {
   navigation: AppNavigation;
@@ -83,19 +74,13 @@ export const MarkingRoster = <Row extends RosterRow>({
   const openedOn = useToday(true);
   const isDayOver = openedOn.isSame(parseDay(date), 'day') && today.isAfter(openedOn);
 
-  const [view, setView] = useState<Shown<Row>>(everybody);
-  const [isSearching, setIsSearching] = useState(false);
+  const view = useRosterView(pupils, statuses, look);
   const [isGrid, setIsGrid] = useState(look.isGrid);
   const perLine = useLargeLetters() ? 2 : 3;
   const [popup, setPopup] = useState<'order' | 'filter' | 'save'>();
   const [place, setPlace] = useState<number>();
   const pupil = place === undefined ? undefined : pupils[place];
 
-  /** A search that has ended leaves no field behind that names it. */
-  const show = (next: Shown<Row>) => {
-    setView(next);
-    setIsSearching(isSearching && next.text !== '');
-  };
   const close = () => {
     setPopup(undefined);
     setPlace(undefined);
@@ -103,20 +88,9 @@ export const MarkingRoster = <Row extends RosterRow>({
   const cancel = () => {
     close();
     if (look.isOneByOne) {
-      show(everybody);
+      view.showEverybody();
     }
   };
-  const setSearching = (isOpen: boolean) => {
-    setIsSearching(isOpen);
-    if (!isOpen && (view.text || look.isOneByOne)) {
-      setView(everybody);
-    }
-  };
-  useBackButton(() => {
-    setSearching(false);
-    return true;
-  }, useIsInFront() && isSearching);
-  const within = look.isOneByOne ? undefined : view;
 
   const mark = (status: StudentAttendanceStatus) => {
     setHeld(pupils.map((row, index) => (index === place ? {...row, ...look.mark(status)} : row)));
@@ -124,22 +98,15 @@ export const MarkingRoster = <Row extends RosterRow>({
     cancel();
   };
 
-  const orders = look.orders.map((order, id) => ({...order, id}));
-  const filters = [
-    ...(look.filterAll ? [{id: '', name: look.filterAll}] : []),
-    ...statuses.map(status => ({id: status.id, name: look.filterName(status)})),
-  ];
-  const filter = filters.find(({id}) => sameId(id, view.statusid));
-
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading={look.heading} navigation={navigation} />
       <View style={styles.top}>
         <View style={styles.search}>
           <SearchLine
-            isOpen={isSearching}
-            setIsOpen={setSearching}
-            onChangeText={text => setView(searched(pupils, text, within))}
+            isOpen={view.isSearching}
+            setIsOpen={view.setSearching}
+            onChangeText={view.search}
             placeholder={look.searchPlaceholder}
             autoFocus
           >
@@ -163,7 +130,7 @@ export const MarkingRoster = <Row extends RosterRow>({
         </View>
         <View style={styles.box}>
           <PickField
-            value={shortened(filter?.name || look.filterLabel)}
+            value={shortened(view.filter?.name || look.filterLabel)}
             onPress={() => setPopup('filter')}
           />
         </View>
@@ -173,10 +140,10 @@ export const MarkingRoster = <Row extends RosterRow>({
         {...load}
         inPlace
         reload={pupils.length ? undefined : load?.reload}
-        rows={shownOf(pupils, view)}
+        rows={view.shown}
         hasRows={pupils.length > 0}
         numColumns={isGrid ? perLine : 1}
-        sought={[view.text, view.statusid, view.order?.name].join('|')}
+        sought={view.sought}
         keyExtractor={String}
         contentContainerStyle={styles.rows}
         renderRow={index => {
@@ -207,7 +174,7 @@ export const MarkingRoster = <Row extends RosterRow>({
           // An empty list could wipe what the school holds of the day.
           disabled={!pupils.length}
           onPress={() => {
-            show(everybody);
+            view.showEverybody();
             setPopup('save');
           }}
           buttonStyle={styles.save}
@@ -224,22 +191,22 @@ export const MarkingRoster = <Row extends RosterRow>({
       <SingleChoicePopup
         visible={popup === 'order'}
         title="Sort by type"
-        flatListData={orders}
-        selectedItem={orders.find(({name}) => name === view.order?.name)?.id}
+        flatListData={view.orders}
+        selectedItem={view.order?.id}
         onPressFlatlist={order => {
           close();
-          show(sorted(pupils, order, within));
+          view.setOrder(order);
         }}
         onCancelButton={cancel}
       />
       <SingleChoicePopup
         visible={popup === 'filter'}
         title="Select Status Wise"
-        flatListData={filters}
-        selectedItem={view.statusid ?? ''}
+        flatListData={view.filters}
+        selectedItem={view.filter?.id ?? ''}
         onPressFlatlist={({id}) => {
           close();
-          show(filtered(pupils, id === '' ? undefined : id));
+          view.setFilter(id);
         }}
         onCancelButton={cancel}
       />

@@ -17,6 +17,7 @@ import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {notConfirmed} from './confirmed';
+import {useSaveInTurn} from './useSaveInTurn';
 
 type Props = {
   isOpen: boolean;
@@ -52,7 +53,7 @@ export const SaveSheet = ({
 }: Props) => {
   const flexBasis = useLargeLetters() ? '45%' : '29%';
   const [isSmsSent, setIsSmsSent] = useState(false);
-  const sending = useSending(save, {
+  const sending = useSending(useSaveInTurn(save), {
     isSent: saysYes,
     onSent: reply => {
       onSaved();

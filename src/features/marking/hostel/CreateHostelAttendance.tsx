@@ -5,6 +5,7 @@ import {needed, useForm, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
+import {useReturn, useTellBelow} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
@@ -39,6 +40,8 @@ export default function CreateHostelAttendance({
   navigation,
 }: ScreenProps<'CreateHostelAttendance'>) {
   const {master, load} = useHostelMaster();
+  const tellBelow = useTellBelow();
+  useReturn(wasSent => wasSent && tellBelow());
   const form = useForm(schema, {initial, alerts: true});
   const {hostel} = form.values;
   const sending = useSending(fetchStudents, {

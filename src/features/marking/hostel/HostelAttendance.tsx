@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import plusIcon from '@/Assets/Images/plus-white-icon.png';
@@ -10,6 +9,7 @@ import {MonthHead} from '@/components/popups/MonthHead';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
@@ -21,34 +21,39 @@ import {texts} from '@/styling/texts';
 import {TimedHeads} from '../TimedCard';
 import {useChosenDay} from '../useChosenDay';
 import {HostelRecordCard, nameIn} from './HostelRecordCard';
-import {hostelStudentAttendanceData, studentsOf} from './hostelService';
+import {hostelStudentAttendanceData, recordOn, studentsOf} from './hostelService';
 import {useHostelMaster} from './useHostelMaster';
+import {useRosters} from './useRosters';
 
 /** The hostel attendance of a day, and the way to a new record. */
 export default function HostelAttendance({navigation}: ScreenProps<'HostelAttendance'>) {
   const {today, day, choose} = useChosenDay(true);
   const date = serverDay(day);
   const {master, load: masterLoad} = useHostelMaster();
-  const [turn, setTurn] = useState(0);
-  const {data, ...load} = useLoad(() => hostelStudentAttendanceData({date}), [date]);
+  const rosters = useRosters();
+  const {data, ...load} = useLoad(
+    () => hostelStudentAttendanceData({date}),
+    [date],
+    reply => void rosters.load(present(reply.data).map(record => recordOn(date, record))),
+  );
   const reload = (how?: {isQuiet: boolean}) => {
     if (masterLoad.failure) {
       void masterLoad.reload(how);
     }
-    setTurn(turn + 1);
     return load.reload(how);
   };
-  useReturn(() => void reload({isQuiet: true}));
+  useReturn(wasSent => {
+    if (wasSent || load.failure || masterLoad.failure) {
+      void reload({isQuiet: true});
+    }
+  });
 
   const opening = useSending(
-    async (record: HostelAttendanceDayRecord) => {
-      const {hostel_id: hostelid, floorid, frequencyid} = record;
-      return {
-        record,
-        date,
-        students: await studentsOf({date, frequencyid, hostelid, floorid}, 'view'),
-      };
-    },
+    async (record: HostelAttendanceDayRecord) => ({
+      record,
+      date,
+      students: await studentsOf(recordOn(date, record), 'view'),
+    }),
     {
       onRefused: ShowAlert,
       onSent: ({record, date: createDate, students}) =>
@@ -87,7 +92,8 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
         contentContainerStyle={roomForButton}
         renderRow={record => (
           <HostelRecordCard
-            {...{record, date, master, turn}}
+            {...{record, master}}
+            roster={rosters.rosterOf(recordOn(date, record))}
             onPress={() => void opening.run(record)}
           />
         )}

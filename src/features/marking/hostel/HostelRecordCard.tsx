@@ -1,46 +1,35 @@
-import {useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 
 import {StatusChip} from '@/components/lists/StatusChip';
 import {present} from '@/components/states/present';
-import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
-import type {HostelAttendanceDayRecord, HostelMasterData} from '@/contract/marking';
+import type {
+  HostelAttendanceDayRecord,
+  HostelMasterData,
+  HostelStudentAttendance,
+} from '@/contract/marking';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {known} from '../rosterLook';
 import {TimedCard} from '../TimedCard';
 import {hostelLook} from './hostelLook';
-import {studentsOf} from './hostelService';
 
 export const nameIn = (choices: Choice[] | undefined, wanted: Id) =>
   present(choices).find(({id}) => sameId(id, wanted))?.name;
 
 type Props = {
   record: HostelAttendanceDayRecord;
-  date: string;
   master?: HostelMasterData;
-  /** how often the day was loaded anew: each time its roster may have changed */
-  turn: number;
+  /** its students, once they are known */
+  roster?: readonly HostelStudentAttendance[];
   onPress: () => void;
 };
 
-/** A record of the day. The school sends no counts with it, so its roster is counted. */
-export const HostelRecordCard = ({record, date, master, turn, onPress}: Props) => {
-  const {hostel_name, hostel_id: hostelid, floorid, frequencyid} = record;
-  const {data: students, reload} = useLoad(
-    () => studentsOf({date, frequencyid, hostelid, floorid}, 'view'),
-    [date, frequencyid, hostelid, floorid],
-  );
-  const [firstTurn] = useState(turn);
-  const countAnew = useEffectEvent(() => void reload({isQuiet: true}));
-  useEffect(() => {
-    if (turn !== firstTurn) {
-      countAnew();
-    }
-  }, [turn, firstTurn]);
+/** A record of the day, and how many of its students have each status. */
+export const HostelRecordCard = ({record, master, roster, onPress}: Props) => {
+  const {hostel_name, floorid, frequencyid} = record;
   return (
     <TimedCard time="NA" colours={card} onPress={onPress}>
       <Text style={texts.name}>{known(hostel_name)}</Text>
@@ -56,7 +45,7 @@ export const HostelRecordCard = ({record, date, master, turn, onPress}: Props) =
         contentContainerStyle={styles.chips}
       >
         {present(master?.hostel_att_status_array).map(status => {
-          const count = students?.filter(({statusid}) => sameId(statusid, status.id)).length;
+          const count = roster?.filter(({statusid}) => sameId(statusid, status.id)).length;
           return (
             <StatusChip
               key={status.id}

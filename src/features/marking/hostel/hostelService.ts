@@ -2,6 +2,7 @@ import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
 import type {ApiReply} from '@/contract/common';
 import type {
+  HostelAttendanceDayRecord,
   HostelAttendanceSubmission,
   HostelDayReply,
   HostelMasterReply,
@@ -31,6 +32,12 @@ export const updateStudentDetails = async (submission: HostelAttendanceSubmissio
   apiClient.post<ApiReply>(resolveRoute('hostelAttendance.updateStudentRecords'), submission);
 
 export type HostelRecord = Omit<HostelStudentQuery, 'type' | 'statusid'>;
+
+/** A record of a day's list, as its students are asked for. */
+export const recordOn = (
+  date: string,
+  {frequencyid, hostel_id: hostelid, floorid}: HostelAttendanceDayRecord,
+): HostelRecord => ({date, frequencyid, hostelid, floorid});
 
 /** The students of a record. An answer without a list is a failure: none in it would mean a new record. */
 export const studentsOf = async (

@@ -97,8 +97,9 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
   };
   const monthWith = (in_time: string) =>
     jest.mocked(fetchAttendanceDetails).mockResolvedValue({attendance_array: [{31: {in_time}}]});
+  const noAnswer = new RequestFailure('POST', 'x');
   monthWith('');
-  sent.mockRejectedValue(new RequestFailure('POST', 'x'));
+  sent.mockRejectedValue(noAnswer);
   await find(place);
 
   await submitAt('2026-12-31T15:00:00');
@@ -108,8 +109,10 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
   await submitAt('2026-12-31T15:02:00');
   await submitAt('2026-12-31T23:59:10');
   await submitAt('2027-01-01T00:01:00');
-  monthWith('2026-12-31 23:59:00.0');
+  jest.mocked(fetchAttendanceDetails).mockRejectedValueOnce(noAnswer);
   await submitAt('2027-01-01T00:02:00');
+  monthWith('2026-12-31 23:59:00.0');
+  await submitAt('2027-01-01T00:03:00');
   expect(fetchAttendanceDetails).toHaveBeenLastCalledWith('01-12-2026');
   expect(sent.mock.calls.map(([{datetime}]) => datetime)).toEqual([
     '31-12-2026 15:00:00',

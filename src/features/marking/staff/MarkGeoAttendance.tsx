@@ -54,14 +54,17 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
   const {place, address} = where;
   const form = useForm(rules, {initial, alerts: true});
   const punch = usePunch(form.values);
-  const sending = useSending(async () => punch.send(punchOf(employeeData, where)), {
-    isSent: saysYes,
-    onRefused: ShowAlert,
-    onSent: () => {
-      ShowAlert('Your Attendance Updated Successfully');
-      returnTo('Dashboard');
+  const sending = useSending(
+    {...punch, send: async () => punch.send(punchOf(employeeData, where))},
+    {
+      isSent: saysYes,
+      onRefused: ShowAlert,
+      onSent: () => {
+        ShowAlert('Your Attendance Updated Successfully');
+        returnTo('Dashboard');
+      },
     },
-  });
+  );
   const submit = () => {
     if (!where.isSought || punch.isInDoubt()) {
       void sending.run();

@@ -3,6 +3,7 @@ import {useRef} from 'react';
 
 import {leavesDoubt} from '@/components/forms/settling';
 import {useSendOnce} from '@/components/forms/useSendOnce';
+import {NotSent} from '@/components/states/failureText';
 import {parseMoment} from '@/components/text/dates';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
 import type {FileToSend} from '@/platform/formFile';
@@ -50,13 +51,15 @@ export const usePunch = ({photo, comments}: Entered) => {
     const mine = isInDoubt() ? held.current! : punch;
     held.current = mine;
     try {
-      const reply = await sendOnce(mine);
+      const reply = await sendOnce.send(mine);
       held.current = reply ? undefined : mine;
       return reply;
     } catch (failure) {
-      held.current = leavesDoubt(failure) ? mine : undefined;
+      // Where the school doesn't say whether it has it, nothing was sent, and the doubt stays.
+      const isOpen = failure instanceof NotSent || leavesDoubt(failure);
+      held.current = isOpen ? mine : undefined;
       throw failure;
     }
   };
-  return {send, isInDoubt};
+  return {...sendOnce, send, isInDoubt};
 };

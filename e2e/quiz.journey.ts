@@ -79,3 +79,40 @@ journey(
     });
   },
 );
+
+journey(
+  'An answer that stayed on the phone is named before a sign-out, and arrives with the list once its test is over',
+  async ({page, school}) => {
+    await page.clock.install();
+    const openList = async () => {
+      await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
+      await see(page, 'Quick Check');
+    };
+    await openList();
+    await press(page.getByRole('button', {name: 'Start Test'}).first());
+    await tap(page, 'I agree with all Terms and Conditions.');
+    await tap(page, 'Yes, Start');
+    await see(page, 'Q. 1/8');
+    await page.getByRole('radio').first().tap();
+    school.trouble({path: save, kind: 'cut', times: 'all'});
+    await page.goBack();
+    await see(page, /^Not all of “Mathematics Quick Check” could be sent/);
+    await tap(page, 'OK');
+    school.endTrouble();
+
+    await openRoute(page);
+    await tap(page, 'Menu');
+    await tap(page, 'Logout');
+    await see(page, /^Your school does not have all your answers to “Mathematics Quick Check”/);
+
+    const test = () => school.quizzes().find(({name}) => name.endsWith('Quick Check'))!;
+    expect(test().answers).toEqual({});
+    school.changeQuiz({quizid: test().id, seconds: -5});
+    await page.clock.fastForward('02:00:00');
+    await openList();
+    while (!test().isSubmitted) {
+      await page.waitForTimeout(50);
+    }
+    expect(Object.keys(test().answers)).toEqual(['501001']);
+  },
+);

@@ -14,6 +14,7 @@ import {fetchSchools} from '../signin/lookup/schoolService';
 import {openPaper} from './paper/paperRun';
 import {sendQuizAnswer} from './quizService';
 import {sendLate} from './run/late';
+import {openSheets} from './sheets/sheetsRun';
 import {openWatchedSheets} from './watched/watchedSheetsRun';
 
 jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
@@ -21,7 +22,7 @@ const told = () =>
   jest.mocked(showAlert).mock.calls.map(([{title = '', message}]) => `${title}: ${message}`);
 
 const exam = 502;
-const startPath = 'api/mobile/startQuiz';
+const sheetPath = 'api/mobile/saveconsolidatequizanswer';
 const answerPath = 'api/mobile/savequizanswer';
 const [first, kept, other] = [5020011, 5020013, 5020012];
 const photo = {type: 'image/jpeg', size: 3, uri: 'data:image/jpeg;base64,AAAA'};
@@ -62,7 +63,7 @@ afterEach(async () => {
 });
 
 /** The student answers the same question with another phone. */
-const otherPhone = () =>
+const otherPhone = (more = {}) =>
   sendQuizAnswer([
     [
       'questionSaveRequest',
@@ -71,11 +72,12 @@ const otherPhone = () =>
         studentid: store.getState().dashboard.dashboardData!.studentid,
         questionid: '502001',
         optioncorrectids: other,
+        ...more,
       }),
     ],
   ]);
-const refuse = (status: number, path = answerPath) =>
-  server.trouble({path, kind: 'status', status, message: 'No', times: 'all'});
+const refuse = (status: number) =>
+  server.trouble({path: answerPath, kind: 'status', status, message: 'No', times: 'all'});
 const later = (minutes: number) => {
   const then = Date.now() + minutes * 60_000;
   jest.spyOn(Date, 'now').mockImplementation(() => then);
@@ -93,7 +95,7 @@ type Case = [
   result: {school: number; isKept: boolean; told?: RegExp},
 ];
 const cases: Case[] = [
-  ['goes with the next opening', () => 0, 'opens it', {school: kept, isKept: false}],
+  ['goes with the next opening', () => undefined, 'opens it', {school: kept, isKept: false}],
   ['gives way to another phone', otherPhone, 'opens it', {school: other, isKept: false}],
   [
     'is left out where the school has changed the kind of the test',
@@ -101,8 +103,13 @@ const cases: Case[] = [
     'opens it',
     {school: first, isKept: false, told: /gone from this phone/},
   ],
-  ['waits while its test is open', () => 0, 'sees it open', {school: first, isKept: true}],
-  ['goes by itself once it is over', () => 0, 'sees it over', {school: kept, isKept: false}],
+  ['waits while its test is open', () => undefined, 'sees it open', {school: first, isKept: true}],
+  [
+    'goes by itself once it is over',
+    () => undefined,
+    'sees it over',
+    {school: kept, isKept: false},
+  ],
   ['gives way then, too', otherPhone, 'sees it over', {school: other, isKept: false}],
   [
     'waits for a connection',
@@ -121,15 +128,15 @@ const cases: Case[] = [
   ],
   [
     'is given up when it is refused',
-    () => meet(422),
+    () => refuse(422),
     'sees it over',
     {school: first, isKept: false, told: /Half-Yearly.*Question 1: No/},
   ],
   [
-    'is given up when the test is refused',
-    () => refuse(422, startPath),
+    'is given up when another phone has handed in the test',
+    () => otherPhone({issubmit: true}),
     'sees it over',
-    {school: first, isKept: false, told: /Half-Yearly.*No/},
+    {school: other, isKept: false, told: /Half-Yearly.*You have already submitted this test/},
   ],
 ];
 
@@ -206,7 +213,6 @@ it('sheets of a watched paper that are too large together go one by one', async 
   const page = openWatchedSheets(store);
   await page.begin();
   page.setFiles([0, 1, 2].map(id => ({...photo, id, name: `Sheet ${id}.jpg`})));
-  const sheetPath = 'api/mobile/saveconsolidatequizanswer';
   server.trouble({path: sheetPath, kind: 'status', status: 413});
   server.trouble({path: sheetPath, kind: 'slow', ms: 0});
   server.trouble({path: sheetPath, kind: 'status', status: 413});
@@ -214,4 +220,27 @@ it('sheets of a watched paper that are too large together go one by one', async 
   await waitFor(() => expect(page.read().isSubmitted).toBe(true));
   expect(Object.keys(testAt(509).sheets)).toEqual(['image_1', 'image_3']);
   expect(told()).toEqual([expect.stringMatching(/Sheet 1.jpg: The files are too large/)]);
+});
+
+it('a kept sheet takes no place that another phone has filled', async () => {
+  choose(507);
+  const openPage = async () => {
+    const page = openSheets(store);
+    await page.begin();
+    return page;
+  };
+  const add = (page: Awaited<ReturnType<typeof openPage>>) =>
+    page.setSheets(fillSlots(store.getState().quiz.quizAttachmentJson, [photo], 10).slots);
+  const here = await openPage();
+  server.trouble({path: sheetPath, kind: 'cut', times: 2});
+  await add(here);
+  here.leave();
+  await waitFor(() => expect(told().at(-1)).toMatch(/image_2: Cannot connect/));
+
+  const held = await keptAnswers<object>((await keptTests())[0]!);
+  await forgetAnswers();
+  await add(await openPage()); // the other phone knows nothing of it
+  await keepAnswers(`${store.getState().dashboard.dataOwner} 507`, held);
+  await (await openPage()).finish();
+  expect(Object.keys(testAt(507).sheets).sort()).toEqual([1, 2, 3, 4].map(at => `image_${at}`));
 });

@@ -48,6 +48,8 @@ export const openEnding = (tools: Tools) => {
   let next: ReturnType<typeof setTimeout> | undefined;
   let isTrying = false;
   let hasLeft = false;
+  /** A refused end is tried again while somebody waits: the test would count as not handed in. */
+  let isEndGivenUp = test.isHopeless;
 
   /** While there is time, any failure keeps the test open. Afterwards what is refused is left out. */
   const mayEnd = (missing: readonly Missing[]) =>
@@ -66,9 +68,8 @@ export const openEnding = (tools: Tools) => {
     if (last && isEnd && !unsaved.length) {
       return all;
     }
-    // A refused end is tried again, too: the test would count as not handed in.
     const failed = await sendParts([['', tools.submit]]);
-    if (!failed.every(({failure}) => read().isClosed && test.isHopeless(failure))) {
+    if (!failed.every(({failure}) => read().isClosed && isEndGivenUp(failure))) {
       throw failureOf(failed);
     }
     return [...all, ...failed];
@@ -116,6 +117,7 @@ export const openEnding = (tools: Tools) => {
     },
     /** For a test that nobody looks at: one attempt, as after the end of its time. */
     finishLate: () => {
+      isEndGivenUp = test.isLeftOut;
       set({isClosed: true});
       return finish();
     },

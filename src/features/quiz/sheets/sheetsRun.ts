@@ -1,4 +1,4 @@
-import {isNewFile, readSlots, slotName, withoutSlot} from '@/components/files/slots';
+import {fillSlots, isNewFile, readSlots, slotName, withoutSlot} from '@/components/files/slots';
 import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
@@ -21,7 +21,7 @@ type SheetsState = EndState & {
 };
 
 /** The sheets that the school lacks, and those that it doesn't know to be removed. */
-type KeptSheets = {added: AttachmentSlots; removed: AttachmentSlots};
+type KeptSheets = {added: Record<string, NewSlotFile>; removed: AttachmentSlots};
 
 const {actions} = quiz;
 
@@ -174,10 +174,14 @@ export const openSheets = (store: AppStore) => {
           removed.set(slot, file);
           sheets = withoutSlot(sheets, slot);
         }
-        for (const [slot, file] of Object.entries(added)) {
-          unsent.set(slot, file as NewSlotFile);
+        // Another phone may have filled their old places.
+        const {slots: filled} = fillSlots(sheets, Object.values(added), mostSheets);
+        for (const [slot, file] of Object.entries(filled)) {
+          if (isNewFile(file)) {
+            unsent.set(slot, file);
+          }
         }
-        dispatch(actions.setQuizAttachmentJson({...sheets, ...added}));
+        dispatch(actions.setQuizAttachmentJson(filled));
         set({questions, unsent: [...unsent.keys()]});
       }
     },

@@ -1,5 +1,5 @@
 import {useEffect, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
@@ -46,16 +46,16 @@ export const PaymentResult = ({payment, children}: Props) => {
       {data ? (
         children(data.receipt)
       ) : (
-        <View style={styles.middle}>
+        <ScrollView contentContainerStyle={styles.middle}>
           <LiveText style={[texts.body, styles.text]}>{unconfirmed(payment)}</LiveText>
           <PrimaryButton buttonTitle="Try Again" onPress={() => void reload()} />
-        </View>
+        </ScrollView>
       )}
     </PaymentFrame>
   );
 };
 
 const styles = StyleSheet.create({
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 28},
+  middle: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 28},
   text: {textAlign: 'center'},
 });

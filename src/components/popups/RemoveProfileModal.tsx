@@ -30,8 +30,8 @@ export const RemoveProfileModal = ({profile, isLast, onClose, onConfirm}: Props)
         <UserPhoto photo={profile.studentimage} size={72} />
         <Text style={styles.name}>{profile.studentname}</Text>
         <Text style={texts.detail}>{profile.enrollmentno}</Text>
-        <Text style={styles.question}>Are you sure to remove this account?</Text>
         {isLast && <UnsentTests />}
+        <Text style={styles.question}>Are you sure to remove this account?</Text>
         <View style={styles.buttons}>
           <PopupButtons no="No" onNo={onClose} yes="Yes" onYes={() => onConfirm(profile)} />
         </View>

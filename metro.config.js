@@ -18,7 +18,7 @@ config.cacheVersion = JSON.stringify([exp, publicSettings.sort()]);
 // Finished builds come and go there, and a folder that vanishes while Metro starts to watch it ends it.
 config.resolver.blockList = [config.resolver.blockList, /(^|[\\/])\.build([\\/]|$)/].flat();
 
-// Browsers get lighter pieces than the standard ones.
+// Lighter pieces than the standard ones: for browsers, and a side menu for phones too.
 const wholeReact = path.join(__dirname, 'scripts/bundling/wholeReact.js');
 const ownPiece = file => ({
   type: 'sourceFile',
@@ -27,6 +27,7 @@ const ownPiece = file => ({
 const ownPieces = {
   'react-native-web/dist/exports/Image': ownPiece('BrowserImage.tsx'),
   'react-native-web/dist/exports/Pressable': ownPiece('BrowserPressable.tsx'),
+  'react-native-drawer-layout': ownPiece('StillDrawer.tsx'),
 };
 const ownStyles = ownPiece('BrowserStyles.ts');
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -35,6 +36,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   }
   if (name === 'react' && platform === 'web' && context.originModulePath !== wholeReact) {
     return {type: 'sourceFile', filePath: wholeReact};
+  }
+  // It would bring a parser of styles for a logo that no code of ours has.
+  const isForLogo = name === './LogoSVG' && context.originModulePath.includes('qrcode-svg');
+  if (isForLogo && platform !== 'web') {
+    return {type: 'empty'};
   }
   const found = context.resolveRequest(context, name, platform);
   const isStandardStyles = /react-native-web.dist.exports.StyleSheet.index\.js$/.test(

@@ -19,13 +19,7 @@ export default function MainDrawer() {
   return (
     <Drawer.Navigator
       drawerContent={props => <DrawerContent {...props} />}
-      screenOptions={{
-        headerShown: false,
-        swipeEnabled: false,
-        drawerType: 'slide',
-        drawerStyle: {width: '100%'},
-        overlayColor: 'transparent',
-      }}
+      screenOptions={{headerShown: false}}
     >
       <Drawer.Screen name="Drawer" component={MainStack} />
     </Drawer.Navigator>

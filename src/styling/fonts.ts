@@ -1,18 +1,15 @@
-/** The file of each face. Sofia Pro is not free, so its names load the faces of Sofia Sans. */
+/**
+ * The file of each face that a text uses; the theme names more. Sofia Pro is not free, so its names
+ * load the faces of Sofia Sans.
+ */
 export const fontFaces: Record<string, number> = {
   'Nunito-ExtraBold': require('@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf'),
   'Nunito-Bold': require('@expo-google-fonts/nunito/700Bold/Nunito_700Bold.ttf'),
   'Nunito-SemiBold': require('@expo-google-fonts/nunito/600SemiBold/Nunito_600SemiBold.ttf'),
-  'Nunito-Regular': require('@expo-google-fonts/nunito/400Regular/Nunito_400Regular.ttf'),
-  'Nunito-Light': require('@expo-google-fonts/nunito/300Light/Nunito_300Light.ttf'),
-  'Nunito-ExtraLight': require('@expo-google-fonts/nunito/200ExtraLight/Nunito_200ExtraLight.ttf'),
   'SofiaPro-Bold': require('@expo-google-fonts/sofia-sans/700Bold/SofiaSans_700Bold.ttf'),
   'SofiaPro-SemiBold': require('@expo-google-fonts/sofia-sans/600SemiBold/SofiaSans_600SemiBold.ttf'),
   SofiaPro: require('@expo-google-fonts/sofia-sans/400Regular/SofiaSans_400Regular.ttf'),
   'SofiaPro-Italic': require('@expo-google-fonts/sofia-sans/400Regular_Italic/SofiaSans_400Regular_Italic.ttf'),
   'SofiaPro-BoldItalic': require('@expo-google-fonts/sofia-sans/700Bold_Italic/SofiaSans_700Bold_Italic.ttf'),
   'SofiaPro-Medium': require('@expo-google-fonts/sofia-sans/500Medium/SofiaSans_500Medium.ttf'),
-  'SofiaPro-Light': require('@expo-google-fonts/sofia-sans/300Light/SofiaSans_300Light.ttf'),
-  'SofiaPro-ExtraLight': require('@expo-google-fonts/sofia-sans/200ExtraLight/SofiaSans_200ExtraLight.ttf'),
-  'SofiaPro-UltraLight': require('@expo-google-fonts/sofia-sans/100Thin/SofiaSans_100Thin.ttf'),
 };

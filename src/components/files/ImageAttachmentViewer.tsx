@@ -12,6 +12,7 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {downloadOrOpen} from './downloadOrOpen';
+import type {StoredFile} from './readStoredFiles';
 import {ZoomView} from './ZoomView';
 
 type Props = {
@@ -91,6 +92,11 @@ export const ImageAttachmentViewer = (props: Props) => {
     </PopupLayer>
   );
 };
+
+/** The same for a file of `useFileViewer`. */
+export const PictureViewer = ({data, ...frame}: Omit<Props, 'fileName'> & {data: StoredFile}) => (
+  <ImageAttachmentViewer {...frame} fileName={data.name} attachmentDocs={data.url} />
+);
 
 const styles = StyleSheet.create({
   header: {

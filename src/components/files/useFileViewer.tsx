@@ -4,19 +4,14 @@ import {noConnection, wentWrong} from '@/components/states/failureText';
 import {staysInFront} from '@/components/states/staysInFront';
 import {showToast} from '@/platform/toast';
 
-import {ImageAttachmentViewer} from './ImageAttachmentViewer';
 import type {StoredFile} from './readStoredFiles';
 import {viewFile} from './viewFile';
 
 type Viewer = ComponentType<{isModalVisible: boolean; toggleModal: () => void; data: StoredFile}>;
 
-const PictureViewer: Viewer = ({data, ...frame}) => (
-  <ImageAttachmentViewer {...frame} fileName={data.name} attachmentDocs={data.url} />
-);
-
-/** The players' kits are loaded when somebody first plays a file. */
-const viewers: [string, () => Promise<Viewer> | Viewer][] = [
-  ['image', () => PictureViewer],
+/** Their kits are loaded when somebody first opens such a file. */
+const viewers: [string, () => Promise<Viewer>][] = [
+  ['image', async () => (await import('./ImageAttachmentViewer')).PictureViewer],
   ['video', async () => (await import('@/components/media/MediaPlayerModal')).MediaPlayerModal],
   ['audio', async () => (await import('@/components/media/AudioPlayerModal')).AudioPlayerModal],
 ];

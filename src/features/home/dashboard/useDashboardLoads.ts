@@ -22,8 +22,8 @@ import {
 /** A spinner that turns longer tells nothing new. */
 const longestSpin = 4000;
 
-/** A screen that covers the dashboard opens first; what changed underneath can wait so long. */
-const coverTime = 500;
+/** What changed under a screen that covers the dashboard can wait so long: short visits ask for nothing. */
+const coverTime = 5000;
 
 /** Whether what stands on the phone can be fresh: the app is open and has a connection. */
 const useIsAwake = () => {

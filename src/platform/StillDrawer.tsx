@@ -1,0 +1,22 @@
+import {createContext, useContext, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+type Props = {open: boolean; renderDrawerContent: () => ReactNode; children: ReactNode};
+
+/**
+ * What the navigation kit draws as its drawer (metro.config.js). The standard one brings an animation
+ * kit, a third of a phone's start, and nothing slides this menu in.
+ */
+export const Drawer = ({open, renderDrawerContent, children}: Props) => (
+  <View style={styles.page}>
+    <View aria-hidden={open} style={styles.page}>
+      {children}
+    </View>
+    {open && <View style={StyleSheet.absoluteFill}>{renderDrawerContent()}</View>}
+  </View>
+);
+
+export const DrawerProgressContext = createContext(undefined);
+export const useDrawerProgress = () => useContext(DrawerProgressContext);
+
+const styles = StyleSheet.create({page: {flex: 1}});

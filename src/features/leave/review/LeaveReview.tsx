@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import headerPicture from '@/Assets/Images/CommonIcon/team_leave_header_icon.png';
 import {FormPage} from '@/components/forms/FormPage';
+import {PageFoot} from '@/components/forms/PageFoot';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useForm} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
@@ -39,57 +40,59 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
     {isSent: saysYes, onSent: navigation.goBack},
   );
   return (
-    <FormPage
-      header={
-        <HeaderWithOutIcon
-          text3={title}
-          source={headerPicture}
-          onPress={() => navigation.goBack()}
-        />
-      }
-      form={isOpen ? form : {...form, isChanged: false}}
-      sending={sending}
-      buttonTitle={isOpen ? 'Approve' : undefined}
-      onPress={onApprove}
-      cancelTitle="Reject"
-      onCancel={() => void sending.run(form.values, '3')}
-      busyTitle="Loading..."
-      notSent={notSent}
-    >
-      <View style={styles.card}>
-        <LeaveCard leave={leave}>
-          <LeaveReason reason={reason}>
-            <Text style={texts.fact}>{reason}</Text>
-          </LeaveReason>
-          <Text style={[texts.label, styles.below]}>Created On</Text>
-          <DateTimeRow
-            date={formatDay(createdOn, 'DD MMM, YY')}
-            time={createdOn.split(' ').slice(1).join(' ')}
+    <>
+      <FormPage
+        header={
+          <HeaderWithOutIcon
+            text3={title}
+            source={headerPicture}
+            onPress={() => navigation.goBack()}
           />
-          {!isOpen && (
-            <>
-              <Text style={[texts.label, styles.below]}>Remarks</Text>
-              <Text style={texts.fact}>{remark || 'N/A'}</Text>
-            </>
-          )}
-        </LeaveCard>
-      </View>
+        }
+        form={isOpen ? form : {...form, isChanged: false}}
+        sending={sending}
+        buttonTitle={isOpen ? 'Approve' : undefined}
+        onPress={onApprove}
+        cancelTitle="Reject"
+        onCancel={() => void sending.run(form.values, '3')}
+        busyTitle="Loading..."
+        notSent={notSent}
+      >
+        <View style={styles.card}>
+          <LeaveCard leave={leave}>
+            <LeaveReason reason={reason}>
+              <Text style={texts.fact}>{reason}</Text>
+            </LeaveReason>
+            <Text style={[texts.label, styles.below]}>Created On</Text>
+            <DateTimeRow
+              date={formatDay(createdOn, 'DD MMM, YY')}
+              time={createdOn.split(' ').slice(1).join(' ')}
+            />
+            {!isOpen && (
+              <>
+                <Text style={[texts.label, styles.below]}>Remarks</Text>
+                <Text style={texts.fact}>{remark || 'N/A'}</Text>
+              </>
+            )}
+          </LeaveCard>
+        </View>
+        {isOpen && (
+          <TextAreaField
+            {...form.field('remarks')}
+            label="Remarks"
+            placeholder={placeholder}
+            numberOfLines={4}
+          />
+        )}
+      </FormPage>
       {!isOpen && sending.refusal && (
-        // otherwise the reason stands over the buttons
-        <View>
+        // The buttons have gone; their place tells why.
+        <PageFoot>
           <Text style={styles.refusal}>{notSent}</Text>
           <LiveText style={styles.refusal}>{sending.refusal}</LiveText>
-        </View>
+        </PageFoot>
       )}
-      {isOpen && (
-        <TextAreaField
-          {...form.field('remarks')}
-          label="Remarks"
-          placeholder={placeholder}
-          numberOfLines={4}
-        />
-      )}
-    </FormPage>
+    </>
   );
 };
 

@@ -62,11 +62,13 @@ journey(
     school.trouble({path: 'api/mobile/ReplyTeacherCommunication', kind: 'lost'});
     await tap(page, 'Send');
     await see(page, /^Your mail was not sent/);
+    school.trouble({path: 'api/mobile/studentoutbox', kind: 'slow', ms: 2000, times: 'all'});
     await tap(page, 'Send');
     await see(page, 'Mail Sent Successfully', 'All Mails');
     const answers = school.requests().filter(({path}) => path.includes('ReplyTeacher'));
     expect(answers).toHaveLength(1);
     await tap(page, 'Sent');
+    await page.getByLabel('Refreshing').waitFor();
     await tap(page, 'Re: The green bottle');
     await see(page, 'That is ours, thank you!', 'tree-planting.png');
   },

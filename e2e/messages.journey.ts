@@ -78,6 +78,9 @@ journey('News and text messages stay readable without a connection', async ({pag
   await page.context().setOffline(true);
   await tap(page, 'School News');
   await see(page, /^Cannot connect to the server/);
+  await page.context().setOffline(false);
+  await page.getByText(/^Cannot connect/).waitFor({state: 'hidden'});
+  await page.context().setOffline(true);
   await tap(page, 'Search');
   await type(page, 'Search here', 'robot');
   await see(page, 'A robot that waters plants');

@@ -1,5 +1,7 @@
 import {useSyncExternalStore} from 'react';
 
+import {afterLoss} from './afterLoss';
+
 export const isOnline = async () => navigator.onLine;
 
 const subscribe = (listener: () => void) => {
@@ -12,3 +14,14 @@ const subscribe = (listener: () => void) => {
 };
 
 export const useOnline = () => useSyncExternalStore(subscribe, () => navigator.onLine);
+
+export const onReconnect = (step: () => void) => {
+  const {hear, stop} = afterLoss(step);
+  const tell = () => hear(navigator.onLine);
+  tell();
+  const unsubscribe = subscribe(tell);
+  return () => {
+    unsubscribe();
+    stop();
+  };
+};

@@ -1,5 +1,4 @@
 import {Image, type ImageSource} from 'expo-image';
-import {useState} from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -10,6 +9,7 @@ import {
   type StyleProp,
 } from 'react-native';
 
+import {useFailedPicture} from '@/components/states/useFailedPicture';
 import {wp} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -43,7 +43,7 @@ export const AttachmentTile = ({
   extraStyling,
   isBlockRemovable,
 }: Props) => {
-  const [unseen, setUnseen] = useState<Props['bannerSource']>();
+  const [unseen, setUnseen] = useFailedPicture();
   const address = typeof bannerSource === 'object' ? bannerSource?.uri : bannerSource;
   const isPicture =
     (!content_type || content_type.includes('image')) && address && unseen !== address;

@@ -1,7 +1,7 @@
-import {useState} from 'react';
 import {Image} from 'react-native';
 
 import placeholder from '@/Assets/Images/profile_avtar.png';
+import {useFailedPicture} from '@/components/states/useFailedPicture';
 import {StatusPalette} from '@/components/text/colours';
 
 type Props = {
@@ -19,7 +19,7 @@ export const ProfileImageView = ({
   borderRadius = 5,
 }: Props) => {
   // Which address failed, so that another person's picture is tried afresh when a list reuses the row.
-  const [failed, setFailed] = useState<string>();
+  const [failed, setFailed] = useFailedPicture<string>();
   const size = {height: imageHeight, width: imageWidth, borderRadius};
   return image_url && image_url !== failed ? (
     <Image

@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, type ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {useAnnounced} from '@/platform/announce';
 import {Cover} from '@/platform/Cover';
@@ -9,6 +9,7 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {useIsInFront} from './useIsInFront';
+import {useIsSettled} from './useIsSettled';
 
 /** A request that takes no longer than this many ms passes without a flicker. */
 export const quick = 150;
@@ -17,7 +18,7 @@ type Props = {
   isModalVisible?: boolean;
   title: string;
   role: 'progressbar' | 'alert';
-  /** the phone's back button leaves the screen: for what only reads */
+  /** "Back" and the phone's own button leave the screen: for what only reads */
   canLeave?: boolean;
   /** colour of the strip at the panel's foot */
   foot?: string;
@@ -34,11 +35,13 @@ export const CoveringPanel = ({isModalVisible, title, role, canLeave, foot, chil
   const isShown = Boolean(isModalVisible) && isInFront;
   const isBusy = role === 'progressbar';
   const live = useAnnounced(isShown && title, isBusy ? quick : 0);
+  const isSettled = useIsSettled(isShown);
   if (!isShown) {
     return null;
   }
+  const leave = canLeave && navigation?.canGoBack() ? navigation.goBack : undefined;
   return (
-    <Cover onBack={() => canLeave && navigation?.canGoBack() && navigation.goBack()}>
+    <Cover onBack={() => leave?.()}>
       <FadeIn rise={0} delay={isBusy ? quick : 0} style={styles.backdrop}>
         <View style={styles.panel}>
           <View
@@ -52,6 +55,15 @@ export const CoveringPanel = ({isModalVisible, title, role, canLeave, foot, chil
             <View style={styles.picture}>{children}</View>
             <Text style={styles.title}>{title}</Text>
           </View>
+          {leave && (
+            <Pressable
+              accessibilityRole="button"
+              onPress={() => isSettled && leave()}
+              style={({pressed}) => [styles.leave, pressed && styles.pressed]}
+            >
+              <Text style={texts.link}>Back</Text>
+            </Pressable>
+          )}
         </View>
       </FadeIn>
     </Cover>
@@ -87,4 +99,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: {...texts.name, textAlign: 'center'},
+  leave: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderTopColor: Colors.line,
+  },
+  pressed: {opacity: 0.6},
 });

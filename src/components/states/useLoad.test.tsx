@@ -2,10 +2,13 @@ import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import {onReconnect} from '@/platform/network';
 import {storeStudent} from '@/Store/account';
 import {store} from '@/Store/store';
 
 import {useLoad} from './useLoad';
+
+jest.mock('@/platform/network', () => ({onReconnect: jest.fn(() => jest.fn())}));
 
 const wrapper = ({children}: {children: ReactNode}) => (
   <Provider store={store}>{children}</Provider>
@@ -58,6 +61,19 @@ it('shows nothing older after a save, also when the fresh list fails', async () 
   expect(result.current).toMatchObject({busy: true, isAnew: true, data: undefined});
   await act(async () => open[1]!.reject(new Error('offline')));
   expect(result.current).toMatchObject({busy: false, isAnew: false, data: undefined});
+});
+
+it('asks again, unseen, for what got no answer once the connection is back', async () => {
+  const {open, result} = setUp();
+  const reconnect = () => act(async () => jest.mocked(onReconnect).mock.lastCall![0]());
+  await reconnect();
+  expect(open).toHaveLength(1);
+  await act(async () => open[0]!.reject(new Error('offline')));
+  await reconnect();
+  expect(result.current).toMatchObject({busy: false, failure: new Error('offline')});
+  await act(async () => open[1]!.reject(Object.assign(new Error('refused'), {status: 500})));
+  await reconnect();
+  expect(open).toHaveLength(2);
 });
 
 it('lets the latest request win, whatever order the replies come in', async () => {

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
 import type {ApiReply} from '@/contract/common';
+import {onReconnect} from '@/platform/network';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 
@@ -25,6 +26,7 @@ type Held<Data> = {
  * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
  * With `isAnew` nothing older shows until the reply is there: the `isAnew` that comes back says so for
  * as long, to a screen that keeps rows elsewhere. `reload` also gives the reply that counts.
+ * What got no answer is asked again, quietly, when a lost connection is back.
  */
 export const useLoad = <Data>(
   request: () => Promise<Data>,
@@ -74,5 +76,12 @@ export const useLoad = <Data>(
 
   // Between a change of `deps` and the first step of its request nothing older may show.
   const {busy, isAnew, data, failure}: Held<Data> = held.key === key ? held : {key, busy: true};
+
+  const askAgain = useEffectEvent(() => {
+    if (failure && failure.status === undefined) {
+      void reload({isQuiet: true});
+    }
+  });
+  useEffect(() => onReconnect(() => askAgain()), []);
   return {data, busy, isAnew, failure, reload};
 };

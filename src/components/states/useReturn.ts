@@ -9,12 +9,13 @@ const sentAbove = new Map<string, number>();
 
 /**
  * To be called when the school has taken what a page sent, or may have: a lost answer may have been a yes.
- * The page beneath hears of it as soon as the user comes back.
+ * The page beneath hears of it as soon as the user comes back, or that of the `route` to which a sending
+ * leads.
  */
 export const useTellBelow = () => {
   const pagesBeneath = usePagesBeneath();
-  return () => {
-    const below = pagesBeneath().at(-1);
+  return (route?: string) => {
+    const below = pagesBeneath().findLast(({name}) => !route || name === route);
     if (below) {
       sentAbove.set(below.key, (sentAbove.get(below.key) ?? 0) + 1);
     }

@@ -40,7 +40,7 @@ export default function TeacherEconnectList({navigation}: ScreenProps<'TeacherEc
   );
   const refresh = () => load.reload({isQuiet: true});
   usePolling(refresh, load.busy ? null : 15_000);
-  useReturn(() => void refresh(), tab !== upcoming);
+  useReturn(wasSent => void load.reload({isQuiet: !wasSent}), tab !== upcoming);
   // A class begins by the clock, also while no request comes through.
   const [now, setNow] = useState(dayjs);
   usePolling(() => setNow(dayjs()), 5_000);

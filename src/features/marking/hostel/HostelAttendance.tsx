@@ -55,7 +55,8 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
       students: await studentsOf(recordOn(date, record), 'view'),
     }),
     {
-      onRefused: ShowAlert,
+      // Whoever has gone back meanwhile waits for nothing.
+      onRefused: reason => navigation.isFocused() && ShowAlert(reason),
       onSent: ({record, date: createDate, students}) =>
         navigation.navigate('GroupHostelAttendance', {
           groupData: students,

@@ -2,6 +2,7 @@ import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {required, useForm, type Form, type Schema} from '@/components/forms/useForm';
 import {useSending, type Sending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
+import {useTellBelow} from '@/components/states/useReturn';
 import {isTextOf} from '@/components/text/htmlText';
 import type {ApiReply} from '@/contract/common';
 import type {MailRecord} from '@/contract/messages';
@@ -36,10 +37,12 @@ export const useMailForm = <Values extends MailValues>(
 ): MailForm<Values> => {
   const form = useForm<Values>({message: [required], ...schema}, {initial, alerts});
   const load = mailboxes[mailbox].fetch.outbox;
+  const tellBelow = useTellBelow();
   const sending = useSending(useAddOnce(post, {load, isIt}), {
     isSent,
     confirmation,
     onSent: () => {
+      tellBelow(mailbox); // an answer lies on top of the mail
       form.clear();
       returnTo(mailbox);
     },

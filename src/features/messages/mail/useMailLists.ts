@@ -29,6 +29,14 @@ export const useMailLists = (mailbox: Mailbox, shown: Box) => {
       boxes.filter(box => !lists[box].busy).map(box => lists[box].reload({isQuiet: true})),
     );
   usePolling(() => refresh(...mailbox.polled), 15_000);
-  useReturn(() => void refresh(shown));
+  useReturn(wasSent => {
+    // Nobody should miss what they have just sent: its list shows that it is being loaded.
+    if (wasSent) {
+      void lists.outbox.reload();
+    }
+    if (!wasSent || shown !== 'outbox') {
+      void refresh(shown);
+    }
+  });
   return {lists, refresh};
 };

@@ -7,11 +7,13 @@ import {needed, useForm, written, type Schema} from '@/components/forms/useForm'
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
+import {formatDay} from '@/components/text/dates';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {SchoolSection} from '@/contract/employee';
 import type {PtmRecord} from '@/contract/progress';
 import type {ScreenProps} from '@/navigation/params';
+import {showToast} from '@/platform/toast';
 
 import {AddPTMData, GetPTMList} from './teacherPtmService';
 import {dayPattern} from './useMeetings';
@@ -44,7 +46,14 @@ export default function AddPTM({navigation, route}: ScreenProps<'AddPTM'>) {
         sameId(sectionid, section?.id) && isTextOf(ptmvenue, about),
     },
   );
-  const sending = useSending(add, {isSent: saysYes, onSent: navigation.goBack});
+  const sending = useSending(add, {
+    isSent: saysYes,
+    onSent: () => {
+      // The list shows today's meetings.
+      showToast({text: `Meeting saved for ${formatDay(day, dayPattern)}`});
+      navigation.goBack();
+    },
+  });
   return (
     <FormPage
       header={<HeaderWithOutIcon source={headerIcon} text3="Add PTM" onPress={navigation.goBack} />}

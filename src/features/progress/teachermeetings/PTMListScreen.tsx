@@ -34,7 +34,7 @@ export default function PTMListScreen({navigation}: ScreenProps<'PTMListScreen'>
     if (wasSent) {
       setForms(forms + 1);
       setSection('');
-      show('', true);
+      show('');
     }
   });
 

@@ -44,10 +44,10 @@ export const useMeetings = () => {
     /** whose meetings these are */
     shownDay: isStored ? stored.ptmDate : day,
     /** '' is today, whatever day that will be */
-    show: (next: string, isQuiet = false) => {
+    show: (next: string) => {
       setPicked(next);
       if ((next || today) === day) {
-        void load.reload({isQuiet});
+        void load.reload();
       }
     },
   };

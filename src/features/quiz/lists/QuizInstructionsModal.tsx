@@ -41,7 +41,7 @@ export const QuizInstructionsModal = ({duration, toggleModal, navigation}: Props
     navigation.navigate(routeOfKind(chosen));
   };
   if (busy) {
-    return <LoadingModal isModalVisible title="Loading" />;
+    return <LoadingModal isModalVisible canLeave title="Loading" />;
   }
   return (
     <BottomModal

@@ -48,7 +48,7 @@ export default function LeadSearch({navigation}: ScreenProps<'LeadSearch'>) {
         </View>
         <PrimaryButton buttonTitle="Search" onPress={search} buttonStyle={styles.button} />
       </PickPage>
-      <LoadingModal isModalVisible={isAsked && busy} title="Searching..." />
+      <LoadingModal isModalVisible={isAsked && busy} canLeave title="Searching..." />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
-import {useReloadOnReturn} from '@/components/states/useReturn';
+import {useReloadOnReturn, useTellBelow} from '@/components/states/useReturn';
 import type {Id} from '@/contract/common';
 import type {LearningSubtopic, ResourceQuery} from '@/contract/elearning';
 import type {AppNavigation} from '@/navigation/params';
@@ -30,14 +30,14 @@ export const useLevelsBelow = (request: () => Promise<LearningSubtopic[] | undef
   return {rows, load, count: isCounted ? rows.length : ''};
 };
 
-/** The resources of a level, and of no other. */
+/** The resources of a level. The page beneath also lists those of the levels below its own. */
 const useStaffResources = (query: ResourceQuery) => {
   const {currentacademicyearid} = useEmployee();
   const {data: reply, ...load} = useLoad(
     () => fetchResources(query, currentacademicyearid),
     [query.chapterid, query.topicid, query.subtopicid],
   );
-  useReloadOnReturn(load);
+  useReloadOnReturn(load, {onSent: useTellBelow()});
   return {...load, data: reply && (reply.data ?? {})};
 };
 

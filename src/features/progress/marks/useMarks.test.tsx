@@ -26,16 +26,21 @@ const lists = (...answers: MarkEntryStudent[]) => {
 };
 const sent = jest.mocked(SaveEnterMarks);
 
-/** Types "7.50" for the pupil, whom the list had without marks, and saves it. */
-const saveFirstMark = async () => {
-  const {result} = renderHook(() => useMarks(ids), {wrapper});
-  await act(async () => undefined);
-  act(() => result.current.enter(pupil, '7.50'));
+type Hook = {current: ReturnType<typeof useMarks>};
+const save = async (result: Hook, student: MarkEntryStudent, marks: string) => {
+  act(() => result.current.enter(student, marks));
   await act(async () => void result.current.saving.run());
   await waitFor(() => {
     const {busy, done} = result.current.saving;
     expect(busy || done).toBe(false);
   });
+};
+
+/** Types "7.50" for the pupil, whom the list had without marks, and saves it. */
+const saveFirstMark = async () => {
+  const {result} = renderHook(() => useMarks(ids), {wrapper});
+  await act(async () => undefined);
+  await save(result, pupil, '7.50');
   return result;
 };
 
@@ -61,4 +66,18 @@ it.each([
     left > 0,
     left > 0,
   ]);
+});
+
+it('a yes frees the page; saved marks show while the new list is on its way', async () => {
+  const other = {...pupil, studentid: 2};
+  const both = {student_list: [pupil, other]};
+  const never = new Promise<never>(() => undefined);
+  const ask = jest.mocked(EnterMarksStudentDetails).mockReset();
+  // At the opening and before each save the list comes; after a save it doesn't.
+  [both, both, never, both, never].forEach(list => ask.mockReturnValueOnce(Promise.resolve(list)));
+  sent.mockResolvedValue({success: true});
+  const result = await saveFirstMark();
+  await save(result, other, '8');
+  expect([pupil, other].map(each => result.current.markOf(each).marks)).toEqual(['7.50', '8']);
+  expect(result.current.unsaved).toBe(0);
 });

@@ -68,12 +68,13 @@ export const useMarks = (ids?: MarkEntryIds) => {
     }
     const isSaved = (mark: TypedMark) =>
       listed(list, mark.student) !== undefined && !missing.includes(mark);
-    setAccepted(typed.filter(isSaved));
+    // The list that brings those of an earlier save may still be on its way.
+    setAccepted(before => typed.filter(isSaved).reduce(withMark, before));
     setTyped(typed.filter(mark => !isSaved(mark)));
     if (missing.length) {
       throw new NotSent('The school gave no answer. Please save again.');
     }
-    await load.reload({isQuiet: true});
+    void load.reload({isQuiet: true});
     return reply;
   };
 

@@ -19,6 +19,7 @@ import {PageFoot} from './PageFoot';
 import {PrimaryButton} from './PrimaryButton';
 import type {Form} from './useForm';
 import {useReason} from './useReason';
+import {hasOneLikeIt} from './useSendOnce';
 import type {Sending} from './useSending';
 
 type Props<Values> = {
@@ -81,12 +82,14 @@ export const FormPage = <Values,>({
   children,
 }: Props<Values>) => {
   const reason = useReason(sending.refusal, form.values);
+  // Then it may well have been sent.
+  const failed = sending.refusal === hasOneLikeIt ? undefined : notSent;
   const notices = form.isBroken
     ? ['Please check the marked fields.']
     : reason
-      ? [notSent, reason]
+      ? [failed, reason]
       : [];
-  useToldElsewhere(sending.refusal, notSent);
+  useToldElsewhere(sending.refusal, failed);
   useUnsent(Boolean(form.isChanged) && !sending.done);
   const live = useAnnounced(notices.filter(Boolean).join(' '));
   return (

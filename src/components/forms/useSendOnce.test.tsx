@@ -43,7 +43,7 @@ const hello = ['Hello'];
  * then, or why it doesn't come. `told` is what the user hears if it isn't a yes.
  */
 type Case = {
-  first: ApiReply | RequestFailure | undefined;
+  first: ApiReply | RequestFailure;
   before?: string[];
   now?: string[] | RequestFailure | typeof silence;
   next?: string;
@@ -54,7 +54,6 @@ type Case = {
 test.each<[string, Case]>([
   ['One row more is a yes', {first: lost, before: [], now: hello, sent: 1}],
   ['also among older ones', {first: lost, before: hello, now: ['Hello', 'Hello'], sent: 1}],
-  ['and after an empty answer', {first: undefined, before: [], now: hello, sent: 1}],
   ["or a server's fault", {first: failed(500), before: [], now: hello, sent: 1}],
   ['An old row is none', {first: lost, before: hello, now: ['Hello', 'Bye'], sent: 2}],
   ['A refusal leaves no doubt', {first: failed(422), now: silence, sent: 2}],
@@ -68,12 +67,22 @@ test.each<[string, Case]>([
   ['and one that never comes', {first: lost, before: [], now: silence, sent: 1, told: unknown}],
 ])('%s', async (_, {first, before, now = [], next, isEdit, sent, told}) => {
   const send = jest.fn<ReturnType<Send>, [string]>(async () => yes);
-  send.mockImplementationOnce(() => answer<ApiReply | undefined>(first));
+  send.mockImplementationOnce(() => answer<ApiReply>(first));
   const list = {before, load: () => answer<string[]>(now), isIt, isEdit};
   const {result} = renderHook(() => useSendOnce(send, list));
   await press(result.current.send);
   expect(await press(result.current.send, next)).toEqual(told ? expect.stringMatching(told) : yes);
   expect(send).toHaveBeenCalledTimes(sent);
+});
+
+test.each<[string, string[], unknown]>([
+  ['yes', hello, yes],
+  ['no', [], expect.stringMatching(/^Something went wrong/)],
+])('After an empty answer the list tells at once: %s', async (_, now, outcome) => {
+  const {result} = renderHook(() =>
+    useSendOnce(async (_text: string) => undefined, {before: [], load: async () => now, isIt}),
+  );
+  expect(await press(result.current.send)).toEqual(outcome);
 });
 
 test('A list that came after the sending tells nothing; the one that was asked for does', async () => {

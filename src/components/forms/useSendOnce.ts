@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import {NotSent} from '@/components/states/failureText';
+import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
 import {useLoad, type Dependency, type Failure} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
@@ -21,11 +21,13 @@ type List<Args extends unknown[], Row> = {
 type KnownList<Args extends unknown[], Row> = List<Args, Row> & {before: Rows<Row>};
 type Attempt<Args, Row> = {args: Args; before: Rows<Row>; settledAt: number};
 
+const yes: ApiReply = {success: true};
+
 /** How long the school may take to say what it has, in ms. */
 const patience = 10_000;
 
 const checking = 'Checking whether your school has it...';
-const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
+export const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
 const nobodyKnows =
   'Your school did not say whether it already has this, so it was not sent again. Please try again after some time.';
 
@@ -43,9 +45,10 @@ const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
 
 /**
  * A request that arrives once, also when its answer gets lost. What ended without a clear yes or no is in
- * doubt: only then the next try of the same arguments asks for the school's list first. A row more than
- * before is a yes, without sending; a row like it, where nobody knows what was there before, is left to
- * the user. `send` has to get as arguments all that the user entered.
+ * doubt, and the school's list tells: after an empty answer at once, since some schools always answer so,
+ * else when the user tries the same arguments again. A row more than before is a yes, without sending; a
+ * row like it, where nobody knows what was there before, is left to the user. `send` has to get as
+ * arguments all that the user entered.
  */
 export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
   send: (...args: Args) => Promise<Reply>,
@@ -54,7 +57,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
   const doubt = useRef<Attempt<Args, Row>>(undefined);
   const [isChecking, setIsChecking] = useState(false);
 
-  const hasArrived = async (attempt: Attempt<Args, Row>) => {
+  const look = async (attempt: Attempt<Args, Row>) => {
     const count = (rows: Rows<Row>) =>
       present(rows).filter(row => isIt(row, ...attempt.args)).length;
     await waitUntil(attempt.settledAt);
@@ -66,33 +69,41 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     }
     return count(rows) > count(earlier);
   };
+  /** Whether the school has what is in doubt. */
+  const hasArrived = async (attempt: Attempt<Args, Row>) => {
+    setIsChecking(true);
+    const isThere = await look(attempt).finally(() => setIsChecking(false));
+    doubt.current = isThere ? undefined : attempt;
+    return isThere;
+  };
 
   const sendOnce = async (...args: Args): Promise<Reply | ApiReply> => {
-    const earlier = !isEdit && isSame(doubt.current?.args, args) ? doubt.current : undefined;
-    if (earlier) {
-      setIsChecking(true);
-      const isThere = await hasArrived(earlier).finally(() => setIsChecking(false));
-      if (isThere) {
-        doubt.current = undefined;
-        return {success: true};
-      }
+    if (isEdit) {
+      return send(...args);
+    }
+    const earlier = isSame(doubt.current?.args, args) ? doubt.current : undefined;
+    if (earlier && (await hasArrived(earlier))) {
+      return yes;
     }
     const attempt = earlier ?? {args, before, settledAt: 0};
     const sentAt = Date.now();
-    try {
-      const reply = await send(...args);
-      if (!reply) {
-        doubt.current = attempt;
-      } else if (reply.success !== false) {
-        doubt.current = undefined;
-      }
-      return reply;
-    } catch (failure) {
+    const reply = await send(...args).catch((failure: unknown) => {
       if (leavesDoubt(failure)) {
         doubt.current = {...attempt, settledAt: settledAfter(sentAt)};
       }
       throw failure;
+    });
+    if (!reply) {
+      doubt.current = attempt;
+      if (await hasArrived(attempt)) {
+        return yes;
+      }
+      throw new NotSent(wentWrong);
     }
+    if (reply.success !== false) {
+      doubt.current = undefined;
+    }
+    return reply;
   };
   return {send: sendOnce, busyTitle: isChecking ? checking : undefined};
 };

@@ -121,6 +121,19 @@ journey(
     await see(page, 'Answers');
     expect(await page.getByText('Answers', {exact: true}).filter({visible: true}).count()).toBe(1);
 
+    // The topic's page lists the sheet as well: its old text is not offered once more.
+    await press(page.getByRole('tab', {name: /^Document/}).filter({visible: true}));
+    await tap(page, 'Edit Second law: exercises');
+    await type(page, 'Title', 'Second law: tasks');
+    await tap(page, 'Update');
+    await seeSaved('Update Resource Successfully');
+    await see(page, 'Second law: tasks');
+    school.trouble({path: 'api/employee/ElearningResourceDetails', kind: 'slow', ms: 1500});
+    await tap(page, 'Back');
+    await tap(page, 'Resources');
+    expect(await page.getByText('Second law: exercises').filter({visible: true}).count()).toBe(0);
+    await see(page, 'Second law: tasks');
+
     await openRoute(page, 'ELearningMainScreen', undefined, {user: 'student'});
     await page.getByRole('tab', {name: /Science/}).tap();
     await tap(page, 'Forces');
@@ -128,7 +141,7 @@ journey(
     await tap(page, 'Newton’s laws');
     await tap(page, 'Subtopics');
     await tap(page, 'Second law');
-    await see(page, 'Second law: exercises', 'Poster of the second law');
+    await see(page, 'Second law: tasks', 'Poster of the second law');
     expect(await page.getByText('Answers', {exact: true}).count()).toBe(0);
   },
 );

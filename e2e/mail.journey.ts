@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {journey} from './support/journey';
-import {openRoute, see, tap, type} from './support/phone';
+import {openRoute, see, tap, tapNotification, type} from './support/phone';
 
 /** Waits until it stands inside the page's window, not only somewhere on the page. */
 const comesIntoView = (page: Page, text: string) =>
@@ -42,8 +42,12 @@ journey(
     await type(page, 'Subject', 'Lost water bottle');
     await type(page, 'Message', 'Has anybody found a green bottle?');
     await pick(page, 'book-fair.png', 'cricket-final.png');
-    school.trouble({path: 'api/mobile/Compose', kind: 'lost'});
+    // Whoever reads something else meanwhile hears of it, too.
+    school.trouble({path: 'api/mobile/Compose', kind: 'lost', ms: 1000});
     await tap(page, 'Send');
+    await tapNotification(page, 'Student Homework');
+    await see(page, 'A letter to a friend', /^Your mail was not sent. Cannot connect/);
+    await tap(page, 'Back');
     await see(page, /^Your mail was not sent/, 'book-fair.png', 'cricket-final.png');
     await tap(page, 'Send');
     await see(page, 'Mail Sent Successfully', 'All Mails');

@@ -19,7 +19,7 @@ import {PageFoot} from './PageFoot';
 import {PrimaryButton} from './PrimaryButton';
 import type {Form} from './useForm';
 import {useReason} from './useReason';
-import {hasOneLikeIt} from './useSendOnce';
+import {unsure} from './useSendOnce';
 import type {Sending} from './useSending';
 
 type Props<Values> = {
@@ -82,8 +82,7 @@ export const FormPage = <Values,>({
   children,
 }: Props<Values>) => {
   const reason = useReason(sending.refusal, form.values);
-  // Then it may well have been sent.
-  const failed = sending.refusal === hasOneLikeIt ? undefined : notSent;
+  const failed = unsure.includes(sending.refusal) ? undefined : notSent;
   const notices = form.isBroken
     ? ['Please check the marked fields.']
     : reason

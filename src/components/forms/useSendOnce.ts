@@ -27,9 +27,11 @@ const yes: ApiReply = {success: true};
 const patience = 10_000;
 
 const checking = 'Checking whether your school has it...';
-export const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
+const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
 const nobodyKnows =
-  'Your school did not say whether it already has this, so it was not sent again. Please try again after some time.';
+  'Your school did not say whether it already has this, so it was not sent again. Please try again.';
+/** Beside these a form can't say that nothing was sent. */
+export const unsure: readonly string[] = [hasOneLikeIt, nobodyKnows];
 
 /** The school's list now; undefined when its answer brings none. */
 const ask = async <Row>(load: () => Promise<Rows<Row>>) => {

@@ -80,6 +80,23 @@ for (const [name, [title, emblem, dark, light]] of Object.entries(posters)) {
   );
 }
 
+/** One that somebody put into a text itself, with more pixels than any phone is wide. */
+draw(
+  'open-house',
+  1080,
+  1527,
+  `<defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#ffd166"/><stop offset="1" stop-color="#e76f51"/></linearGradient></defs>
+  <rect width="1080" height="1527" fill="url(#g)"/><rect x="40" y="40" width="1000" height="1447" rx="36" fill="#fff" opacity=".9"/>
+  ${icon('school', 290, 150, 500)}
+  <g font-family="Nunito" font-weight="700" fill="#7a2e0b" text-anchor="middle">
+  <text x="540" y="820" font-size="128" font-weight="800">Open House</text>
+  <text x="540" y="930" font-size="56">Saturday, 9 am to 1 pm</text>
+  ${['Laboratories and library', 'Music in the courtyard', 'Questions to our teachers']
+    .map((line, at) => `<text x="540" y="${1090 + at * 90}" font-size="50">${line}</text>`)
+    .join('')}
+  <text x="540" y="1420" font-size="40" opacity=".8">Bring your friends and neighbours</text></g>`,
+);
+
 /** A fee bill that the school keeps as a picture. */
 const bill = [
   ['Tuition Fee', '12450.50'],

@@ -1,3 +1,5 @@
+import {fileAt} from '../core/files';
+
 /** Days ago, the author's place among the teachers (none when unknown), title, HTML and a file. */
 type SampleNews = [number, number | undefined, string, string, string?];
 
@@ -34,6 +36,12 @@ export const news: SampleNews[] = [
     undefined,
     'New water coolers on every floor',
     '<p>Thanks to the parents’ association there is now cold, filtered water on every floor.</p>',
+  ],
+  [
+    34,
+    0,
+    'Open house on Saturday',
+    `<p>We open our doors to everybody who wants to see the school at work.</p><p><img src="${fileAt('open-house.png')}" alt="Open house, Saturday, 9 am to 1 pm"></p><p>The gate at the lake is open too.</p>`,
   ],
   [
     41,

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {AccessibilityInfo} from 'react-native';
 
 /**
@@ -20,4 +20,15 @@ export const useAnnounced = (
     }
   }, [text, delay]);
   return {};
+};
+
+/** Whether a screen reader is on: what hides by itself stays then. */
+export const useScreenReader = () => {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => undefined);
+    const listener = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    return () => listener.remove();
+  }, []);
+  return isOn;
 };

@@ -42,7 +42,8 @@ export const showToast = ({text, kind, duration = 5000}: ToastTexts) => {
   const toast: Toast = {id: ++lastId, text, kind, timer: setTimeout(() => hide(toast), duration)};
   change({toasts: [...state.toasts, toast].slice(-3)});
   if (Platform.OS !== 'web') {
-    AccessibilityInfo.announceForAccessibility(text);
+    // else an iPhone that speaks of the next page would leave it out
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, {queue: true, priority: 'high'});
   }
   return () => hide(toast);
 };

@@ -8,7 +8,10 @@ export const enlargeLetters = (factor: number) => {
     const {render} = component;
     component.render = (props, ref) => {
       const {fontSize, lineHeight} = StyleSheet.flatten(props.style) ?? {};
-      const scale = Math.min(factor, props.maxFontSizeMultiplier || factor);
+      const scale =
+        props.allowFontScaling === false
+          ? 1
+          : Math.min(factor, props.maxFontSizeMultiplier || factor);
       const larger = {
         ...(fontSize && {fontSize: fontSize * scale}),
         ...(lineHeight && {lineHeight: lineHeight * scale}),

@@ -31,7 +31,9 @@ export const useFoot = () => {
     foot: height > 0 ? <View style={{height}} /> : null,
     scroller: {
       onLayout: ({nativeEvent}: LayoutChangeEvent) => setRoom(nativeEvent.layout.height),
-      onContentSizeChange: (_: number, whole: number) => setLength(whole - height),
+      // Phones round to their pixels: what the foot itself changes by less than a point is no change.
+      onContentSizeChange: (_: number, whole: number) =>
+        setLength(known => (Math.abs(whole - height - known) < 1 ? known : whole - height)),
     },
   };
 };
@@ -77,7 +79,7 @@ export const CollapsingHeader = ({
       <Animated.Text
         accessibilityRole={text3 ? 'header' : undefined}
         numberOfLines={1}
-        maxFontSizeMultiplier={1} // the bar has room for no more
+        allowFontScaling={false} // the bar has room for no more
         style={[styles.title, places.title]}
       >
         {text3}

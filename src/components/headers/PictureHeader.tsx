@@ -41,7 +41,7 @@ export const PictureHeader = ({text3, onPress, disabled, background, picture}: P
       <Text
         accessibilityRole={text3 ? 'header' : undefined}
         numberOfLines={2}
-        maxFontSizeMultiplier={1} // two lines fill the header
+        allowFontScaling={false} // two lines fill the header
         style={styles.title}
       >
         {text3}

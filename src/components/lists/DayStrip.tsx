@@ -54,7 +54,10 @@ export const DayStrip = ({days, chosen, onChoose, isWeekly}: Props) => {
             {day.date()}
           </Text>
         )}
-        <Text maxFontSizeMultiplier={mostGrowth} style={[texts.small, isWeekly && texts.fact, ink]}>
+        <Text
+          maxFontSizeMultiplier={isWeekly ? 1.2 : mostGrowth}
+          style={[texts.small, isWeekly && texts.fact, ink]}
+        >
           {day.format('ddd')}
         </Text>
       </Pressable>

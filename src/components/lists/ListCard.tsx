@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Platform, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
@@ -62,7 +62,7 @@ export const ListCard = ({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={label}
-          aria-busy={busy}
+          aria-busy={Platform.OS === 'android' ? undefined : busy} // there it stays "busy" for ever
           onPress={onPress}
           style={({pressed}) => pressed && styles.pressed}
         >

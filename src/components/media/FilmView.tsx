@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {useIsInFront} from '@/components/states/useIsInFront';
+import {useScreenReader} from '@/platform/announce';
 import {useVideo} from '@/platform/video';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -28,11 +29,12 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
     setWasPlaying(isPlaying);
     setShowControls(true);
   }
-  // While the film runs, they leave it alone after a moment.
+  const isRead = useScreenReader();
+  // While the film runs, they leave it alone after a moment, unless somebody has to find them by ear.
   useEffect(() => {
-    const timer = isPlaying ? setTimeout(() => setShowControls(false), 2000) : undefined;
+    const timer = isPlaying && !isRead ? setTimeout(() => setShowControls(false), 2000) : undefined;
     return () => clearTimeout(timer);
-  }, [isPlaying, showControls]);
+  }, [isPlaying, isRead, showControls]);
   return (
     <View style={styles.film}>
       {picture}

@@ -90,7 +90,6 @@ export const ChoiceList = <Item,>({
 }: ChoiceListProps<Item>) => {
   const [room, setRoom] = useState(0);
   const [row, setRow] = useState(0);
-  /** of all rows at their usual distance */
   const [length, setLength] = useState(0);
   const gap = distanceIn(room, length, row);
   return (
@@ -105,9 +104,7 @@ export const ChoiceList = <Item,>({
         style={[styles.list, style]}
         contentContainerStyle={{padding, gap}}
         onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.height)}
-        onContentSizeChange={(_, height) =>
-          setLength(height - (choices.length - 1) * (gap - distance))
-        }
+        onContentSizeChange={(_, height) => setLength(height)}
         renderItem={({item, index}) => (
           <ChoiceRow
             name={label(item)}

@@ -1,6 +1,6 @@
-import {act, render, screen, userEvent, within} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent, within} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {Alert, Modal} from 'react-native';
+import {Alert, FlatList, Modal, StyleSheet, type LayoutChangeEvent} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {ToastHost} from '@/platform/toast';
@@ -11,6 +11,7 @@ import {store} from '@/Store/store';
 
 import {BottomModal} from './BottomModal';
 import {CalendarPickerView} from './CalendarPickerView';
+import {ChoiceList} from './ChoiceList';
 import {DatePickerModal} from './DatePickerModal';
 import {MonthFilterModal} from './MonthFilterModal';
 import {MultipleChoicePopup} from './MultipleChoicePopup';
@@ -42,6 +43,24 @@ it('hands back the tapped choice whole, and marks the chosen one also when its i
   expect(screen.getByRole('radio', {checked: true})).toHaveTextContent('Hindi');
   await press('radio', 'English');
   expect(onPressFlatlist.mock.calls).toEqual([[choices[1], 1]]);
+});
+
+it('moves its rows apart once, so that the last one in sight is cut, and then rests', () => {
+  const [row, room, choices] = [44, 430, Array.from({length: 550}, (_, id) => ({id}))];
+  draw(<ChoiceList choices={choices} onChoose={jest.fn()} />);
+  const list = () => screen.UNSAFE_getByType(FlatList).props as FlatList['props'];
+  const gap = () => StyleSheet.flatten(list().contentContainerStyle).gap as number;
+  const layout = {nativeEvent: {layout: {height: row}}};
+  fireEvent(screen.getAllByRole('button')[0]!, 'layout', layout);
+  act(() => list().onLayout?.({nativeEvent: {layout: {height: room}}} as LayoutChangeEvent));
+  const gaps = [gap()];
+  const drawn = 14; // at first
+  do {
+    act(() => list().onContentSizeChange?.(0, 20 + drawn * (row + gap()) - gap()));
+    gaps.push(gap());
+  } while (gaps.at(-1) !== gaps.at(-2) && gaps.length < 9);
+  expect(gaps).toHaveLength(3);
+  expect(((room - 10) % (row + gap())) / row).toBeCloseTo(0.5);
 });
 
 it('keeps "Unselect all" until the toggle itself is tapped', async () => {

@@ -4,6 +4,8 @@ import {Platform, StyleSheet, Text, View, type StyleProp, type TextStyle} from '
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
+import {LinkText} from './LinkText';
+
 type Props = {
   text: string;
   /** lines shown while folded */
@@ -66,14 +68,14 @@ export const FoldingText = ({
         {text}
       </Text>
       {fitting !== text && (
-        <Text
-          accessibilityRole="button"
+        <LinkText
+          text={isOpen ? less : more}
+          role="button"
           aria-expanded={isOpen}
           onPress={() => setUnfolded(isOpen ? undefined : text)}
-          style={[styles.link, linkStyle]}
-        >
-          {isOpen ? less : more}
-        </Text>
+          style={styles.link}
+          textStyle={[texts.link, linkStyle]}
+        />
       )}
     </View>
   );
@@ -82,12 +84,5 @@ export const FoldingText = ({
 const styles = StyleSheet.create({
   text: {...texts.detail, color: Colors.text},
   ruler: {position: 'absolute', left: 0, right: 0, opacity: 0},
-  link: {
-    ...texts.link,
-    // hit over more than its line
-    alignSelf: 'flex-start',
-    paddingVertical: 12,
-    marginVertical: -8,
-    paddingRight: 20,
-  },
+  link: {alignSelf: 'flex-start', marginVertical: -8},
 });

@@ -56,7 +56,11 @@ const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
   };
   const hasPictures = runs.some(run => 'picture' in run);
   const lineHeight = hasPictures ? undefined : Math.round(size * largest * (heading ? 1.3 : 1.5));
-  const text = (
+  // After scrolling, VoiceOver taps beside a text that is a link, but not beside a view around it.
+  const [first] = runs;
+  const address = Platform.OS === 'ios' && first && 'text' in first ? first.look.href : undefined;
+  const isLink = address && runs.every(run => 'text' in run && run.look.href === address);
+  const words = (
     <Text
       selectable
       accessibilityRole={heading ? 'header' : undefined}
@@ -71,13 +75,25 @@ const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
           <Text
             key={at}
             style={styleOf(run.look, size, heading > 0)}
-            {...(href && {accessibilityRole: 'link', onPress: () => void openAddress(href)})}
+            {...(href &&
+              !isLink && {accessibilityRole: 'link', onPress: () => void openAddress(href)})}
           >
             {run.text}
           </Text>
         );
       })}
     </Text>
+  );
+  const text = isLink ? (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => void openAddress(address)}
+      style={styles.link}
+    >
+      {words}
+    </Pressable>
+  ) : (
+    words
   );
   return (
     <View style={{paddingLeft: Math.max(indent - (bullet ? 1 : 0), 0) * 22}}>
@@ -120,6 +136,7 @@ const PictureView = ({
     picture.width && picture.height ? {width: picture.width, height: picture.height} : size;
   const ratio = given && given.width / given.height;
   const width = picture.width ?? (picture.height && ratio ? picture.height * ratio : given?.width);
+  const lowered = {transform: [{translateY: Math.min((given?.height ?? 0) / 2 - 4, 6)}]};
   return (
     <Pressable
       disabled={!href}
@@ -128,16 +145,17 @@ const PictureView = ({
       onPress={() => void openAddress(href)}
       style={[
         styles.picture,
-        isInLine && styles.inLine,
+        isInLine && (Platform.OS === 'web' ? styles.inLine : lowered),
         align && {alignSelf: sides[align]},
-        ratio ? {width, aspectRatio: ratio} : styles.awaited,
+        ratio ? {width} : styles.awaited,
       ]}
     >
       <Image
         source={uri}
         contentFit="contain"
-        style={styles.fill}
-        onLoad={({source}) => setSize(source)}
+        // Phones take the height from the width before they limit that, so only the frame has a limit.
+        style={ratio ? {width: '100%', aspectRatio: ratio} : styles.unmeasured}
+        onLoad={({source}) => setSize(known => known ?? source)}
         onError={() => setIsMissing(true)}
       />
     </Pressable>
@@ -154,7 +172,9 @@ const Blocks = ({blocks, letters}: {blocks: Block[]; letters: Letters}) =>
     return (
       <View key={at} style={[isQuote && styles.quote, space]}>
         {block.kind === 'text' && <Paragraph block={block} letters={letters} />}
-        {block.kind === 'picture' && <PictureView picture={block.picture} align={block.align} />}
+        {block.kind === 'picture' && (
+          <PictureView key={block.picture.uri} picture={block.picture} align={block.align} />
+        )}
         {block.kind === 'line' && <View style={styles.line} />}
         {block.kind === 'table' && (
           <HtmlBodyTable
@@ -188,13 +208,15 @@ export const HtmlBody = ({html, size = 16, color = Colors.text, style, keepsLine
 
 const styles = StyleSheet.create({
   text: {flexShrink: 1, overflowWrap: 'anywhere'} as TextStyle,
+  link: {flexShrink: 1},
   entry: {flexDirection: 'row'},
   bullet: {minWidth: 22, paddingRight: 6},
   quote: {paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: '#00B2F466'},
   picture: {maxWidth: '100%', overflow: 'hidden'},
   inLine: {verticalAlign: 'middle'} as ViewStyle,
   awaited: {width: '100%', height: 120, borderRadius: 6, backgroundColor: '#0f26410a'},
-  fill: {width: '100%', height: '100%'},
+  // Android tells a picture's size after it was reduced to fit: here only the width reduces it.
+  unmeasured: {width: '100%', height: Platform.OS === 'android' ? 4000 : '100%'},
   missing: {fontFamily: FontFamily.sfRegular, fontSize: 14, color: Colors.greyB3},
   line: {height: 1, backgroundColor: '#0f264126'},
 });

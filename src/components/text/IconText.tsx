@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {
   Image,
+  Platform,
   Pressable,
   StyleSheet,
   Text,
@@ -55,7 +56,7 @@ export const IconText = ({
   return onPress ? (
     <Pressable
       accessibilityRole="button"
-      aria-busy={isBusy}
+      aria-busy={Platform.OS === 'android' ? undefined : isBusy} // there it stays "busy" for ever
       onPress={onPress}
       style={({pressed}) => [styles.row, styles.link, pressed && styles.pressed, style]}
     >

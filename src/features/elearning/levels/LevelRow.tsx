@@ -5,6 +5,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {getColor} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
+import {inCapitals} from '@/components/text/inCapitals';
 import {texts} from '@/styling/texts';
 
 type Props = {
@@ -44,7 +45,7 @@ export const LevelRow = ({row: {name, description}, place, input, onPress, onEdi
       </View>
       {description ? (
         <Text numberOfLines={2} style={[texts.detail, styles.description]}>
-          {description}
+          {inCapitals(description)}
         </Text>
       ) : null}
     </ListCard>
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   besidePencil: {paddingRight: 48},
   pencil: {position: 'absolute', right: 14, bottom: 14},
   name: {flexShrink: 1},
-  description: {marginLeft: 18, textTransform: 'capitalize'},
+  description: {marginLeft: 18},
 });

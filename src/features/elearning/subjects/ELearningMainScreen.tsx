@@ -73,7 +73,7 @@ export default function ELearningMainScreen({navigation}: ScreenProps<'ELearning
         <>
           <FailureLine failure={load.failure} />
           <View style={styles.heading}>
-            <Text style={texts.heading}>Choose your subject</Text>
+            <Text style={[texts.heading, styles.choose]}>Choose your subject</Text>
             <Pressable
               accessibilityRole="button"
               hitSlop={12}
@@ -119,10 +119,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
     paddingTop: 16,
     paddingHorizontal: 16,
     paddingBottom: 10,
   },
+  choose: {flexShrink: 1},
   subject: {paddingTop: 8, paddingHorizontal: 16},
   line: {height: 1, marginVertical: 8, backgroundColor: Colors.line},
 });

@@ -8,6 +8,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 
+import {inCapitals} from '@/components/text/inCapitals';
 import type {DashboardAlert} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
 import {dynamicSize} from '@/styling/responsive';
@@ -59,7 +60,7 @@ export const AlertCard = ({data, image, hideAlertList, navigation}: Props) => {
           ]}
         >
           <Text numberOfLines={2} style={styles.caption}>
-            {data.button}
+            {inCapitals(data.button)}
           </Text>
         </Pressable>
       ) : null}
@@ -95,5 +96,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.secondary,
   },
   pressed: {opacity: 0.6},
-  caption: {...texts.value, textAlign: 'center', textTransform: 'capitalize', color: Colors.white},
+  caption: {...texts.value, textAlign: 'center', color: Colors.white},
 });

@@ -53,7 +53,7 @@ export const DashboardHeader = ({navigation, ...actions}: Props) => {
           />
           {badge && (
             <View style={styles.badge}>
-              <Text maxFontSizeMultiplier={1} style={styles.count}>
+              <Text allowFontScaling={false} style={styles.count}>
                 {badge}
               </Text>
             </View>

@@ -39,7 +39,7 @@ export const FeatureTile = ({entry, picture, pictureSize = 48, onPress}: Props) 
           <Text
             numberOfLines={1}
             adjustsFontSizeToFit
-            maxFontSizeMultiplier={1}
+            allowFontScaling={false}
             style={styles.letters}
           >
             {entry.application_name}

@@ -8,12 +8,13 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {IconText} from '@/components/text/IconText';
+import {inCapitals} from '@/components/text/inCapitals';
 import type {ServerAttachment} from '@/contract/common';
 import type {StudentLeaveRecord} from '@/contract/leave';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
-import {coloursOf, inCapitals, isNew, statusOf, wholeDays} from './leaveFacts';
+import {coloursOf, isNew, statusOf, wholeDays} from './leaveFacts';
 
 type Props = {
   leave: StudentLeaveRecord;

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
+import {LinkText} from '@/components/text/LinkText';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -34,7 +35,7 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
   const isLarge = useLargeLetters();
   return (
     <View style={[styles.card, frames[tone]]}>
-      <TickRow title={title} isTicked={isTicked} onTick={onTick} style={styles.top}>
+      <TickRow isTicked={isTicked} onTick={onTick} style={styles.top}>
         <Text style={[texts.name, styles.title]}>{title}</Text>
         <Text
           maxFontSizeMultiplier={mostGrowth}
@@ -49,9 +50,12 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
             <Facts facts={facts} />
           </View>
           {onLink && (
-            <Text role="link" onPress={onLink} style={texts.link}>
-              {link}
-            </Text>
+            <LinkText
+              text={link ?? ''}
+              onPress={onLink}
+              style={styles.link}
+              textStyle={texts.link}
+            />
           )}
         </View>
       )}
@@ -65,6 +69,7 @@ const styles = StyleSheet.create({
   title: {flex: 1},
   foot: {flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingBottom: 12},
   facts: {flex: 1, gap: 4},
+  link: {alignSelf: 'flex-end'},
   wraps: {flexWrap: 'wrap'},
   below: {flexBasis: '100%'},
 });

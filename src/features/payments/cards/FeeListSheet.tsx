@@ -35,7 +35,7 @@ type Props = {
 const Row = ({title, detail, facts, ...tick}: SheetRow) => {
   const isLarge = useLargeLetters();
   return (
-    <TickRow title={title} {...tick} style={styles.row}>
+    <TickRow {...tick} style={styles.row}>
       <View style={styles.words}>
         <Text style={texts.name}>{title}</Text>
         {!!detail && <Text style={texts.small}>{detail}</Text>}

@@ -5,7 +5,6 @@ import {ChoiceMark} from '@/components/popups/ChoiceMark';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
 type Props = {
-  title: string;
   isTicked?: boolean;
   /** with it the row can be chosen */
   onTick?: () => void;
@@ -15,14 +14,13 @@ type Props = {
 };
 
 /** Something to pay, to tick where that is allowed. */
-export const TickRow = ({title, isTicked = false, onTick, style, children}: Props) => {
+export const TickRow = ({isTicked = false, onTick, style, children}: Props) => {
   const isLarge = useLargeLetters();
   return (
     <Pressable
       disabled={!onTick}
       role={onTick && 'checkbox'}
       aria-checked={onTick && isTicked}
-      aria-label={onTick && title}
       onPress={onTick}
       style={({pressed}) => [styles.row, style, isLarge && styles.wraps, pressed && styles.pressed]}
     >

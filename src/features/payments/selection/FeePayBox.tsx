@@ -50,7 +50,7 @@ export const FeePayBox = ({heading, amount, data = {}, termcondition, onPress, .
       <View style={styles.row}>
         <View style={styles.sum}>
           <Text style={[texts.fact, styles.heading]}>{heading}</Text>
-          <Text maxFontSizeMultiplier={1} style={texts.figure}>
+          <Text allowFontScaling={false} style={texts.figure}>
             {rupees(amount)}
           </Text>
         </View>

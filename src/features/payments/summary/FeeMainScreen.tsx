@@ -42,7 +42,7 @@ const Summary = ({data}: {data: FeeDashboard}) => (
         thickness={12}
       >
         <Text
-          maxFontSizeMultiplier={1}
+          allowFontScaling={false}
           style={String(data.total_paid_amt).length > 8 ? texts.heading : texts.figure}
         >
           {data.total_paid_amt}

@@ -29,6 +29,8 @@ export const PaperPage = ({run, state, paper, goHome, bar, review, children}: Pr
   const statuses = useAppSelector(({quiz}) => quiz.quizQuestionStatus);
   const {isSaving, isClosed, isSubmitted, sheet} = state;
   const isStarted = state.sections.length > 0;
+  // Android would read out the question beneath, and take an answer to it.
+  const isCovered = sheet === 'review' || isSubmitted;
 
   const drawBody = () => {
     if (isClosed) {
@@ -45,23 +47,29 @@ export const PaperPage = ({run, state, paper, goHome, bar, review, children}: Pr
 
   return (
     <View style={styles.page}>
-      <PaperHeader
-        title={paper.questionpapername ?? ''}
-        isResting={!isStarted || isSaving || isClosed}
-        onPalette={() => void run.saveCurrentAnswer({moveToReview: true})}
-        onEnd={() => void run.saveCurrentAnswer({isEndquiz: true})}
+      <View
+        collapsable={false}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+        style={styles.paper}
       >
-        {isStarted && (
-          <QuizTimer
-            duration={duration}
-            setRootTimer={setRootTime}
-            setIsTimeOver={run.timeOver}
-            setIsTimeNegative={run.timeOver}
-          />
-        )}
-      </PaperHeader>
-      {!isClosed && bar}
-      {drawBody()}
+        <PaperHeader
+          title={paper.questionpapername ?? ''}
+          isResting={!isStarted || isSaving || isClosed}
+          onPalette={() => void run.saveCurrentAnswer({moveToReview: true})}
+          onEnd={() => void run.saveCurrentAnswer({isEndquiz: true})}
+        >
+          {isStarted && (
+            <QuizTimer
+              duration={duration}
+              setRootTimer={setRootTime}
+              setIsTimeOver={run.timeOver}
+              setIsTimeNegative={run.timeOver}
+            />
+          )}
+        </PaperHeader>
+        {!isClosed && bar}
+        {drawBody()}
+      </View>
       <QuizSummaryModal
         isModalVisible={sheet === 'summary'}
         toggleModal={run.closeSheet}
@@ -83,4 +91,5 @@ export const PaperPage = ({run, state, paper, goHome, bar, review, children}: Pr
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
+  paper: {flex: 1},
 });

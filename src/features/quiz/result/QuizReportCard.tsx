@@ -52,7 +52,9 @@ export const QuizReportCard = ({result, student}: {result: QuizResult; student: 
         >{`${total_quiz_marks_obtain} / ${total_quiz_marks}`}</Text>
       </View>
       <View style={styles.row}>
-        <Text style={[texts.fact, styles.white]}>{resultTime(result.quiz_date_time)}</Text>
+        <Text style={[texts.fact, styles.white, styles.time]}>
+          {resultTime(result.quiz_date_time)}
+        </Text>
         <Text style={[texts.fact, styles.white]}>Your Marks</Text>
       </View>
       <View style={styles.line} />
@@ -88,5 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   line: {height: 1, backgroundColor: '#FFFFFF4D'},
+  time: {flexShrink: 1},
   value: {flexShrink: 1, textAlign: 'right'},
 });

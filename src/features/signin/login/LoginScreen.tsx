@@ -14,7 +14,7 @@ import {auth} from '@/Store/slices/auth';
 import {CredentialFields} from './CredentialFields';
 import {emptyReply, loginFailure} from './failures';
 import {FormScroll} from './FormScroll';
-import {LinkText} from './LinkText';
+import {LinkText} from '@/components/text/LinkText';
 import {loginSchema, type Credentials} from './loginSchema';
 import {MicrosoftButton} from './MicrosoftButton';
 import {SchoolBlock} from './SchoolBlock';

@@ -12,7 +12,7 @@ import {dynamicSize, screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
 
-import {LinkText} from '../login/LinkText';
+import {LinkText} from '@/components/text/LinkText';
 
 import {fetchSchools} from './schoolService';
 import {TitleBlock} from './TitleBlock';

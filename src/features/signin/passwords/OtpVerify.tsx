@@ -6,7 +6,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {texts} from '@/styling/texts';
 
-import {LinkText} from '../login/LinkText';
+import {LinkText} from '@/components/text/LinkText';
 
 import {CodeInput} from './CodeInput';
 import {sendOtpServices, verifyUserOtpServices} from './forgotPasswordService';

@@ -1,0 +1,40 @@
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
+
+type Props = Pick<PressableProps, 'role' | 'aria-expanded'> & {
+  text: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/**
+ * Words to tap, as high as a fingertip without taking that room. The view around them is what is
+ * tapped: after scrolling, VoiceOver would miss a text.
+ */
+export const LinkText = ({text, onPress, style, textStyle, role = 'link', ...more}: Props) => (
+  <Pressable
+    role={role}
+    {...more}
+    onPress={onPress}
+    style={({pressed}) => [styles.reach, pressed && styles.pressed, style]}
+  >
+    <Text style={[styles.text, textStyle]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  reach: {alignSelf: 'center', padding: 12, margin: -12},
+  pressed: {opacity: 0.5},
+  text: {...texts.value, color: Colors.secondary},
+});

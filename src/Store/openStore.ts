@@ -47,14 +47,15 @@ export const openStore = () => {
         void forgetAnswers();
         forgetTakenPhotos();
       }
-      dashboard = state.dashboard;
-      if (state.auth !== auth) {
-        if (auth.isLoggedIn && !state.auth.isLoggedIn) {
-          forgetOpenedFiles();
-          void forgetSelectedHome();
-        }
-        // Storing takes a moment otherwise, and the app may be closed right after a sign-in.
-        auth = state.auth;
+      if (auth.isLoggedIn && !state.auth.isLoggedIn) {
+        forgetOpenedFiles();
+        void forgetSelectedHome();
+      }
+      // Storing takes a moment otherwise, and the app may be closed with a former student's lists.
+      const isAnother = state.dashboard.dataOwner !== dashboard.dataOwner;
+      const isStoredNow = isAnother || state.auth !== auth;
+      ({auth, dashboard} = state);
+      if (isStoredNow) {
         void persistor.flush();
       }
     });

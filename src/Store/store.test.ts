@@ -219,6 +219,25 @@ describe('restart', () => {
     watch.mockRestore();
   });
 
+  test.each([
+    ['another child', () => storeStudent(student(8))],
+    ['nobody', leaveAccount],
+  ])(
+    'an app that ends right after it has become that of %s keeps nothing else',
+    async (_, change) => {
+      const {store} = await launch();
+      store.dispatch(enter('north', 7));
+      store.dispatch(auth.actions.logoutSuccess());
+      store.dispatch(library.actions.setBooks([{id: 1}] as never));
+      store.dispatch(change());
+      await new Promise(resolve => setImmediate(resolve));
+      const entry = JSON.parse((await AsyncStorage.getItem('root'))!) as Record<string, string>;
+      const {dataOwner} = store.getState().dashboard;
+      expect(JSON.parse(entry.dashboard!)).toMatchObject({dataOwner});
+      expect(JSON.parse(entry.library!)).toEqual(initialState.library);
+    },
+  );
+
   const rows = (length: number, message: string) =>
     Array.from({length}, (_, id) => ({id, message}));
 

@@ -32,9 +32,12 @@ journey('A consent form is rejected, another signed and confirmed', async ({page
 
   await tap(page, 'Visit to the science museum');
   await tap(page, 'ACCEPT');
+  await sign(page);
+  await page.setViewportSize({width: 360, height: 874}); // the phone was turned
   await tap(page, 'Submit & Next');
   await see(page, 'Please add your signature');
   await tap(page, 'OK');
+  await page.setViewportSize({width: 414, height: 874});
   await sign(page);
   await tap(page, 'Submit & Next');
   await see(page, 'Enter OTP');

@@ -44,6 +44,7 @@ jest.mock('@/platform/video', () => ({useVideo: jest.fn(() => ({...mockStill, pi
 jest.mock('@/platform/audio', () => ({useAudio: jest.fn(() => mockStill)}));
 jest.mock('@/platform/orientation', () => ({
   lockLandscape: jest.fn(),
+  lockPortrait: jest.fn(),
   unlockOrientation: jest.fn(),
 }));
 jest.mock('@/platform/WebPage', () => ({WebPage: jest.fn(() => null)}));

@@ -70,11 +70,9 @@ export const ApplicationNavigator = () => {
     return onNotificationTap(openNotification);
   }, []);
   return (
-    // The open side menu moves the screen aside; a browser would make room for it there.
     <SafeAreaView
       style={{
         flex: 1,
-        overflow: 'hidden',
         // what shows around the notch and behind the system's bars
         backgroundColor: showsFilm ? '#000000' : Colors.darkBlue,
       }}

@@ -12,6 +12,7 @@ const turn = (...steps: (() => Promise<void>)[]) => {
 };
 
 const upright = () => lockAsync(OrientationLock.PORTRAIT_UP);
+export const lockPortrait = () => turn(upright);
 export const lockLandscape = () => turn(() => lockAsync(OrientationLock.LANDSCAPE));
 
 /** An iPhone that is held upright stays on its side after a mere unlock. */

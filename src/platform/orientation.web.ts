@@ -10,6 +10,9 @@ export const lockLandscape = async () => {
   }
 };
 
+/** A page that fills no screen turns with the phone. */
+export const lockPortrait = async () => undefined;
+
 export const unlockOrientation = async () => {
   screen.orientation?.unlock();
   if (document.fullscreenElement) {

@@ -31,8 +31,22 @@ export const registerForPush = async () => {
 
 export const readPushToken = () => getToken(getMessaging());
 
-export const onNotificationTap = (handler: (message: PushMessage) => void) =>
-  onNotificationOpenedApp(getMessaging(), handler);
-
 export const launchNotification = async (): Promise<PushMessage | null> =>
   getInitialNotification(getMessaging());
+
+/**
+ * Android may build the app's window anew, and the kit would take what was tapped for a launch by it:
+ * the first answer clears the kit's own copy, the second the one in its store.
+ */
+const forgetTapped = async () => {
+  if (Platform.OS === 'android') {
+    await launchNotification();
+    await launchNotification();
+  }
+};
+
+export const onNotificationTap = (handler: (message: PushMessage) => void) =>
+  onNotificationOpenedApp(getMessaging(), message => {
+    handler(message);
+    forgetTapped().catch(() => undefined);
+  });

@@ -9,6 +9,7 @@ import type {CircularRecord} from '@/contract/messages';
 import type {AppNavigation} from '@/navigation/params';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {circularDetail} from './circularDetail';
@@ -32,6 +33,7 @@ export const CircularCard = ({
   setFiles,
 }: CircularCardProps) => {
   const {fontScale} = useWindowDimensions();
+  const isLarge = useLargeLetters();
   const detail = circularDetail(data);
   const files = data.attachment?.image_array ?? [];
   const showFiles = () => {
@@ -56,8 +58,8 @@ export const CircularCard = ({
       onPress={() => navigation.navigate('CircularDetail', {circularDetail: detail})}
       corner={attachments}
     >
-      <View style={styles.top}>
-        <Text numberOfLines={2} style={styles.title}>
+      <View style={!isLarge && styles.top}>
+        <Text numberOfLines={isLarge ? 4 : 2} style={isLarge ? texts.name : styles.title}>
           {highlightWord(data.name ?? '', input)}
         </Text>
         <Text style={styles.date}>{detail.date}</Text>

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type Svg from 'react-native-svg';
 
@@ -10,11 +10,13 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {useIsInFront} from '@/components/states/useIsInFront';
 import {useUnsent} from '@/components/states/useUnsent';
 import {IconText} from '@/components/text/IconText';
 import type {Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import type {FileToSend} from '@/platform/formFile';
+import {lockPortrait, unlockOrientation} from '@/platform/orientation';
 import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -50,7 +52,14 @@ export default function FeedbackSignatureScreen({
   const signature = useRef<Promise<FileToSend>>(null);
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
   const [sent, setSent] = useState<SentCode>();
+  const isInFront = useIsInFront();
   useUnsent(true);
+  useEffect(() => {
+    if (isInFront) {
+      void lockPortrait();
+      return () => void unlockOrientation();
+    }
+  }, [isInFront]);
 
   const acceptance = useConsentAnswer(form, statusid, async () =>
     updateSignedForm(acceptanceOf(form, statusid, await signature.current!)),

@@ -8,6 +8,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
+import {TwoColumns} from '@/components/text/TwoColumns';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
@@ -40,14 +41,14 @@ const AchievementCard = ({achievement: {record, day}, search, onPress}: CardProp
           </Text>
         </View>
       </View>
-      <View style={styles.facts}>
+      <TwoColumns>
         {facts.map(([label, value]) => (
-          <View key={label} style={styles.fact}>
+          <View key={label}>
             <Text style={texts.label}>{label}</Text>
             <Text style={texts.value}>{highlightWord(value || '-', search)}</Text>
           </View>
         ))}
-      </View>
+      </TwoColumns>
     </ListCard>
   );
 };
@@ -93,9 +94,7 @@ export default function AchivementDetails({navigation, route}: ScreenProps<'Achi
 
 const styles = StyleSheet.create({
   heading: {marginTop: 16, marginHorizontal: 16, marginBottom: 4},
-  person: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  person: {flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 6},
   trophy: {width: 44, height: 44},
   names: {flex: 1},
-  facts: {flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginTop: 6},
-  fact: {width: '50%', paddingRight: 8},
 });

@@ -107,9 +107,22 @@ journey(
     await tap(page, 'What can we do with less plastic?');
     await tap(page, 'Send');
     await page.locator('textarea:placeholder-shown').waitFor();
-    const comments = school.requests().filter(({path}) => /SaveDiscussionComment$/.test(path));
-    expect(comments).toHaveLength(2);
+    const comments = () =>
+      school.requests().filter(({path}) => /SaveDiscussionComment$/.test(path)).length;
+    expect(comments()).toBe(2);
     await see(page, 'Glass jars!');
+
+    // Once the thread shows a lost one, the same words are another comment.
+    await type(page, 'Write a message', 'Yes!');
+    school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'lost'});
+    await tap(page, 'Send');
+    await see(page, /^Cannot connect to the server/);
+    await page.clock.fastForward(10_000);
+    await page.locator('textarea:placeholder-shown').waitFor();
+    await type(page, 'Write a message', 'Yes!');
+    await tap(page, 'Send');
+    await page.locator('textarea:placeholder-shown').waitFor();
+    expect(comments()).toBe(4);
 
     await tap(page, 'Attach a file');
     const chosen = page.waitForEvent('filechooser');

@@ -78,7 +78,7 @@ export const createClient = (
   onRefused?: (refused: Context) => void,
   always?: Record<string, string>,
 ) => {
-  /** An empty reply resolves as undefined: what was sent has arrived. */
+  /** An empty reply resolves as undefined. */
   const send = async <Reply>(
     method: string,
     path: string,

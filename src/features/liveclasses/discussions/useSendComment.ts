@@ -47,6 +47,8 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     void dispatch(studentDiscussionList.actions.setUnsent({[place]: comment}));
 
   const [typed, setTyped] = useState<string>();
+  /** A text typed after a lost one has turned up is another comment, even if it says the same. */
+  const [turn, setTurn] = useState(0);
   const [progress, setProgress] = useState(0);
   const request = useRef<AbortController>(null);
   const isOpen = useRef(false);
@@ -72,7 +74,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   const written = typed ?? unsent?.text ?? '';
   const isThere = hasArrived(before, written);
 
-  const post = async (comment: string) => {
+  const post = async (comment: string, _turn: number) => {
     request.current = files ? new AbortController() : null;
     const reply = await SaveStudentComment(
       studentprofileid,
@@ -89,7 +91,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   /** A kept one may be sent again before the thread is there to tell whether it has arrived. */
   const deliver = async (comment: string) => {
     if (thread || comment !== unsent?.text || !hasArrived(await load(), comment)) {
-      const reply = await postOnce.send(comment);
+      const reply = await postOnce.send(comment, turn);
       if (!saysYes(reply)) {
         throw new NotSent(reply?.message || wentWrong);
       }
@@ -128,6 +130,9 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     text,
     setText: (next: string) => {
       setTyped(next);
+      if (isThere) {
+        setTurn(turn + 1);
+      }
       if (unsent) {
         keep();
       }

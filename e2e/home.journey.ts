@@ -22,7 +22,7 @@ journey(
     await see(page, /^Cannot connect to the server/);
     expect(await page.getByRole('alert').count()).toBe(1);
     await tap(page, 'Live Class / +3');
-    await tap(page, 'pay now');
+    await tap(page, 'Pay Now');
     expect(await isSeen(page, 'ACADEMICS')).toBe(0);
   },
 );

@@ -32,7 +32,9 @@ test.each([
 
 test('a page whose process the phone has ended gives way to a reason, and opens anew', async () => {
   const onLoaded = jest.fn();
-  render(<WebPage address="https://school.example" title="Report" onLoaded={onLoaded} />);
+  const {rerender} = render(
+    <WebPage address="https://school.example" title="Report" onLoaded={onLoaded} />,
+  );
   const first = mockWebView.mock.lastCall![0];
   act(() => first.onRenderProcessGone?.({} as never));
   expect(screen.getByText('This page could not be loaded.')).toBeTruthy();
@@ -40,5 +42,10 @@ test('a page whose process the phone has ended gives way to a reason, and opens 
   await userEvent.press(screen.getByRole('button', {name: 'Try Again'}));
   // An iPhone tells it once more of the web view that has gone.
   act(() => first.onContentProcessDidTerminate?.({} as never));
+  expect(screen.queryByText('This page could not be loaded.')).toBeNull();
+
+  act(() => mockWebView.mock.lastCall![0].onRenderProcessGone?.({} as never));
+  expect(screen.getByText('This page could not be loaded.')).toBeTruthy();
+  rerender(<WebPage address="https://school.example/next" title="Report" />);
   expect(screen.queryByText('This page could not be loaded.')).toBeNull();
 });

@@ -64,10 +64,12 @@ const staysHere = ({url}: {url: string}) => {
 export const WebPage = (props: WebPageProps) => {
   const isRefused = useRef(false);
   const [attempt, setAttempt] = useState(0);
-  const [ended, setEnded] = useState<number>();
+  const [ended, setEnded] = useState<string>();
+  // A list reuses its rows for other addresses.
+  const opened = `${attempt} ${props.address}`;
   // An iPhone also tells it of a web view that goes, when the next one may stand already.
   const onEnd = () => {
-    setEnded(attempt);
+    setEnded(opened);
     props.onLoaded?.(false);
   };
   const failure = <PageFailure {...props} onRetry={() => setAttempt(attempt + 1)} />;
@@ -111,7 +113,7 @@ export const WebPage = (props: WebPageProps) => {
   return (
     <View aria-label={props.title} style={[styles.frame, props.style]}>
       {/* The phone has ended its process: the web view would stay white for good. */}
-      {ended === attempt ? <View style={styles.fill}>{failure}</View> : page}
+      {ended === opened ? <View style={styles.fill}>{failure}</View> : page}
       {props.opensOutside && <OpenOutside address={props.address} />}
     </View>
   );

@@ -4,18 +4,17 @@ import {StyleSheet, Text, View} from 'react-native';
 import closeIcon from '@/Assets/Images/cancel-white.png';
 import clipIcon from '@/Assets/Images/attachmentNew.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {PageOrFile} from '@/components/files/PageOrFile';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
 import {wholeAddress} from '@/components/text/wholeAddress';
 import type {ScreenProps} from '@/navigation/params';
-import {WebPage} from '@/platform/WebPage';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {isNoPage, ResourceFile} from './ResourceFile';
 import {noResources} from './ResourceList';
 import {isWebAddress} from './resources';
 
@@ -57,10 +56,8 @@ export default function DownloadDetails({
           />
         )}
       </HeaderBar>
-      {isNoPage(address) ? (
-        <ResourceFile title={name} address={address} />
-      ) : isWebAddress(address) ? (
-        <WebPage address={address} title={name} opensOutside style={styles.page} />
+      {isWebAddress(address) ? (
+        <PageOrFile address={address} title={name} opensOutside style={styles.page} />
       ) : (
         <SearchNotFoundView
           {...noResources}

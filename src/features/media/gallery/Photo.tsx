@@ -2,6 +2,9 @@ import {useState} from 'react';
 import {Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import noPicture from '@/Assets/Images/imageCollection.png';
+import {typeOfAddress} from '@/components/files/downloadFiles';
+import {placeholderPicture} from '@/components/files/fileTypes';
+import {isNoPage} from '@/components/files/PageOrFile';
 import type {GalleryImageRecord} from '@/contract/media';
 import {CameraPicture} from '@/platform/CameraPicture';
 import {WebPage} from '@/platform/WebPage';
@@ -23,11 +26,20 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
   const [failed, setFailed] = useState<string>();
   const missing = <Image source={noPicture} resizeMode="center" style={styles.missing} />;
   if (hasPage && isPage(photo)) {
-    return (
+    const address = linkOf(photo);
+    return isNoPage(address) ? (
+      <View style={[styles.frame, style]}>
+        <Image
+          source={placeholderPicture(typeOfAddress(address))}
+          resizeMode="center"
+          style={styles.missing}
+        />
+      </View>
+    ) : (
       // What is touched lies above it.
       <View aria-hidden style={[styles.frame, styles.untouched, style]}>
         <WebPage
-          address={linkOf(photo)}
+          address={address}
           title={photo.image_title ?? 'Page'}
           isWide
           failure={missing}

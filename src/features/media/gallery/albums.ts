@@ -1,5 +1,4 @@
-import {endingOf} from '@/components/files/downloadFiles';
-import {typeOfName} from '@/components/files/fileTypes';
+import {typeOfAddress} from '@/components/files/downloadFiles';
 import {wholeAddress} from '@/components/text/wholeAddress';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
 import {joined} from '@/services/http/createClient';
@@ -25,7 +24,7 @@ export const linkOf = ({image_path_url}: GalleryImageRecord) => wholeAddress(ima
 
 /** A link to anything but a picture: it is shown as a page, and can't be saved as a photo. */
 export const isPage = (photo: GalleryImageRecord) =>
-  isLink(photo) && !typeOfName(`.${endingOf(linkOf(photo))}`).startsWith('image/');
+  isLink(photo) && !typeOfAddress(linkOf(photo)).startsWith('image/');
 
 /** The albums of a month, or all of them, the newest first. An album's name begins with its month. */
 export const visibleAlbums = (albums: readonly GalleryAlbumRecord[], month: string) =>

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
+import {isNoPage, PageOrFile} from '@/components/files/PageOrFile';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {escapeHtml} from '@/components/text/escapeHtml';
 import type {ScreenProps} from '@/navigation/params';
-import {WebPage} from '@/platform/WebPage';
 import {Colors} from '@/styling/variables';
 
 import {savePicture} from '../cards/savePicture';
@@ -28,9 +28,9 @@ export default function ChallanDetails({navigation, route}: ScreenProps<'Challan
       <ActionHeader
         heading="Fee Challan"
         navigation={navigation}
-        onDownloadPress={() => void savePicture(address)}
+        onDownloadPress={isNoPage(address) ? undefined : () => void savePicture(address)}
       />
-      <WebPage
+      <PageOrFile
         address={address}
         html={pictureOf(address)}
         title="Fee Challan"

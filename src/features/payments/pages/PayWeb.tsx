@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
+import {PageOrFile} from '@/components/files/PageOrFile';
 import type {ScreenProps} from '@/navigation/params';
-import {WebPage} from '@/platform/WebPage';
 
 import {GatewayPage} from './GatewayPage';
 import {PaymentFrame} from './PaymentFrame';
@@ -12,7 +12,7 @@ export default function PayWeb({route}: ScreenProps<'PayWeb'>) {
   return (
     <PaymentFrame isOver={isReceipt}>
       {isReceipt ? (
-        <WebPage address={url} title="Fee Receipt" style={styles.fill} />
+        <PageOrFile address={url} title="Fee Receipt" style={styles.fill} />
       ) : (
         <GatewayPage address={url} {...(method ? {formBody} : {html: htmlStr})} />
       )}

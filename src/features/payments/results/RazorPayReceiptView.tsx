@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
+import {PageOrFile} from '@/components/files/PageOrFile';
 import type {ScreenProps} from '@/navigation/params';
-import {WebPage} from '@/platform/WebPage';
 import {texts} from '@/styling/texts';
 
 import {PaymentResult} from './PaymentResult';
@@ -12,7 +12,7 @@ export default function RazorPayReceiptView({route}: ScreenProps<'RazorPayReceip
     <PaymentResult payment={route.params ?? {}}>
       {receipt =>
         receipt ? (
-          <WebPage address={receipt} title="Fee Receipt" style={styles.fill} />
+          <PageOrFile address={receipt} title="Fee Receipt" style={styles.fill} />
         ) : (
           <View style={[styles.fill, styles.middle]}>
             <Text accessibilityRole="header" style={texts.title}>

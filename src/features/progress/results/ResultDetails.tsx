@@ -2,13 +2,13 @@ import {useRef, useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 
 import noResults from '@/Assets/Images/syllbusNotFound.png';
+import {isNoPage, PageOrFile} from '@/components/files/PageOrFile';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
 import type {ScreenProps} from '@/navigation/params';
 import {captureView} from '@/platform/capture';
 import {saveToPhotos} from '@/platform/photos';
-import {WebPage} from '@/platform/WebPage';
 import {getDomain} from '@/services/http/apiClient';
 import {joined} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
@@ -19,6 +19,7 @@ import {Colors} from '@/styling/variables';
 export default function ResultDetails({navigation, route}: ScreenProps<'ResultDetails'>) {
   const link = route.params?.link;
   const domain = useAppSelector(getDomain);
+  const address = link && joined(domain, link);
   const frame = useRef<View>(null);
   const [isLoaded, setIsLoaded] = useState(false);
 
@@ -46,13 +47,13 @@ export default function ResultDetails({navigation, route}: ScreenProps<'ResultDe
       <ActionHeader
         heading="Result View "
         navigation={navigation}
-        onDownloadPress={link ? () => void save() : undefined}
+        onDownloadPress={address && !isNoPage(address) ? () => void save() : undefined}
       />
-      {link ? (
+      {address ? (
         <View ref={frame} collapsable={false} style={styles.frame}>
-          <WebPage
+          <PageOrFile
             title="Report"
-            address={joined(domain, link)}
+            address={address}
             isWide
             opensOutside
             onLoaded={setIsLoaded}

@@ -1,21 +1,21 @@
 import {useState} from 'react';
 import {ActivityIndicator, Image, Platform, StyleSheet, View} from 'react-native';
 
-import {endingOf} from '@/components/files/downloadFiles';
-import {placeholderPicture, typeOfName} from '@/components/files/fileTypes';
-import {fileNameOfTitle} from '@/components/files/safeFileName';
-import {viewFile} from '@/components/files/viewFile';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {WebPage, type WebPageProps} from '@/platform/WebPage';
 import {Colors} from '@/styling/variables';
 
-const typeOf = (address: string) => typeOfName(`.${endingOf(address)}`);
+import {endingOf, typeOfAddress} from './downloadFiles';
+import {placeholderPicture} from './fileTypes';
+import {fileNameOfTitle} from './safeFileName';
+import {viewFile} from './viewFile';
 
-/** Android shows a document as a white page, and saves a copy each time. */
+/** Android's web view shows a document as a white page, and saves a copy each time. */
 export const isNoPage = (address: string) =>
-  Platform.OS === 'android' && /^application|csv/.test(typeOf(address));
+  Platform.OS === 'android' && /^application|csv/.test(typeOfAddress(address));
 
-/** A resource that another app opens. */
-export const ResourceFile = ({title, address}: {title: string; address: string}) => {
+/** A document that another app opens. */
+const OpenFile = ({address, title, style}: WebPageProps) => {
   const [isOpening, setIsOpening] = useState(false);
   const open = async () => {
     setIsOpening(true);
@@ -23,9 +23,9 @@ export const ResourceFile = ({title, address}: {title: string; address: string})
     setIsOpening(false);
   };
   return (
-    <View style={styles.page}>
+    <View style={[style, styles.page]}>
       <Image
-        source={placeholderPicture(typeOf(address))}
+        source={placeholderPicture(typeOfAddress(address))}
         resizeMode="contain"
         style={styles.kind}
       />
@@ -40,8 +40,12 @@ export const ResourceFile = ({title, address}: {title: string; address: string})
   );
 };
 
+/** A `WebPage` whose address may be a document's. */
+export const PageOrFile = (props: WebPageProps) =>
+  isNoPage(props.address) ? <OpenFile {...props} /> : <WebPage {...props} />;
+
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16},
+  page: {alignItems: 'center', justifyContent: 'center', gap: 16},
   kind: {width: 120, height: 120},
   action: {minHeight: 44, justifyContent: 'center'},
 });

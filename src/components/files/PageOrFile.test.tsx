@@ -3,7 +3,7 @@ import {Platform} from 'react-native';
 
 import {openFile} from '@/platform/transfer';
 
-import {isNoPage, ResourceFile} from './ResourceFile';
+import {isNoPage, PageOrFile} from './PageOrFile';
 
 test.each([
   ['https://a.example/rules.pdf?v=2', true],
@@ -19,9 +19,10 @@ test.each([
   expect(isNoPage(address)).toBe(false);
 });
 
-test('a resource is opened under its title', async () => {
+test('a document is opened under its title', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   const address = 'https://a.example/f81d.pdf';
-  render(<ResourceFile title="Fees 2026/27" address={address} />);
+  render(<PageOrFile title="Fees 2026/27" address={address} />);
   await userEvent.press(screen.getByRole('button', {name: 'Open File'}));
   expect(openFile).toHaveBeenCalledWith(address, 'Fees 2026-27.pdf', expect.anything());
 });

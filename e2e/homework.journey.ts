@@ -42,6 +42,8 @@ journey(
     await tap(page, 'English');
     await tap(page, 'Apply');
     await page.getByText('A letter to a friend').first().tap();
+    await tap(page, 'SUBMIT');
+    await see(page, 'Please write an answer.');
     await type(page, 'Answer', 'Dear Asha, we have a new library');
     await tap(page, 'SUBMIT');
     await see(page, 'Homework Sent Successfully', 'Dear Asha, we have a new library');

@@ -61,8 +61,11 @@ journey(
     school.trouble({path: 'api/employee/AddEconnect', kind: 'lost'});
     await tap(page, 'Create');
     await see(page, 'The session was not saved.');
+    school.trouble({path: 'api/employee/EconnectDetails', kind: 'slow', ms: 2000, times: 'all'});
     await tap(page, 'Create');
     await see(page, 'Saved Successfully');
+    await page.getByLabel('Refreshing').first().waitFor();
+    school.endTrouble();
 
     await tap(page, 'Upcoming');
     for (const topic of ['Haiku and tanka', 'Haiku, tanka and limerick']) {
@@ -97,7 +100,7 @@ journey(
     school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'cut', ms: 500});
     await tap(page, 'Send');
     await tap(page, 'Back');
-    await tap(page, /^Your comment was not sent/); // hides it
+    await tap(page, 'Your comment was not sent.'); // hides it
     await tap(page, 'What can we do with less plastic?');
     school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'lost'});
     await tap(page, 'Send');

@@ -1,5 +1,5 @@
 import {useEffect, useId, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {Colors} from '@/styling/variables';
 
@@ -55,9 +55,11 @@ export const WebPage = (props: WebPageProps) => {
   const name = useId();
   const isPage = /^https?:\/\/./i.test(address);
   const isBarred = useIsBarred(props);
+  const hasFrame = !isBarred && (isPage || html !== undefined);
   const isForm = isPage && !isBarred && formBody !== undefined && html === undefined;
   const [room, setRoom] = useState(wide);
   const scale = isWide ? Math.min(room / wide, 1) : 1;
+  const [loaded, setLoaded] = useState<string>();
   // A frame that waits for its form has loaded nothing yet, and says so too.
   const isSent = useRef(false);
   useEffect(() => {
@@ -70,18 +72,30 @@ export const WebPage = (props: WebPageProps) => {
     <View style={[styles.frame, style]}>
       <View style={styles.page} onLayout={event => setRoom(event.nativeEvent.layout.width)}>
         {isBarred && <PageFailure {...props} />}
-        {!isBarred && (isPage || html !== undefined) && (
+        {hasFrame && loaded !== address && (
+          // An empty frame lets it through, and the page covers it.
+          <View style={[StyleSheet.absoluteFill, styles.busy]}>
+            <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
+          </View>
+        )}
+        {hasFrame && (
           <iframe
             name={name}
             title={title}
             {...(html !== undefined ? {srcDoc: html} : formBody === undefined && {src: address})}
             sandbox={sandboxFor(props)}
             allow="autoplay; encrypted-media; fullscreen; picture-in-picture; payment"
-            onLoad={() => (!isForm || isSent.current) && onLoaded?.(true)}
+            onLoad={() => {
+              if (!isForm || isSent.current) {
+                setLoaded(address);
+                onLoaded?.(true);
+              }
+            }}
             style={{
               width: `${100 / scale}%`,
               height: `${100 / scale}%`,
               border: 0,
+              position: 'relative',
               transform: `scale(${scale})`,
               transformOrigin: '0 0',
             }}
@@ -96,4 +110,5 @@ export const WebPage = (props: WebPageProps) => {
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden', backgroundColor: Colors.white},
   page: {flex: 1, overflow: 'hidden'},
+  busy: {alignItems: 'center', justifyContent: 'center'},
 });

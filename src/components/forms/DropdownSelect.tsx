@@ -12,8 +12,10 @@ import {
 import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import checkedIcon from '@/Assets/Images/checked-mix-icon.png';
 import uncheckedIcon from '@/Assets/Images/square-theme-icon.png';
+import type {ChoicesLoad} from '@/components/popups/NoChoices';
 import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
+import {LiveText} from '@/components/text/LiveText';
 import type {Choice, Id} from '@/contract/common';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -22,6 +24,8 @@ import {box, FieldFrame, useFieldNames, type FieldState} from './FieldFrame';
 
 type Props<Row extends Choice> = FieldState & {
   data?: readonly Row[] | null;
+  /** how the loading of `data` is doing */
+  load?: ChoicesLoad;
   selectedValue?: {id?: Id} | null;
   setSelectedValue: (choice: Row) => void;
 };
@@ -32,10 +36,23 @@ const useRoom = () => {
   return 3.4 * Math.max(44, 20 + 24 * fontScale);
 };
 
+/** In the place of the choices: they are under way, can be asked for again, or there are none. */
+const Nothing = ({load}: {load?: ChoicesLoad}) =>
+  load?.busy ? (
+    <LiveText style={styles.busy}>Loading...</LiveText>
+  ) : load?.failure ? (
+    <Text accessibilityRole="button" onPress={() => void load.reload()} style={styles.line}>
+      Try Again
+    </Text>
+  ) : (
+    <View style={styles.nothing} />
+  );
+
 /** A labelled list that folds, with one choice. The head keeps its text; the check mark shows the choice. */
 export const DropdownSelect = <Row extends Choice>({
   label,
   data,
+  load,
   selectedValue,
   setSelectedValue,
   placeholder = 'Select from below',
@@ -93,7 +110,7 @@ export const DropdownSelect = <Row extends Choice>({
               </Pressable>
             );
           })}
-          {!choices.length && <View style={styles.nothing} />}
+          {!choices.length && <Nothing load={load} />}
         </ScrollView>
       )}
     </FieldFrame>
@@ -142,4 +159,6 @@ const styles = StyleSheet.create({
   text: {...texts.body, flexShrink: 1},
   mark: {width: 18, height: 18},
   nothing: {height: 8},
+  line: {...texts.link, paddingVertical: 12},
+  busy: {...texts.body, paddingVertical: 10, color: Colors.quietText},
 });

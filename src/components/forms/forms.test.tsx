@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Alert} from 'react-native';
 import {Provider} from 'react-redux';
 
+import type {ChoicesLoad} from '@/components/popups/NoChoices';
 import type {Choice} from '@/contract/common';
 import {store} from '@/Store/store';
 
@@ -40,6 +41,18 @@ it('starts with its list open, marks the choice whatever the type of its id, and
   expect(head).toHaveTextContent('Select from below');
   await userEvent.press(head);
   expect(screen.queryByRole('radio')).toBeNull();
+});
+
+it('says that its choices are on the way, and asks again for those that failed', async () => {
+  const reload = jest.fn();
+  const draw = (load: ChoicesLoad) => (
+    <DropdownSelect label="Send To" load={load} setSelectedValue={jest.fn()} />
+  );
+  const {rerender} = render(draw({busy: true, reload}));
+  expect(screen.getByText('Loading...')).toBeTruthy();
+  rerender(draw({busy: false, failure: new Error('no reply'), reload}));
+  await userEvent.press(screen.getByRole('button', {name: 'Try Again'}));
+  expect(reload).toHaveBeenCalled();
 });
 
 it('ticks several choices, each again and again, in the order of the list', () => {

@@ -9,12 +9,12 @@ import {useLoad} from './useLoad';
 /** The student's choice lists: those stored earlier, until newer ones have come. */
 export const useMasterData = () => {
   const dispatch = useAppDispatch();
-  const {failure, reload} = useLoad(masterDataList, [], reply => {
+  const {data: _, ...load} = useLoad(masterDataList, [], reply => {
     if (reply.data) {
       dispatch(library.actions.setMasterData(withoutNullRows(reply.data)));
     }
   });
   const stored = useAppSelector(state => state.library.masterData.payload);
   const masterData: MasterData = stored ?? {};
-  return {masterData, failure, reload};
+  return {masterData, load};
 };

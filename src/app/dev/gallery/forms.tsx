@@ -124,6 +124,16 @@ export default function FormsPage() {
             isError
             errorText="Required"
           />
+          <DropdownSelect
+            label="On the way"
+            load={{busy: true, reload: nothing}}
+            setSelectedValue={nothing}
+          />
+          <DropdownSelect
+            label="Not loaded"
+            load={{busy: false, failure: new Error('no reply'), reload: nothing}}
+            setSelectedValue={nothing}
+          />
         </View>
       </Sample>
       <Sample name="TextAreaField">

@@ -18,7 +18,7 @@ const search = async ({type, library, title}: BookWish) => {
 
 /** The pupils' search of the school's libraries. */
 export default function LibrarySearch({navigation}: ScreenProps<'LibrarySearch'>) {
-  const {masterData, failure, reload} = useMasterData();
+  const {masterData, load} = useMasterData();
   const {booktypelist, student_library_array, student_shelfrack_array} = masterData;
   return (
     <BookSearch
@@ -28,7 +28,7 @@ export default function LibrarySearch({navigation}: ScreenProps<'LibrarySearch'>
         library: student_library_array,
         shelf: student_shelfrack_array,
       }}
-      onRetry={failure && !booktypelist ? () => void reload() : undefined}
+      onRetry={load.failure && !booktypelist ? () => void load.reload() : undefined}
       search={search}
       onFound={tempArray => navigation.navigate('LibraryResult', {tempArray})}
     />

@@ -85,6 +85,9 @@ const Whole = ({homework, answer}: Pick<Props, 'homework' | 'answer'>) => {
           ) : (
             <>
               <AnswerFields answer={answer} />
+              {answer.error && answer.attempts > 0 && (
+                <LiveText style={styles.refusal}>Please write an answer.</LiveText>
+              )}
               {answer.refusal !== '' && (
                 <LiveText style={styles.refusal}>
                   {`Your answer was not sent. ${answer.refusal}`}

@@ -1,5 +1,3 @@
-import {StyleSheet, Text, View} from 'react-native';
-
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {DropdownSelect} from '@/components/forms/DropdownSelect';
@@ -16,7 +14,6 @@ import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
-import {texts} from '@/styling/texts';
 
 import {DayChoices} from '../DayChoices';
 import {daysOfLeave, isLeaveFor, type DayChoice} from '../leaveDays';
@@ -38,8 +35,7 @@ const ApplyLeaveSchema: Partial<Schema<Values>> = {
 
 /** A request for leave: the days, why, and photos of a note. */
 export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveScreen'>) {
-  const {masterData, failure, reload} = useMasterData();
-  const titles = masterData.student_leave_titlelist ?? [];
+  const {masterData, load} = useMasterData();
   const form = useForm(ApplyLeaveSchema, {initial: empty, showsFrom: 'submit'});
   const {values, set, field, choice} = form;
   // The dates that "Today" and "Tomorrow" show are the ones that are sent.
@@ -83,19 +79,13 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
         <PeriodFields isBounded period={values.own} setPeriod={period => set('own', period)} />
       </DayChoices>
-      <View>
-        <DropdownSelect
-          {...choice('title')}
-          label="Title"
-          placeholder="Select Leave Type"
-          data={titles}
-        />
-        {failure && !titles.length && (
-          <Text accessibilityRole="button" onPress={() => void reload()} style={styles.again}>
-            The titles could not be loaded. Try Again
-          </Text>
-        )}
-      </View>
+      <DropdownSelect
+        {...choice('title')}
+        label="Title"
+        placeholder="Select Leave Type"
+        data={masterData.student_leave_titlelist}
+        load={load}
+      />
       <TextAreaField {...field('reason')} label="Reason" placeholder="Write your reason here..." />
       <AttachmentUploadGrid
         uploadFiles={values.files}
@@ -104,7 +94,3 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  again: {...texts.link, paddingVertical: 12},
-});

@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {useStore} from 'react-redux';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
@@ -13,8 +14,9 @@ import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {DiscussionCommentRecord, DiscussionCommentsReply} from '@/contract/liveclasses';
 import {showToast} from '@/platform/toast';
-import {useAppDispatch, useAppSelector} from '@/Store/hooks';
+import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
+import type {RootState} from '@/Store/reducer';
 import {studentDiscussionList, type UnsentComment} from '@/Store/slices/studentDiscussionList';
 
 import {fetchStudentDiscussionComment, noFile, SaveStudentComment} from './discussionService';
@@ -28,7 +30,7 @@ type Options = {
   files?: readonly LocalAttachment[];
 };
 
-const notSent = 'Your comment was not sent. It waits in its discussion to be sent again.';
+const notSent = 'Your comment was not sent.';
 
 type Rows = readonly (DiscussionCommentRecord | null)[] | undefined;
 const commentsOf = (thread: DiscussionCommentsReply) => thread.data?.comment_array ?? [];
@@ -38,7 +40,7 @@ const commentsOf = (thread: DiscussionCommentsReply) => thread.data?.comment_arr
  * sent stands in the field again when its discussion opens, unless the thread shows it.
  */
 export const useSendComment = ({discussionid, thread, onSent, files}: Options) => {
-  const dispatch = useAppDispatch();
+  const {dispatch, getState} = useStore<RootState>();
   const {studentprofileid} = useStudent();
   const place = [studentprofileid, discussionid].join();
   const kept = useAppSelector(state => state.studentDiscussionList.unsent[place]);
@@ -105,7 +107,8 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
       try {
         await deliver(comment);
       } catch (failure) {
-        if (!files) {
+        // A user who has signed out leaves nothing behind, and hears nothing.
+        if (!files && getState().dashboard.dataOwner !== null) {
           keep({text: comment, count: kept?.count ?? countIn(before, comment)});
           if (!isOpen.current) {
             showToast({text: notSent, kind: 'danger'});

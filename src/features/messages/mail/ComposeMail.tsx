@@ -1,13 +1,8 @@
-import {View} from 'react-native';
-
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {DropdownSelect} from '@/components/forms/DropdownSelect';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {required} from '@/components/forms/useForm';
-import {ActionHeader} from '@/components/headers/ActionHeader';
-import {IllustrationMessage} from '@/components/states/IllustrationMessage';
-import {messages} from '@/components/states/messages';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {Choice, Id} from '@/contract/common';
@@ -44,7 +39,7 @@ export default function ComposeMail({
   const dispatch = useAppDispatch();
   const details = useAppSelector(state => state.mail.details);
   const studentid = useAppSelector(state => state.dashboard.dashboardData?.studentid ?? '');
-  const {busy, failure, reload} = useLoad(getComposeDetails, [], reply =>
+  const load = useLoad(getComposeDetails, [], reply =>
     dispatch(mail.actions.setComposeDetails(reply?.data ?? {})),
   );
 
@@ -71,19 +66,7 @@ export default function ComposeMail({
   );
   const {values, field, choice} = mailForm.form;
 
-  // Without anybody to write to the form leads nowhere; what was typed meanwhile comes back with it.
-  if (failure && !recipients.length) {
-    return (
-      <View style={{flex: 1}}>
-        <ActionHeader heading="Compose" navigation={navigation} />
-        <IllustrationMessage
-          {...(failure.status ? messages.failed : messages.offline)}
-          btnOnPress={() => void reload()}
-        />
-      </View>
-    );
-  }
-  const isLoading = !!forwarded && busy && !recipients.length;
+  const isLoading = !!forwarded && load.busy && !recipients.length;
   return (
     <MailFormPage
       {...mailForm}
@@ -99,12 +82,14 @@ export default function ComposeMail({
         label="To"
         placeholder="Select recipients from below"
         data={recipients}
+        load={load}
       />
       <DropdownSelect
         {...choice('type')}
         label="Communication Type"
         placeholder="Select Communication Type"
         data={details.communicationTypeList}
+        load={load}
       />
       {values.recipient?.id === 'Subject Teacher' && (
         <DropdownSelect
@@ -112,6 +97,7 @@ export default function ComposeMail({
           label="Subject Teacher"
           placeholder="Select Subject Teacher"
           data={teachers}
+          load={load}
         />
       )}
       <TextField {...field('subject')} label="Subject" placeholder="Enter subject here" />

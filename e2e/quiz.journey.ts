@@ -1,7 +1,31 @@
+import type {Page} from 'playwright-core';
+
+import type {DemoSchool} from '../demo-school/server';
 import {journey} from './support/journey';
 import {openRoute, phoneSize, press, see, tap, tapNotification, type} from './support/phone';
 
 const save = 'api/mobile/savequizanswer';
+
+const startTest = async (page: Page, place: number) => {
+  await press(page.getByRole('button', {name: 'Start Test'}).nth(place));
+  await page.setViewportSize(phoneSize);
+  await tap(page, 'I agree with all Terms and Conditions.');
+  await tap(page, 'Yes, Start');
+};
+
+/** Opens the watched test, for which the school has approved a photo. */
+const startWatched = async (page: Page, school: DemoSchool) => {
+  await page.setViewportSize({width: 414, height: 2600}); // a list draws only what fits
+  await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
+  await see(page, 'Watched Test');
+  school.changeQuiz({approve: true});
+  await startTest(page, 7);
+  const chosen = page.waitForEvent('filechooser');
+  await tap(page, 'Click Your Pick');
+  await (await chosen).setFiles('demo-school/files/boy-1.png');
+  await tap(page, 'Submit your picture');
+  await see(page, 'Q. 11/6');
+};
 
 journey(
   'A test ends without a connection: the student is told, and the school gets every answer',
@@ -9,9 +33,7 @@ journey(
     await page.clock.install();
     await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
     await see(page, 'Quick Check', 'Two Minutes');
-    await press(page.getByRole('button', {name: 'Start Test'}).nth(2));
-    await tap(page, 'I agree with all Terms and Conditions.');
-    await tap(page, 'Yes, Start');
+    await startTest(page, 2);
     const choose = (name: string) => page.getByRole('radio', {name}).tap();
     await choose('Blue');
     school.trouble({path: save, kind: 'status', status: 422, message: 'The test is paused'});
@@ -44,19 +66,7 @@ journey(
 journey(
   'A watched test opens with an approved photo, holds the way back and notifications, and keeps an answer that was not saved',
   async ({page, school}) => {
-    await page.setViewportSize({width: 414, height: 2600}); // a list draws only what fits
-    await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
-    await see(page, 'Watched Test');
-    school.changeQuiz({approve: true});
-    await press(page.getByRole('button', {name: 'Start Test'}).nth(7));
-    await page.setViewportSize(phoneSize);
-    await tap(page, 'I agree with all Terms and Conditions.');
-    await tap(page, 'Yes, Start');
-    const chosen = page.waitForEvent('filechooser');
-    await tap(page, 'Click Your Pick');
-    await (await chosen).setFiles('demo-school/files/boy-1.png');
-    await tap(page, 'Submit your picture');
-    await see(page, 'Q. 11/6');
+    await startWatched(page, school);
 
     await type(page, 'Write your answer here…', 'For those who travel late');
     school.trouble({path: save, kind: 'cut'});
@@ -81,6 +91,28 @@ journey(
 );
 
 journey(
+  'A watched test that finds no connection at its end lets the student go, and arrives from the list',
+  async ({page, school}) => {
+    await page.clock.install();
+    await startWatched(page, school);
+    const test = () => school.quizzes().find(({name}) => name.endsWith('Watched Test'))!;
+    school.trouble({path: save, kind: 'cut', times: 'all'});
+    school.changeQuiz({quizid: test().id, seconds: -5});
+    await page.clock.fastForward('00:30:01');
+    await see(page, 'Your time is over', 'Try Again');
+    await tap(page, 'Back to your tests');
+    await see(page, /goes out when you open your tests again/);
+    await tap(page, 'OK');
+    await see(page, 'Live Test', 'Watched Test');
+    school.endTrouble();
+    await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
+    while (!test().isSubmitted) {
+      await page.waitForTimeout(50);
+    }
+  },
+);
+
+journey(
   'An answer that stayed on the phone is named before a sign-out, and arrives with the list once its test is over',
   async ({page, school}) => {
     await page.clock.install();
@@ -89,9 +121,7 @@ journey(
       await see(page, 'Quick Check');
     };
     await openList();
-    await press(page.getByRole('button', {name: 'Start Test'}).first());
-    await tap(page, 'I agree with all Terms and Conditions.');
-    await tap(page, 'Yes, Start');
+    await startTest(page, 0);
     await see(page, 'Q. 1/8');
     await page.getByRole('radio').first().tap();
     school.trouble({path: save, kind: 'cut', times: 'all'});

@@ -208,6 +208,20 @@ it('an answer that fails holds back no other, and the end for ten minutes at mos
   expect(told().at(-1)).toMatch(/Half-Yearly.*Question 1: Something went wrong/);
 });
 
+it('a test that ended without a connection is handed in with the list, although others still take it', async () => {
+  await open();
+  server.trouble({path: answerPath, kind: 'cut', times: 'all'});
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  server.endTrouble();
+  server.changeQuiz({quizid: exam, seconds: -60});
+  expect(await sendLate(store, {lstLiveQuizes: [{quizid: exam}]})).toBe(true);
+  expect(testAt(exam).isSubmitted).toBe(true);
+  await run.tryAgain(); // the page, had it stayed open, would end as well
+  expect(run.read().isSubmitted).toBe(true);
+  expect([await keptTests(), told()]).toEqual([[], []]);
+});
+
 it('sheets of a watched paper that are too large together go one by one', async () => {
   choose(509);
   const page = openWatchedSheets(store);

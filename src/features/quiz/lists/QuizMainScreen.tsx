@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useStore} from 'react-redux';
 
@@ -34,10 +34,11 @@ const factsOf = (test: QuizRecord) => ({
 
 /** Most students have nothing to send, and load nothing for it. */
 const sendKept = async (store: AppStore, lists: QuizLists) => {
-  if ((await keptTests()).length) {
-    const {sendLate} = await import('../run/late');
-    await sendLate(store, lists);
+  if (!(await keptTests()).length) {
+    return false;
   }
+  const {sendLate} = await import('../run/late');
+  return sendLate(store, lists);
 };
 
 /** The student's tests: those that can be taken and those that are over. */
@@ -46,11 +47,20 @@ export default function QuizMainScreen({navigation}: ScreenProps<'QuizMainScreen
   const dispatch = useAppDispatch();
   const quizData = useAppSelector(state => state.quiz.quizData);
   const lists = Array.isArray(quizData) ? {} : quizData;
-  const {busy, failure, reload} = useLoad(fetchQuiz, [], reply => {
-    const tests = reply?.data ?? {};
-    dispatch(quiz.actions.setQuiz(tests));
-    sendKept(store, tests).catch(() => undefined); // the next list tries again
+  const {busy, failure, data, reload} = useLoad(fetchQuiz, [], reply => {
+    dispatch(quiz.actions.setQuiz(reply?.data ?? {}));
   });
+  const handInLate = useEffectEvent(async (tests: QuizLists) => {
+    // Below a running test the list stays out of its way.
+    if (navigation.isFocused() && (await sendKept(store, tests))) {
+      await reload({isQuiet: true});
+    }
+  });
+  useEffect(() => {
+    if (data?.data) {
+      handInLate(data.data).catch(() => undefined); // the next list tries again
+    }
+  }, [data]);
   // A test may have been handed in meanwhile.
   useReturn(() => void reload({isQuiet: true}));
   const [chosen, setChosen] = useState<QuizRecord | null>(null);

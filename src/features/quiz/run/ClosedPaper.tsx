@@ -1,36 +1,50 @@
-import {ActivityIndicator, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {LiveText} from '@/components/text/LiveText';
+import type {AppNavigation} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 type Props = {isBusy: boolean; reason: string; onRetry: () => void};
 
 /** Stands in place of a paper whose time is over, until the school has the answers. */
-export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => (
-  <ScrollView contentContainerStyle={styles.page}>
-    <Text accessibilityRole="header" style={[texts.title, styles.text]}>
-      Your time is over
-    </Text>
-    <LiveText style={[texts.body, styles.text]}>
-      {reason
-        ? 'Your answers could not be handed in yet. Stay on this page: they are sent again and again until your school has them.'
-        : 'Your answers are being handed in.'}
-    </LiveText>
-    {reason ? <Text style={[texts.error, styles.text]}>{reason}</Text> : null}
-    <View style={styles.foot}>
-      {isBusy || !reason ? (
-        <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Handing in" />
-      ) : (
-        <PrimaryButton buttonTitle="Try Again" onPress={onRetry} />
-      )}
-    </View>
-  </ScrollView>
-);
+export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => {
+  const navigation = useNavigation<AppNavigation>();
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text accessibilityRole="header" style={[texts.title, styles.text]}>
+        Your time is over
+      </Text>
+      <LiveText style={[texts.body, styles.text]}>
+        {reason
+          ? 'Your answers could not be handed in yet. On this page they are sent again and again until your school has them.'
+          : 'Your answers are being handed in.'}
+      </LiveText>
+      {reason ? <Text style={[texts.error, styles.text]}>{reason}</Text> : null}
+      <View style={styles.foot}>
+        {isBusy || !reason ? (
+          <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Handing in" />
+        ) : (
+          <PrimaryButton buttonTitle="Try Again" onPress={onRetry} />
+        )}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => navigation.navigate('QuizMainScreen', undefined, {pop: true})}
+        style={({pressed}) => [styles.leave, pressed && styles.pressed]}
+      >
+        <Text style={texts.link}>Back to your tests</Text>
+      </Pressable>
+    </ScrollView>
+  );
+};
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 30, gap: 14},
   text: {textAlign: 'center'},
   foot: {minHeight: 60, justifyContent: 'center'},
+  leave: {minHeight: 44, justifyContent: 'center', paddingHorizontal: 16},
+  pressed: {opacity: 0.6},
 });

@@ -13,7 +13,7 @@ export type EndState = {
 export const open: EndState = {isSubmitted: false, isClosed: false, reason: ''};
 
 type Tools = {
-  test: Pick<OpenedTest, 'name' | 'isLeftOut' | 'isHopeless' | 'end'>;
+  test: Pick<OpenedTest, 'name' | 'close' | 'isLeftOut' | 'isHopeless' | 'end'>;
   read: () => EndState;
   set: (change: Partial<EndState>) => void;
   /** after whatever is still on its way */
@@ -112,6 +112,7 @@ export const openEnding = (tools: Tools) => {
     finish,
     tryAgain,
     timeOver: () => {
+      test.close();
       set({isClosed: true, reason: ''});
       void tryAgain();
     },
@@ -136,6 +137,7 @@ export const openEnding = (tools: Tools) => {
     /** The student goes: a closed test is handed in once more, behind the next screen. */
     leave: async (): Promise<readonly Missing[]> => {
       hasLeft = true;
+      isEndGivenUp = test.isLeftOut;
       clearTimeout(next);
       if (read().isClosed) {
         await finish();

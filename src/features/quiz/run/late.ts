@@ -11,7 +11,7 @@ import {openSheets} from '../sheets/sheetsRun';
 import {openWatched} from '../watched/watchedRun';
 import {openWatchedSheets} from '../watched/watchedSheetsRun';
 import {turnsOf} from './inTurn';
-import type {AppStore, KeptTest, TestKind} from './opening';
+import {isNothing, type AppStore, type KeptTest, type TestKind} from './opening';
 import {tellMissing} from './parts';
 
 type LateRun = {begin: () => Promise<void>; finishLate: () => Promise<void>};
@@ -37,7 +37,10 @@ const storeFor = ({getState}: AppStore, quizIdToStart: Id) => {
   return store as AppStore;
 };
 
-/** Hands in what is kept of a test, as whoever opens it too late would. What fails waits for the next time. */
+/**
+ * Hands in what is kept of a test, as whoever opens it too late would, and says whether it did. What
+ * fails waits for the next time.
+ */
 const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   const lateSince = kept.lateSince ?? Date.now();
   await keepAnswers(test, {...kept, lateSince});
@@ -48,36 +51,46 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   } catch (failure) {
     if (isRefusal(failure) || isHopelessSince(lateSince, failure)) {
       await keepAnswers(test, undefined);
-      tellMissing(kept.name, [{name: '', failure}]);
+      tellMissing(kept.name, isNothing(kept) ? [] : [{name: '', failure}]);
     }
-    return;
+    return false;
   }
   const {quizStartData} = store.getState().quiz;
   // By the school's clock the student may still be at it, with another phone.
-  if (!Array.isArray(quizStartData) && !(Number(quizStartData.examtime_seconds) > 0)) {
-    await run.finishLate().catch(() => undefined);
+  if (Array.isArray(quizStartData) || Number(quizStartData.examtime_seconds) > 0) {
+    return false;
   }
+  return run.finishLate().then(
+    () => true,
+    () => false,
+  );
 };
 
 let isSending = false;
 
-/** Answers that were kept of the student's tests, if these can't be opened any more. */
+/**
+ * Hands in what was kept of the student's tests whose time is over, or which can't be opened any more.
+ * Says whether the school has got any.
+ */
 export const sendLate = async (store: AppStore, {lstLiveQuizes: live}: QuizLists) => {
   const owner = store.getState().dashboard.dataOwner;
   if (isSending || !owner) {
-    return;
+    return false;
   }
   isSending = true;
+  let hasSent = false;
   try {
     for (const test of await keptTests(owner)) {
       // Whoever has just left it may be sending still.
       const kept = await turnsOf(test)(() => keptAnswers<KeptTest>(test));
       const isOpen = live?.some(each => sameId(each?.quizid, kept?.quizid) && !isOver(each));
-      if (kept?.kind && !isOpen && store.getState().dashboard.dataOwner === owner) {
-        await sendOne(store, test, kept);
+      const isDue = kept?.kind && (kept.lateSince || !isOpen);
+      if (isDue && store.getState().dashboard.dataOwner === owner) {
+        hasSent = (await sendOne(store, test, kept)) || hasSent;
       }
     }
   } finally {
     isSending = false;
   }
+  return hasSent;
 };

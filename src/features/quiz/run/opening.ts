@@ -25,13 +25,16 @@ export type TestKind = 'plain' | 'group' | 'page' | 'watched' | 'watchedPage';
 /** What the school lacks: answers by the question's id, and sheets that belong to no question. */
 export type Kept<Answer, Sheets> = {answers: Record<string, Answer>; sheets?: Sheets};
 
+export const isNothing = ({answers, sheets}: Kept<unknown, unknown>) =>
+  !sheets && !Object.keys(answers).length;
+
 /** The same on the phone, with what decides whether it still counts. */
 export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> & {
   kind: TestKind;
   quizid: Id;
   name: string;
   seen: Seen;
-  /** when it was first tried after the end of its time */
+  /** since when its time is over; from then on the school lacks its end, too */
   lateSince?: number;
 };
 
@@ -59,6 +62,7 @@ export const openTest = <Answer, Sheets = never>(
   let name = '';
   let seen: Seen = {};
   let lateSince: number | undefined;
+  let lacks: Kept<Answer, Sheets> = {answers: {}};
   let hasLeft = false;
   let hasEnded = false;
 
@@ -73,18 +77,18 @@ export const openTest = <Answer, Sheets = never>(
   };
 
   /** What the school lacks comes back with the next start. A user who has signed out leaves nothing behind. */
-  const keep = ({answers, sheets}: Kept<Answer, Sheets>) => {
+  const save = () => {
     if (!hasEnded && getState().dashboard.dataOwner !== null) {
-      const isEmpty = !sheets && !Object.keys(answers).length;
-      const test = {kind, quizid: taker.quizid, name, seen, lateSince};
-      void keepAnswers(key, isEmpty ? undefined : {...test, answers, sheets});
+      const test = {kind, quizid: taker.quizid, name, seen, lateSince, ...lacks};
+      void keepAnswers(key, lateSince || !isNothing(lacks) ? test : undefined);
     }
   };
-
-  const isHopeless = (failure: unknown) => {
-    lateSince ??= Date.now();
-    return isHopelessSince(lateSince, failure);
+  const keep = (rest: Kept<Answer, Sheets>) => {
+    lacks = rest;
+    save();
   };
+
+  const isHopeless = (failure: unknown) => isHopelessSince(lateSince ?? Date.now(), failure);
 
   return {
     taker,
@@ -96,8 +100,10 @@ export const openTest = <Answer, Sheets = never>(
     leave: async (sendRest: () => Promise<readonly Missing[]>) => {
       hasLeft = true;
       const missing = await sendRest().catch((failure: unknown) => missingOf(failure));
-      const outlook = isOwner() ? 'It stays on this phone: open the test again to send it.' : '';
-      tellMissing(name, missing, outlook);
+      const outlook = lateSince
+        ? 'It stays on this phone and goes out when you open your tests again.'
+        : 'It stays on this phone: open the test again to send it.';
+      tellMissing(name, missing, isOwner() ? outlook : '');
     },
     /** Before each answer that goes out. */
     beforeSending: (question: QuizQuestion, answer: Id) => {
@@ -157,6 +163,11 @@ export const openTest = <Answer, Sheets = never>(
       }
     },
     keep,
+    /** The time is over: also an app that is closed meanwhile hands the test in later. */
+    close: () => {
+      lateSince ??= Date.now();
+      save();
+    },
     /** Once the time is over: whether nobody waits any longer for what has failed so. */
     isHopeless,
     /** The same for an answer, which the end does without as soon as it is refused. */
@@ -171,6 +182,7 @@ export const openTest = <Answer, Sheets = never>(
       }
       await reopen();
       lateSince = undefined;
+      save();
       if (!hasLeft) {
         dispatch(actions.setQuizDuration(seconds));
       }

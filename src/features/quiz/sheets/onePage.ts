@@ -12,7 +12,10 @@ import {saveConsolidatedQuiz} from '../quizService';
 type PageState = EndState & {isEnding: boolean; questions: readonly unknown[] | null};
 
 type Tools = {
-  test: Pick<OpenedTest, 'name' | 'hasLeft' | 'inTurn' | 'isLeftOut' | 'isHopeless' | 'end'>;
+  test: Pick<
+    OpenedTest,
+    'name' | 'hasLeft' | 'inTurn' | 'close' | 'isLeftOut' | 'isHopeless' | 'end'
+  >;
   dispatch: AppStore['dispatch'];
   read: () => PageState;
   set: (change: Partial<EndState & {isEnding: boolean}>) => void;

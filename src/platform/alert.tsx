@@ -1,4 +1,4 @@
-import {Alert, Platform} from 'react-native';
+import {Alert, AppState, Platform} from 'react-native';
 
 import {boundButtons} from './openPopups';
 
@@ -16,14 +16,45 @@ export type AlertTexts = {title?: string; message?: string; buttons?: AlertButto
 /** Android cuts a title after two lines, so a long text without a title goes below it. */
 const titleEnds = Platform.OS === 'android' ? 60 : Infinity;
 
-export const showAlert = ({title, message = '', ...more}: AlertTexts) => {
-  const buttons = boundButtons(more.buttons);
+const draw = ({title, message = '', buttons}: AlertTexts) => {
   if (!title && message.length <= titleEnds) {
     Alert.alert(message, undefined, buttons);
   } else {
     Alert.alert(title ?? '', message, buttons);
   }
 };
+
+/**
+ * Android puts a new alert in the place of the one that stands, and drops one that comes while the app is
+ * away: whatever waits for a button would wait for ever. So there they come one by one, the first one again
+ * with each return to the app.
+ */
+let waiting: AlertTexts[] = [];
+const drawFirst = () => waiting[0] && draw(waiting[0]);
+AppState.addEventListener('change', state => void (state === 'active' && drawFirst()));
+
+const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
+  const alert: AlertTexts = {
+    ...texts,
+    buttons: (buttons?.length ? buttons : [{text: 'OK'}]).map((button: AlertButton) => ({
+      ...button,
+      onPress: () => {
+        if (waiting[0] === alert) {
+          waiting = waiting.slice(1);
+          drawFirst();
+          button.onPress?.();
+        }
+      },
+    })),
+  };
+  waiting = [...waiting, alert];
+  if (waiting.length === 1) {
+    drawFirst();
+  }
+};
+
+export const showAlert = ({buttons, ...texts}: AlertTexts) =>
+  (Platform.OS === 'android' ? drawInTurn : draw)({...texts, buttons: boundButtons(buttons)});
 
 /** The phone draws its alerts itself; a browser needs a place for them. */
 export const AlertHost = () => null;

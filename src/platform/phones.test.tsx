@@ -82,3 +82,23 @@ it('measures a phone that lies on its side as one that stands', () => {
     expect([screenWidth, screenHeight]).toEqual([414, 874]);
   });
 });
+
+it('Android answers every alert, also one that another would replace or that came while the app was away', () => {
+  jest.isolateModules(() => {
+    const phone = jest.requireActual<typeof import('react-native')>('react-native');
+    jest.replaceProperty(phone.Platform, 'OS', 'android');
+    const listen = jest.spyOn(phone.AppState, 'addEventListener');
+    const draw = jest.spyOn(phone.Alert, 'alert').mockImplementation();
+    const {showAlert} = jest.requireActual<typeof import('./alert')>('./alert');
+    const answer = jest.fn();
+    showAlert({message: 'Pay again?', buttons: [{text: 'Yes', onPress: answer}]});
+    showAlert({message: 'Not confirmed'});
+    listen.mock.lastCall?.[1]('active');
+    const drawn = () => draw.mock.calls.map(([text]) => text);
+    expect(drawn()).toEqual(['Pay again?', 'Pay again?']);
+    // Both of its pictures may stand: the second answer counts for nothing.
+    draw.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.());
+    expect(drawn()).toEqual(['Pay again?', 'Pay again?', 'Not confirmed']);
+    expect(answer).toHaveBeenCalledTimes(1);
+  });
+});

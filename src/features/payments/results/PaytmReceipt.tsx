@@ -55,8 +55,9 @@ const styles = StyleSheet.create({
   page: {gap: 12, padding: 24},
   picture: {alignSelf: 'center', width: 220, height: 150},
   centre: {textAlign: 'center'},
-  row: {flexDirection: 'row', justifyContent: 'space-between', gap: 16},
-  value: {flexShrink: 1, textAlign: 'right'},
+  // A value that large letters make too long for the line goes below its label.
+  row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16},
+  value: {flexShrink: 1, minWidth: 0},
   line: {height: 1, backgroundColor: Colors.line},
   button: {minHeight: 48, marginTop: 12},
 });

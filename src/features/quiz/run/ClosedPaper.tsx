@@ -35,7 +35,7 @@ export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => {
         onPress={() => navigation.navigate('QuizMainScreen', undefined, {pop: true})}
         style={({pressed}) => [styles.leave, pressed && styles.pressed]}
       >
-        <Text style={texts.link}>Back to your tests</Text>
+        <Text style={[texts.link, styles.text]}>Back to your tests</Text>
       </Pressable>
     </ScrollView>
   );

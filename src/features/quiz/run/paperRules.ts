@@ -38,7 +38,7 @@ export const heldAtStart = (question: QuizQuestion): Held => {
     return {answer: '', slots: {}, status: Status.notVisited};
   }
   const held = isChoice(question)
-    ? {answer: parseInt(String(saved.optionids), 10), slots: {}}
+    ? {answer: parseInt(String(saved.optionids), 10) || '', slots: {}}
     : {answer: saved.option_contents ?? '', slots: readSlots(saved.student_attachment_object)};
   return {...held, status: isAnswered(question, held) ? Status.answered : Status.notVisited};
 };

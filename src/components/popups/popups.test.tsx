@@ -112,7 +112,9 @@ it.each([
   'refuses a last day before the first one; bounded: %s, alerts: %d',
   async (isBounded, alerts) => {
     const setPeriod = jest.fn();
-    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+    const alert = jest
+      .spyOn(Alert, 'alert')
+      .mockImplementation((_title, _text, buttons) => buttons?.[0]?.onPress?.());
     const period = {from: '10-03-2026', to: '20-03-2026'};
     draw(<PeriodFields period={period} setPeriod={setPeriod} isBounded={isBounded} />);
     await press('button', 'To Date 20-03-2026');

@@ -18,8 +18,14 @@ type List<Args extends unknown[], Row> = {
   isEdit?: boolean;
 };
 /** `before` is that list as the page knows it when the user presses; nothing waits for it. */
-type KnownList<Args extends unknown[], Row> = List<Args, Row> & {before: Rows<Row>};
+type KnownList<Args extends unknown[], Row> = List<Args, Row> & {
+  before: Rows<Row>;
+  /** for a doubt that outlives its page */
+  doubtRef?: Doubt<Args, Row>;
+};
 type Attempt<Args, Row> = {args: Args; before: Rows<Row>; settledAt: number};
+/** What was sent last and is in doubt. */
+export type Doubt<Args, Row> = {current?: Attempt<Args, Row>};
 
 const yes: ApiReply = {success: true};
 
@@ -54,9 +60,10 @@ const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
  */
 export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
   send: (...args: Args) => Promise<Reply>,
-  {before, load, isIt, isEdit}: KnownList<Args, Row>,
+  {before, load, isIt, isEdit, doubtRef}: KnownList<Args, Row>,
 ) => {
-  const doubt = useRef<Attempt<Args, Row>>(undefined);
+  const ownRef = useRef<Attempt<Args, Row>>(undefined);
+  const doubt: Doubt<Args, Row> = doubtRef ?? ownRef;
   const [isChecking, setIsChecking] = useState(false);
 
   const look = async (attempt: Attempt<Args, Row>) => {
@@ -90,9 +97,9 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     const attempt = earlier ?? {args, before, settledAt: 0};
     const sentAt = Date.now();
     const reply = await send(...args).catch((failure: unknown) => {
-      if (leavesDoubt(failure)) {
-        doubt.current = {...attempt, settledAt: settledAfter(sentAt)};
-      }
+      doubt.current = leavesDoubt(failure)
+        ? {...attempt, settledAt: settledAfter(sentAt)}
+        : undefined;
       throw failure;
     });
     if (!reply) {
@@ -102,9 +109,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       }
       throw new NotSent(wentWrong);
     }
-    if (reply.success !== false) {
-      doubt.current = undefined;
-    }
+    doubt.current = undefined;
     return reply;
   };
   return {send: sendOnce, busyTitle: isChecking ? checking : undefined};

@@ -239,7 +239,14 @@ const styles = StyleSheet.create({
   // level with the other icon, which stands below the room over the search field
   layout: {paddingTop: 8},
   day: {...texts.fact, marginBottom: 4, paddingHorizontal: 16},
-  boxes: {flexDirection: 'row', gap: 12, paddingTop: 6, paddingBottom: 8, paddingHorizontal: 16},
+  boxes: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 6,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+  },
   box: {flex: 1},
   rows: {paddingHorizontal: 11, paddingBottom: 20},
   empty: {minHeight: 420},

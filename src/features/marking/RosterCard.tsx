@@ -3,6 +3,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import squareAvatar from '@/Assets/Images/AttendanceImages/defaultProfile.png';
 import roundAvatar from '@/Assets/Images/AttendanceImages/rounded_avtar.png';
 import {StatusChip} from '@/components/lists/StatusChip';
+import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
 import type {StatusLook} from './rosterLook';
@@ -19,36 +20,48 @@ type Props = {
 };
 
 /** A student of a roster, one of three in a line or with a line of their own; a tap marks them. */
-export const RosterCard = ({isGrid, name, facts, status, statusName, colours, onPress}: Props) => (
-  <View style={isGrid ? styles.cell : styles.line}>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={[name, ...facts, statusName ?? status.text].join(', ')}
-      onPress={onPress}
-      style={({pressed}) => [
-        styles.card,
-        isGrid ? styles.column : styles.row,
-        colours,
-        pressed && styles.pressed,
-      ]}
-    >
-      <Image source={isGrid ? squareAvatar : roundAvatar} style={styles.avatar} />
-      <View style={[styles.texts, isGrid && styles.wide]}>
-        <Text numberOfLines={3} style={[texts.name, isGrid && styles.small]}>
-          {name}
-        </Text>
-        {facts.map(fact => (
-          <Text key={fact} style={isGrid ? styles.fact : texts.detail}>
-            {fact}
+export const RosterCard = ({isGrid, name, facts, status, statusName, colours, onPress}: Props) => {
+  // A larger surname breaks within a cell; the list has room for any size.
+  const growth = isGrid ? mostGrowth : undefined;
+  return (
+    <View style={isGrid ? styles.cell : styles.line}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[name, ...facts, statusName ?? status.text].join(', ')}
+        onPress={onPress}
+        style={({pressed}) => [
+          styles.card,
+          isGrid ? styles.column : styles.row,
+          colours,
+          pressed && styles.pressed,
+        ]}
+      >
+        <Image source={isGrid ? squareAvatar : roundAvatar} style={styles.avatar} />
+        <View style={[styles.texts, isGrid && styles.wide]}>
+          <Text
+            numberOfLines={3}
+            maxFontSizeMultiplier={growth}
+            style={[texts.name, isGrid && styles.small]}
+          >
+            {name}
           </Text>
-        ))}
-      </View>
-      <View>
-        <StatusChip {...status} />
-      </View>
-    </Pressable>
-  </View>
-);
+          {facts.map(fact => (
+            <Text
+              key={fact}
+              maxFontSizeMultiplier={growth}
+              style={isGrid ? styles.fact : texts.detail}
+            >
+              {fact}
+            </Text>
+          ))}
+        </View>
+        <View>
+          <StatusChip {...status} />
+        </View>
+      </Pressable>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   cell: {flex: 1, padding: 5},

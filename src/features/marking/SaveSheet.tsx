@@ -17,7 +17,7 @@ import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {notConfirmed} from './confirmed';
-import {useSaveInTurn} from './useSaveInTurn';
+import {saveInTurn} from './saveInTurn';
 
 type Props = {
   isOpen: boolean;
@@ -53,7 +53,7 @@ export const SaveSheet = ({
 }: Props) => {
   const flexBasis = useLargeLetters() ? '45%' : '29%';
   const [isSmsSent, setIsSmsSent] = useState(false);
-  const sending = useSending(useSaveInTurn(save), {
+  const sending = useSending(saveInTurn(save), {
     isSent: saysYes,
     onSent: reply => {
       onSaved();

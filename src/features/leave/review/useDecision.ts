@@ -31,8 +31,9 @@ type Options<Leave, Reply> = {
 };
 
 /**
- * The leave as the stored list has it by now, and the way to decide on it once. With the school's yes it stands as decided in the stored list. Without one the
- * school may have the decision all the same: its list has to tell before anything is decided again.
+ * The leave as the stored list has it by now, and the way to decide on it once. With the school's yes it
+ * stands there as decided. Without one the school may have the decision all the same: its list has to tell
+ * before anything is decided again.
  */
 export const useDecision = <Leave extends DecidedLeave, Reply>({
   item,

@@ -111,6 +111,10 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
   await submitAt('2027-01-01T00:01:00');
   jest.mocked(fetchAttendanceDetails).mockRejectedValueOnce(noAnswer);
   await submitAt('2027-01-01T00:02:00');
+  // The page was closed and opened again.
+  screen.unmount();
+  render(page());
+  await press('Click Photo');
   monthWith('2026-12-31 23:59:00.0');
   await submitAt('2027-01-01T00:03:00');
   expect(fetchAttendanceDetails).toHaveBeenLastCalledWith('01-12-2026');

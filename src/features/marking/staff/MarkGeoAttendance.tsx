@@ -28,7 +28,7 @@ import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
 import {photoOfEmployee, punchOf} from './clockIn';
-import {usePunch} from './usePunch';
+import {punchInDoubt, usePunch} from './usePunch';
 
 const initial = {photo: undefined as FileToSend | undefined, comments: ''};
 const hasPhoto: Rule<object, unknown> = ['Please add your Image', Boolean];
@@ -54,8 +54,9 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
   const {place, address} = where;
   const form = useForm(rules, {initial, alerts: true});
   const punch = usePunch(form.values);
+  const inDoubt = () => punchInDoubt(employeeData.employeeId);
   const sending = useSending(
-    {...punch, send: async () => punch.send(punchOf(employeeData, where))},
+    {...punch, send: async () => punch.send(inDoubt() ?? punchOf(employeeData, where))},
     {
       isSent: saysYes,
       onRefused: ShowAlert,
@@ -66,7 +67,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
     },
   );
   const submit = () => {
-    if (!where.isSought || punch.isInDoubt()) {
+    if (!where.isSought || inDoubt()) {
       void sending.run();
       return;
     }

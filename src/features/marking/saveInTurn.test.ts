@@ -1,10 +1,8 @@
-import {renderHook} from '@testing-library/react-native';
-
 import {RequestFailure} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
 
 import {notConfirmed} from './confirmed';
-import {useSaveInTurn} from './useSaveInTurn';
+import {saveInTurn} from './saveInTurn';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -12,17 +10,17 @@ afterEach(() => jest.useRealTimers());
 it('gives a save that timed out the time to arrive before the next one leaves', async () => {
   const noAnswer = new RequestFailure('POST', 'x');
   const left: number[] = [];
-  const {result} = renderHook(() =>
-    useSaveInTurn(async (answerAfter: number) => {
+  /** Each is another page's, as after closing one and opening it again. */
+  const send = (answerAfter: number) =>
+    saveInTurn(async () => {
       left.push(Date.now());
       jest.setSystemTime(Date.now() + answerAfter);
       throw noAnswer;
-    }),
-  );
+    })();
   /** How many seconds a save waits until it leaves, and how it fails. */
   const save = async (answerAfter: number) => {
     const askedAt = Date.now();
-    const reason = result.current(answerAfter).catch((failure: Error) => failure.message);
+    const reason = send(answerAfter).catch((failure: Error) => failure.message);
     await jest.runAllTimersAsync();
     return [Math.round((left.at(-1)! - askedAt) / 1000), await reason];
   };

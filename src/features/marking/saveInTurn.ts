@@ -1,26 +1,24 @@
-import {useRef} from 'react';
-
 import {settledAfter, waitUntil} from '@/components/forms/settling';
 import {NotSent} from '@/components/states/failureText';
 
 import {notConfirmed} from './confirmed';
 
+/** Until when a save that was given up may still arrive: also after its page was closed. */
+let settledAt = 0;
+
 /**
  * Each save is the whole day, and the last one to arrive counts: so one that was given up gets the time to
  * arrive before the next one leaves.
  */
-export const useSaveInTurn = <Args extends unknown[], Reply>(
-  save: (...args: Args) => Promise<Reply>,
-) => {
-  const settledAt = useRef(0);
-  return async (...args: Args) => {
-    await waitUntil(settledAt.current);
+export const saveInTurn =
+  <Args extends unknown[], Reply>(save: (...args: Args) => Promise<Reply>) =>
+  async (...args: Args) => {
+    await waitUntil(settledAt);
     const sentAt = Date.now();
     try {
       return await save(...args);
     } catch (failure) {
-      settledAt.current = settledAfter(sentAt);
-      throw settledAt.current ? new NotSent(notConfirmed) : failure;
+      settledAt = settledAfter(sentAt);
+      throw settledAt ? new NotSent(notConfirmed) : failure;
     }
   };
-};

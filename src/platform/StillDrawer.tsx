@@ -9,7 +9,8 @@ type Props = {open: boolean; renderDrawerContent: () => ReactNode; children: Rea
  */
 export const Drawer = ({open, renderDrawerContent, children}: Props) => (
   <View style={styles.page}>
-    <View aria-hidden={open} style={styles.page}>
+    {/* Without a view of their own on phones, the pages would be taken out and put back whenever the menu opens. */}
+    <View collapsable={false} aria-hidden={open} style={styles.page}>
       {children}
     </View>
     {open && <View style={StyleSheet.absoluteFill}>{renderDrawerContent()}</View>}

@@ -15,6 +15,7 @@ import uncheckedIcon from '@/Assets/Images/square-theme-icon.png';
 import type {ChoicesLoad} from '@/components/popups/NoChoices';
 import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
+import {LinkText} from '@/components/text/LinkText';
 import {LiveText} from '@/components/text/LiveText';
 import type {Choice, Id} from '@/contract/common';
 import {texts} from '@/styling/texts';
@@ -41,9 +42,12 @@ const Nothing = ({load}: {load?: ChoicesLoad}) =>
   load?.busy ? (
     <LiveText style={styles.busy}>Loading...</LiveText>
   ) : load?.failure ? (
-    <Text accessibilityRole="button" onPress={() => void load.reload()} style={styles.line}>
-      Try Again
-    </Text>
+    <LinkText
+      text="Try Again"
+      role="button"
+      onPress={() => void load.reload()}
+      style={styles.again}
+    />
   ) : (
     <View style={styles.nothing} />
   );
@@ -159,6 +163,6 @@ const styles = StyleSheet.create({
   text: {...texts.body, flexShrink: 1},
   mark: {width: 18, height: 18},
   nothing: {height: 8},
-  line: {...texts.link, paddingVertical: 12},
+  again: {alignSelf: 'flex-start', marginVertical: 0},
   busy: {...texts.body, paddingVertical: 10, color: Colors.quietText},
 });

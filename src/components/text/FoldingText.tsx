@@ -74,7 +74,7 @@ export const FoldingText = ({
           aria-expanded={isOpen}
           onPress={() => setUnfolded(isOpen ? undefined : text)}
           style={styles.link}
-          textStyle={[texts.link, linkStyle]}
+          textStyle={linkStyle}
         />
       )}
     </View>

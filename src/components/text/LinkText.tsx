@@ -9,9 +9,8 @@ import {
 } from 'react-native';
 
 import {texts} from '@/styling/texts';
-import {Colors} from '@/styling/variables';
 
-type Props = Pick<PressableProps, 'role' | 'aria-expanded'> & {
+type Props = Pick<PressableProps, 'role' | 'aria-expanded' | 'aria-label'> & {
   text: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -29,12 +28,11 @@ export const LinkText = ({text, onPress, style, textStyle, role = 'link', ...mor
     onPress={onPress}
     style={({pressed}) => [styles.reach, pressed && styles.pressed, style]}
   >
-    <Text style={[styles.text, textStyle]}>{text}</Text>
+    <Text style={[texts.link, textStyle]}>{text}</Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   reach: {alignSelf: 'center', padding: 12, margin: -12},
   pressed: {opacity: 0.5},
-  text: {...texts.value, color: Colors.secondary},
 });

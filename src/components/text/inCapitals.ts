@@ -1,3 +1,3 @@
 /** "view NCERT books" as "View NCERT Books". On iPhones `textTransform` would write "Ncert". */
 export const inCapitals = (text: string) =>
-  text.replace(/(^|[\s(/-])\S/g, first => first.toUpperCase());
+  text.replace(/(^|[\s(/-])[^\s(/-]/g, first => first.toUpperCase());

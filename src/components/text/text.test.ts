@@ -2,6 +2,7 @@ import {Colors} from '@/styling/variables';
 
 import {getColor} from './colours';
 import {isTextOf} from './htmlText';
+import {inCapitals} from './inCapitals';
 import {matchesText} from './matchesText';
 import {sameId} from './sameId';
 import {getLearningSubjectIcon, SetSubjectImage} from './subjects';
@@ -37,6 +38,12 @@ it('searches the given fields, numbers too', () => {
   expect(matchesText(student, ['rollno'], '17')).toBe(true);
   expect(matchesText(student, ['mobile'], 'undefined')).toBe(false);
   expect(matchesText(student, ['mobile'], '')).toBe(true);
+});
+
+it('begins each word with a capital, also behind a bracket, and leaves the rest alone', () => {
+  expect(inCapitals('view NCERT books (class 9/practice)')).toBe(
+    'View NCERT Books (Class 9/Practice)',
+  );
 });
 
 it.each([

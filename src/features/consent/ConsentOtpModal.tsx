@@ -6,6 +6,7 @@ import {TextField} from '@/components/forms/TextField';
 import {useForm, written} from '@/components/forms/useForm';
 import {PopupHeading} from '@/components/popups/HangingCard';
 import {ModalFrame} from '@/components/popups/ModalFrame';
+import {LinkText} from '@/components/text/LinkText';
 import {LiveText} from '@/components/text/LiveText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -55,9 +56,7 @@ const Sheet = ({mobileNo, onReSend, resent, onPress}: Props) => {
       />
       <View style={styles.resend}>
         <View>{resent > 0 && <Notice key={resent} />}</View>
-        <Text role="button" onPress={onReSend} style={styles.link}>
-          Resend OTP?
-        </Text>
+        <LinkText text="Resend OTP?" role="button" onPress={onReSend} style={styles.link} />
       </View>
       <PrimaryButton buttonTitle="Proceed" onPress={proceed} buttonStyle={styles.button} />
     </View>
@@ -75,6 +74,6 @@ const styles = StyleSheet.create({
   sheet: {gap: 18, paddingBottom: 24, paddingHorizontal: 20},
   resend: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   notice: {...texts.fact, color: Colors.success},
-  link: {...texts.link, paddingVertical: 12, paddingLeft: 20},
+  link: {marginVertical: 0},
   button: {minHeight: 48},
 });

@@ -1,13 +1,13 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
+import {LinkText} from '@/components/text/LinkText';
 import type {FoundBooksReply, LibraryBookRecord} from '@/contract/campus';
 import type {Choice} from '@/contract/common';
-import {texts} from '@/styling/texts';
 
 export type BookWish = {
   type?: Choice;
@@ -54,9 +54,12 @@ export const BookSearch = ({navigation, lists, onRetry, search, onFound}: Props)
       busyTitle="Processing"
     >
       {onRetry && (
-        <Text accessibilityRole="button" onPress={onRetry} style={styles.again}>
-          The choices could not be loaded. Try Again
-        </Text>
+        <LinkText
+          text="The choices could not be loaded. Try Again"
+          role="button"
+          onPress={onRetry}
+          style={styles.again}
+        />
       )}
       {fields.map(({name, ...texts}) => (
         <ChoiceField
@@ -77,4 +80,4 @@ export const BookSearch = ({navigation, lists, onRetry, search, onFound}: Props)
   );
 };
 
-const styles = StyleSheet.create({again: {...texts.link, paddingVertical: 12}});
+const styles = StyleSheet.create({again: {alignSelf: 'flex-start', marginVertical: 0}});

@@ -4,6 +4,7 @@ import routeIcon from '@/Assets/Images/Transport/routeMap.png';
 import clockIcon from '@/Assets/Images/Transport/watchIcon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {IconText} from '@/components/text/IconText';
+import {LinkText} from '@/components/text/LinkText';
 import type {TransportRecord} from '@/contract/campus';
 import {texts} from '@/styling/texts';
 
@@ -28,14 +29,13 @@ export const LegCard = ({leg, record, onContacts}: Props) => (
     footer={
       <>
         <Text style={texts.value}>{record[leg.vehicle]}</Text>
-        <Text
-          accessibilityRole="button"
-          accessibilityLabel={`Contact Details, ${leg.title}`}
+        <LinkText
+          text="Contact Details"
+          role="button"
+          aria-label={`Contact Details, ${leg.title}`}
           onPress={onContacts}
           style={styles.contacts}
-        >
-          Contact Details
-        </Text>
+        />
       </>
     }
   >
@@ -50,5 +50,5 @@ export const LegCard = ({leg, record, onContacts}: Props) => (
 const styles = StyleSheet.create({
   icon: {width: 20, height: 20},
   texts: {flex: 1},
-  contacts: {...texts.link, paddingVertical: 12, marginVertical: -6},
+  contacts: {marginVertical: -6},
 });

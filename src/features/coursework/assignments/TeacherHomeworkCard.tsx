@@ -9,6 +9,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {PersonLine} from '@/components/lists/PersonLine';
 import {htmlLines} from '@/components/text/htmlText';
 import {IconText} from '@/components/text/IconText';
+import {LinkText} from '@/components/text/LinkText';
 import {subjectLook} from '@/components/text/subjects';
 import type {AssignmentRecord} from '@/contract/coursework';
 import type {AppNavigation} from '@/navigation/params';
@@ -60,11 +61,7 @@ export const TeacherHomeworkCard = ({
           <Text numberOfLines={2} style={[texts.name, styles.grows, {color: colour}]}>
             {data.subjectname}
           </Text>
-          {isMenuOpen && (
-            <Text accessibilityRole="button" onPress={edit} style={styles.edit}>
-              Edit
-            </Text>
-          )}
+          {isMenuOpen && <LinkText text="Edit" role="button" onPress={edit} style={styles.edit} />}
           <PictureButton
             name={`Actions for ${data.name ?? ''}`}
             source={dotsIcon}
@@ -110,10 +107,9 @@ const styles = StyleSheet.create({
   subject: {width: 40, height: 40},
   grows: {flex: 1},
   edit: {
-    ...texts.link,
+    margin: 0,
     paddingVertical: 10,
     paddingHorizontal: 18,
-    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 8,
     borderColor: '#00B2F480',

@@ -6,6 +6,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
 import {LabelValue} from '@/components/text/LabelValue';
+import {LinkText} from '@/components/text/LinkText';
 import {SetSubjectImage} from '@/components/text/subjects';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
 import {texts} from '@/styling/texts';
@@ -33,9 +34,7 @@ export const DiaryCard = ({entry, isMenuOpen, onMenu, onEdit}: Props) => {
             {entry.subjectname}
           </Text>
           {isMenuOpen && (
-            <Text accessibilityRole="button" onPress={onEdit} style={styles.edit}>
-              Edit
-            </Text>
+            <LinkText text="Edit" role="button" onPress={onEdit} style={styles.edit} />
           )}
           <PictureButton
             name={`Actions for ${entry.sub_topicname ?? entry.topic_name ?? ''}`}
@@ -66,7 +65,7 @@ export const DiaryCard = ({entry, isMenuOpen, onMenu, onEdit}: Props) => {
 const styles = StyleSheet.create({
   subject: {width: 30, height: 30},
   grows: {flex: 1},
-  edit: {...texts.link, paddingVertical: 12, paddingHorizontal: 8, marginVertical: -8},
+  edit: {marginVertical: -8, marginHorizontal: -4},
   // With large letters the coverage stands below its topic.
   line: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   topic: {flexGrow: 1, flexShrink: 1, flexBasis: 180},

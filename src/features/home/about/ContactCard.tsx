@@ -1,4 +1,4 @@
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Image, Platform, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import background from '@/Assets/Images/details-bg.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
@@ -12,21 +12,24 @@ import {Colors} from '@/styling/variables';
 
 import type {Contact} from './contacts';
 
-const ContactRow = ({icon, label, value, address}: Contact) => (
-  <View style={styles.row}>
-    <IconText icon={icon} size={18} textStyle={texts.detail} style={styles.label}>
-      {label}
-    </IconText>
-    <Text
-      selectable
-      accessibilityRole={address ? 'link' : undefined}
-      onPress={address ? () => void openAddress(address) : undefined}
-      style={[styles.value, address ? styles.link : null]}
-    >
+const ContactRow = ({icon, label, value, address}: Contact) => {
+  const touch = address && ({role: 'link', onPress: () => void openAddress(address)} as const);
+  // After scrolling, VoiceOver taps beside a text that is a link, but not beside a view around it.
+  const isFramed = touch && Platform.OS === 'ios';
+  const text = (
+    <Text selectable {...(!isFramed && touch)} style={[styles.value, touch && styles.link]}>
       {value}
     </Text>
-  </View>
-);
+  );
+  return (
+    <View style={styles.row}>
+      <IconText icon={icon} size={18} textStyle={texts.detail} style={styles.label}>
+        {label}
+      </IconText>
+      {isFramed ? <Pressable {...touch}>{text}</Pressable> : text}
+    </View>
+  );
+};
 
 type Props = {
   navigation: AppNavigation;

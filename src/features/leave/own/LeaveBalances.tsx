@@ -5,6 +5,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import type {useStoredList} from '@/components/states/useStoredList';
 import {LabelValue} from '@/components/text/LabelValue';
+import {LinkText} from '@/components/text/LinkText';
 import type {LeaveBalance} from '@/contract/leave';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
@@ -14,13 +15,7 @@ import {Colors} from '@/styling/variables';
 const BalanceCard = ({type, onApply}: {type: LeaveBalance; onApply: () => void}) => {
   const isLarge = useLargeLetters();
   const apply = (
-    <Text
-      accessibilityRole="button"
-      onPress={onApply}
-      style={[styles.apply, isLarge && styles.below]}
-    >
-      Apply Leave
-    </Text>
+    <LinkText text="Apply Leave" role="button" onPress={onApply} style={isLarge && styles.below} />
   );
   return (
     <ListCard
@@ -81,6 +76,4 @@ const styles = StyleSheet.create({
   days: {...texts.heading, color: Colors.primaryText},
   texts: {flex: 1},
   below: {alignSelf: 'flex-start'},
-  // hit over more than its line
-  apply: {...texts.link, alignSelf: 'center', margin: -14, padding: 14},
 });

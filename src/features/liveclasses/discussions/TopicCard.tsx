@@ -43,13 +43,9 @@ export const TopicCard = ({topic, date, search, onPress, onOpenFile}: Props) => 
         />
         <View style={styles.texts}>
           <View style={isLarge ? styles.below : styles.top}>
-            <Text
-              accessibilityRole="button"
-              onPress={onPress}
-              style={[texts.name, !isLarge && styles.title]}
-            >
-              {highlightWord(topic.topic_title || 'NA', search)}
-            </Text>
+            <Pressable role="button" onPress={onPress} style={!isLarge && styles.title}>
+              <Text style={texts.name}>{highlightWord(topic.topic_title || 'NA', search)}</Text>
+            </Pressable>
             <Text style={styles.date}>{highlightWord(date, search)}</Text>
           </View>
           <FoldingText text={topic.content ?? ''} more="...Read more" />

@@ -4,6 +4,7 @@ import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {formatDay, formatTime} from '@/components/text/dates';
+import {LinkText} from '@/components/text/LinkText';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -71,21 +72,16 @@ export const SessionCard = ({session, isUnfolded, onFold, onJoin, onActions, ...
       {classes !== '' && <Names label="Class & Section:" names={classes} />}
       {employees !== '' && isUnfolded && <Names label="Employee:" names={employees} />}
       {(employees !== '' || linesOf(description, length) > 3) && (
-        <Text role="button" aria-expanded={isUnfolded} onPress={onFold} style={styles.fold}>
-          {isUnfolded ? 'Read Less' : 'Read More'}
-        </Text>
+        <LinkText
+          text={isUnfolded ? 'Read Less' : 'Read More'}
+          role="button"
+          aria-expanded={isUnfolded}
+          onPress={onFold}
+          style={styles.fold}
+        />
       )}
     </ClassCard>
   );
 };
 
-const styles = StyleSheet.create({
-  // hit over more than its line
-  fold: {
-    ...texts.link,
-    alignSelf: 'flex-start',
-    paddingVertical: 12,
-    marginVertical: -10,
-    paddingRight: 20,
-  },
-});
+const styles = StyleSheet.create({fold: {alignSelf: 'flex-start', marginVertical: -10}});

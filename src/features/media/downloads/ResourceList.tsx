@@ -32,6 +32,7 @@ type CardProps = {
 
 const ResourceCard = ({resource, search, actions, onPress, hasDescription}: CardProps) => {
   const {name = '', description = '', date = ''} = resource;
+  const title = <Text style={texts.name}>{highlightWord(name, search)}</Text>;
   return (
     <ListCard
       style={styles.card}
@@ -56,13 +57,13 @@ const ResourceCard = ({resource, search, actions, onPress, hasDescription}: Card
       >
         <Image source={picture} style={styles.picture} />
         <View style={styles.texts}>
-          <Text
-            accessibilityRole={onPress ? 'button' : undefined}
-            onPress={onPress}
-            style={texts.name}
-          >
-            {highlightWord(name, search)}
-          </Text>
+          {onPress ? (
+            <Pressable role="button" onPress={onPress}>
+              {title}
+            </Pressable>
+          ) : (
+            title
+          )}
           {hasDescription && description !== '' && (
             <FoldingText text={description} more="...Read more" less="Read Less" />
           )}

@@ -49,14 +49,7 @@ export const FeeItemCard = ({title, amount, tone = 'plain', facts = [], ...more}
           <View style={[styles.facts, isLarge && styles.below]}>
             <Facts facts={facts} />
           </View>
-          {onLink && (
-            <LinkText
-              text={link ?? ''}
-              onPress={onLink}
-              style={styles.link}
-              textStyle={texts.link}
-            />
-          )}
+          {onLink && <LinkText text={link ?? ''} onPress={onLink} style={styles.link} />}
         </View>
       )}
     </View>

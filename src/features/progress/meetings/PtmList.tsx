@@ -8,6 +8,7 @@ import {BodyState} from '@/components/states/BodyState';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
+import {LinkText} from '@/components/text/LinkText';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
@@ -44,8 +45,9 @@ export default function PtmList({navigation}: ScreenProps<'PtmList'>) {
             <ListCard
               key={place}
               footer={
-                <Text
-                  accessibilityRole="button"
+                <LinkText
+                  text="Read More"
+                  role="button"
                   onPress={() =>
                     navigation.navigate('PtmDetails', {
                       teacherRemark: row.teacher_remark,
@@ -54,10 +56,8 @@ export default function PtmList({navigation}: ScreenProps<'PtmList'>) {
                       attenderName: row.attenderName,
                     })
                   }
-                  style={[texts.link, styles.more]}
-                >
-                  Read More
-                </Text>
+                  style={styles.more}
+                />
               }
             >
               <LabelValue label="Attended by :" value={row.attenderName} missing="" />
@@ -81,5 +81,5 @@ export default function PtmList({navigation}: ScreenProps<'PtmList'>) {
 
 const styles = StyleSheet.create({
   heading: {marginTop: 16, marginHorizontal: 16},
-  more: {paddingVertical: 12, paddingRight: 20},
+  more: {marginVertical: 0},
 });

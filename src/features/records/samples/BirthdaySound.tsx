@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {MonthHead} from '@/components/popups/MonthHead';
+import {LinkText} from '@/components/text/LinkText';
 import {useToday} from '@/components/text/useToday';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
@@ -20,14 +21,13 @@ export default function BirthdaySound({navigation}: ScreenProps<'BirthdaySound'>
     <View style={globalStyles.page}>
       <HeaderWithOutIcon text3="Teacher Calender" onPress={() => navigation.goBack()} />
       <View style={styles.content}>
-        <Text
-          accessibilityRole="button"
-          accessibilityState={{expanded: isOpen}}
+        <LinkText
+          text="Get Date and Year"
+          role="button"
+          aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}
           style={styles.switch}
-        >
-          Get Date and Year
-        </Text>
+        />
         {isOpen && (
           <>
             <MonthHead unit="day" onStep={by => setDay(day.add(by, 'day'))}>
@@ -49,6 +49,6 @@ export default function BirthdaySound({navigation}: ScreenProps<'BirthdaySound'>
 
 const styles = StyleSheet.create({
   content: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 16},
-  switch: {...texts.link, padding: 12},
+  switch: {margin: 0},
   chosen: {...texts.body, color: Colors.primaryText},
 });

@@ -4,17 +4,18 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {useForm} from '@/components/forms/useForm';
 import {AuthHeader} from '@/components/headers/AuthHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {LinkText} from '@/components/text/LinkText';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {appConfig, buildSettings} from '@/settings';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {auth} from '@/Store/slices/auth';
+import {Colors} from '@/styling/variables';
 
 import {CredentialFields} from './CredentialFields';
 import {emptyReply, loginFailure} from './failures';
 import {FormScroll} from './FormScroll';
-import {LinkText} from '@/components/text/LinkText';
 import {loginSchema, type Credentials} from './loginSchema';
 import {MicrosoftButton} from './MicrosoftButton';
 import {SchoolBlock} from './SchoolBlock';
@@ -70,12 +71,14 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
                 <LinkText
                   text="Change your school code"
                   onPress={() => navigation.navigate('SchoolCode', undefined, {pop: true})}
+                  textStyle={styles.link}
                 />
               )}
               {hasBranches && (
                 <LinkText
                   text="Change your Branch"
                   onPress={() => navigation.navigate('SelectBranch', undefined, {pop: true})}
+                  textStyle={styles.link}
                 />
               )}
               <MicrosoftButton />
@@ -85,7 +88,12 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
         }
       >
         <CredentialFields form={form} onSubmit={send} />
-        <LinkText text="Forgot Password?" onPress={recover} style={styles.recover} />
+        <LinkText
+          text="Forgot Password?"
+          onPress={recover}
+          style={styles.recover}
+          textStyle={styles.link}
+        />
         <PrimaryButton buttonTitle="Sign In" onPress={send} buttonStyle={styles.button} />
       </FormScroll>
       <LoadingModal title="Loading" isModalVisible={isLoading} />
@@ -97,4 +105,5 @@ const styles = StyleSheet.create({
   recover: {alignSelf: 'flex-end', marginTop: -24},
   button: {height: 48},
   links: {gap: 24, padding: 15},
+  link: {color: Colors.secondary},
 });

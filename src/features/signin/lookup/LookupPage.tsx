@@ -6,13 +6,12 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {required, useForm, type Rule} from '@/components/forms/useForm';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {LinkText} from '@/components/text/LinkText';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {dynamicSize, screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
-
-import {LinkText} from '@/components/text/LinkText';
 
 import {fetchSchools} from './schoolService';
 import {TitleBlock} from './TitleBlock';
@@ -98,6 +97,7 @@ export const LookupPage = ({
           text={elsewhere.text}
           onPress={() => navigation.navigate(elsewhere.route, undefined, {pop: true})}
           style={styles.foot}
+          textStyle={styles.link}
         />
       </ScrollView>
       <LoadingModal title="Loading" isModalVisible={isLoading} />
@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   picture: {width: '100%', height: '100%'},
   content: {flexGrow: 1, padding: 20, gap: 22},
   foot: {marginTop: 'auto', marginBottom: 0},
+  link: {color: Colors.secondary},
   button: {height: 48},
 });

@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {LinkText} from '@/components/text/LinkText';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {texts} from '@/styling/texts';
-
-import {LinkText} from '@/components/text/LinkText';
+import {Colors} from '@/styling/variables';
 
 import {CodeInput} from './CodeInput';
 import {sendOtpServices, verifyUserOtpServices} from './forgotPasswordService';
@@ -54,7 +54,7 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
       />
       <View style={styles.resend}>
         <Text style={texts.detail}>Don&apos;t Receive the OTP?</Text>
-        <LinkText text="Resend Code" onPress={() => void resending.run()} />
+        <LinkText text="Resend Code" onPress={() => void resending.run()} textStyle={styles.link} />
       </View>
     </RecoveryPage>
   );
@@ -64,4 +64,5 @@ const styles = StyleSheet.create({
   intro: {alignItems: 'center'},
   title: {...texts.title, marginBottom: 8},
   resend: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
+  link: {color: Colors.secondary},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
@@ -10,6 +10,7 @@ import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
+import {LinkText} from '@/components/text/LinkText';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ComplaintRegister} from '@/contract/stafftools';
 import {texts} from '@/styling/texts';
@@ -42,12 +43,8 @@ export const ComplaintCard = ({
         <View style={styles.menu}>
           {isMenuOpen && (
             <>
-              <Text accessibilityRole="button" onPress={onEdit} style={styles.action}>
-                Edit
-              </Text>
-              <Text accessibilityRole="button" onPress={onDelete} style={styles.action}>
-                Delete
-              </Text>
+              <LinkText text="Edit" role="button" onPress={onEdit} style={styles.action} />
+              <LinkText text="Delete" role="button" onPress={onDelete} style={styles.action} />
             </>
           )}
           <PictureButton
@@ -79,5 +76,5 @@ const styles = StyleSheet.create({
   head: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
   date: {flexShrink: 0},
   menu: {flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto'},
-  action: {...texts.link, paddingVertical: 12, paddingHorizontal: 8, marginVertical: -8},
+  action: {marginVertical: -8, marginHorizontal: -4},
 });

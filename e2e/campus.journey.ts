@@ -54,6 +54,8 @@ journey('Photos of a trip reach the child they are for, once', async ({page, sch
   const [child] = accounts[0]!.students;
   const {classname, sectionname, studentname = '', studentprofileid} = child!;
   await openRoute(page, 'UploadImageScreen', undefined, {employee: 'Teacher'});
+  await page.getByRole('button', {name: /^Academic Year/}).tap();
+  await tap(page, '2025-26');
   await tap(page, 'Select Class');
   await tap(page, 'Select all');
   await tap(page, 'Select');
@@ -87,6 +89,10 @@ journey('Photos of a trip reach the child they are for, once', async ({page, sch
   school.trouble({path: 'api/employee/UpdateMultiplePartStudentImageGallary', kind: 'lost'});
   await tap(page, 'Upload');
   await see(page, /^Failed {2}To Save data, due to Error: Cannot connect/);
+  await tap(page, 'OK');
+  school.trouble({path: 'api/employee/StudentImageGallary', kind: 'cut'});
+  await tap(page, 'Upload');
+  await see(page, /^Your school did not say whether/);
   await tap(page, 'OK');
   await page.getByRole('button', {name: 'Upload', exact: true}).dblclick();
   await see(page, 'Your photos are in the gallery.');

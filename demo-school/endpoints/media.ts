@@ -57,6 +57,7 @@ const albums = (place: number): (GalleryAlbumRecord & {month: number})[] =>
 
 /** Photos that the staff sent to some pupils. */
 type SentAlbum = {
+  academicyearid: string;
   month: number;
   group_name: string;
   profileids: string[];
@@ -71,10 +72,11 @@ const keepAlbum = (call: StaffCall) => {
   const {school, fields} = call;
   const photos = formFiles(call, [...parts, 'files']);
   onlyFields(fields, ...parts);
-  ['academicyearid', 'sectionid', 'createdby'].forEach(name => filled(fields, name));
+  ['sectionid', 'createdby'].forEach(name => filled(fields, name));
   const day = readDay(filled(fields, 'imageDate'));
   const title = required(fields, 'title');
   sentAlbums(school).push({
+    academicyearid: filled(fields, 'academicyearid'),
     month: day.month() + 1,
     group_name: [day.format('MMMM'), title].filter(Boolean).join(', '),
     profileids: idsIn(filled(fields, 'studentprofileid')),
@@ -114,10 +116,13 @@ const staffAlbums = (
 ): GalleryReply => {
   onlyFields(query, 'academicyearid', 'employeeid');
   filled(query, 'employeeid');
+  const sent = sentAlbums(school).filter(
+    ({academicyearid}) => academicyearid === String(query.academicyearid),
+  );
   return {
     ...done,
     data: {
-      gallary_data: [...albums(1), ...sentAlbums(school)].map(({group_name, images}) => ({
+      gallary_data: [...albums(1), ...sent].map(({group_name, images}) => ({
         group_name,
         images: images?.map((image, place) => ({
           ...image,

@@ -75,6 +75,19 @@ test.each<[string, Case]>([
   expect(send).toHaveBeenCalledTimes(sent);
 });
 
+test.each<[string, ApiReply | RequestFailure]>([
+  ['a refused one', failed(422)],
+  ['a sent one', yes],
+])('Back from %s to a text in doubt, the list is asked', async (_, second) => {
+  const send = jest.fn<ReturnType<Send>, [string]>(() => answer(second));
+  send.mockImplementationOnce(() => answer<undefined>(lost));
+  const {result} = renderHook(() => useSendOnce(send, {before: [], load: async () => hello, isIt}));
+  await press(result.current.send);
+  await press(result.current.send, 'Hello, with a photo');
+  expect(await press(result.current.send)).toEqual(yes);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test.each<[string, string[], unknown]>([
   ['yes', hello, yes],
   ['no', [], expect.stringMatching(/^Something went wrong/)],

@@ -95,11 +95,11 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       return yes;
     }
     const attempt = earlier ?? {args, before, settledAt: 0};
+    // Whoever comes back to other entries that are in doubt must not send those twice.
+    const others = earlier ? undefined : doubt.current;
     const sentAt = Date.now();
     const reply = await send(...args).catch((failure: unknown) => {
-      doubt.current = leavesDoubt(failure)
-        ? {...attempt, settledAt: settledAfter(sentAt)}
-        : undefined;
+      doubt.current = leavesDoubt(failure) ? {...attempt, settledAt: settledAfter(sentAt)} : others;
       throw failure;
     });
     if (!reply) {
@@ -109,7 +109,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       }
       throw new NotSent(wentWrong);
     }
-    doubt.current = undefined;
+    doubt.current = others;
     return reply;
   };
   return {send: sendOnce, busyTitle: isChecking ? checking : undefined};

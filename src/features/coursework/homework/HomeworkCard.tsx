@@ -5,6 +5,7 @@ import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {unsure} from '@/components/forms/useSendOnce';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
@@ -90,7 +91,9 @@ const Whole = ({homework, answer}: Pick<Props, 'homework' | 'answer'>) => {
               )}
               {answer.refusal !== '' && (
                 <LiveText style={styles.refusal}>
-                  {`Your answer was not sent. ${answer.refusal}`}
+                  {unsure.includes(answer.refusal)
+                    ? answer.refusal
+                    : `Your answer was not sent. ${answer.refusal}`}
                 </LiveText>
               )}
               <PrimaryButton

@@ -49,7 +49,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     void dispatch(studentDiscussionList.actions.setUnsent({[place]: comment}));
 
   const [typed, setTyped] = useState<string>();
-  /** A text typed after a lost one has turned up is another comment, even if it says the same. */
+  /** What is typed after one was sent, or has turned up, is another comment, even with the same words. */
   const [turn, setTurn] = useState(0);
   const [progress, setProgress] = useState(0);
   const request = useRef<AbortController>(null);
@@ -119,6 +119,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
       if (!files) {
         keep();
       }
+      setTurn(now => now + 1);
       // What was typed meanwhile is the beginning of the next comment.
       setTyped((now = '') =>
         now.startsWith(comment) ? now.slice(comment.length).trimStart() : now,

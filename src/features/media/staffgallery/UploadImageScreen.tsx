@@ -11,7 +11,7 @@ import {StudentsField} from '@/components/forms/StudentsField';
 import {TextField} from '@/components/forms/TextField';
 import {needed, useForm} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
-import {useAddOnce} from '@/components/forms/useSendOnce';
+import {unsure, useAddOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {present} from '@/components/states/present';
 import type {Id} from '@/contract/common';
@@ -64,8 +64,7 @@ export default function UploadImageScreen() {
   const academicyearid = values.year?.id ?? '';
 
   const loadAlbums = async () => {
-    const {currentacademicyearid, employeeId: employeeid} = employee;
-    const reply = await fetchSchoolAlbums({academicyearid: currentacademicyearid, employeeid});
+    const reply = await fetchSchoolAlbums({academicyearid, employeeid: employee.employeeId});
     return reply?.data?.gallary_data;
   };
   const [progress, setProgress] = useState(0);
@@ -86,7 +85,7 @@ export default function UploadImageScreen() {
       );
       return reply && {...reply, success: reply.message === 'Data Saved'};
     },
-    {load: loadAlbums, isIt: isAlbumOf},
+    {load: loadAlbums, isIt: isAlbumOf, deps: [academicyearid]},
   );
   const sending = useSending(upload, {
     isSent: saysYes,
@@ -94,7 +93,8 @@ export default function UploadImageScreen() {
       showToast({text: 'Your photos are in the gallery.', kind: 'success'});
       returnTo('Dashboard');
     },
-    onRefused: reason => ShowAlert(`Failed  To Save data, due to Error: ${reason}`),
+    onRefused: reason =>
+      ShowAlert(unsure.includes(reason) ? reason : `Failed  To Save data, due to Error: ${reason}`),
   });
   const pickActions = usePickActions(values.photos, photos => set('photos', photos), {
     several: false,

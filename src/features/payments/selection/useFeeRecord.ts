@@ -16,7 +16,10 @@ import {offeredAmount} from './amounts';
 import type {FeePage} from './feePages';
 import {emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
 
-class Refusal extends Error {}
+class Refusal extends Error {
+  /** An answer like any other: no reason to ask again when the connection is back. */
+  readonly status = 200;
+}
 /** The school's own words for a year that has no record. */
 class Notice extends Refusal {}
 

@@ -39,8 +39,8 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
     stored: teacherComplaints,
     store: complaintData.actions.setTeacherComplaint,
   });
-  // New ones come with it, also one whose answer got lost.
-  useReturn(wasSent => wasSent && void list.reload());
+  // New ones come with it, also one whose answer got lost, and what a colleague has resolved meanwhile.
+  useReturn(wasSent => void list.reload({isQuiet: !wasSent}));
   const [tab, setTab] = useState(0);
   const [month, setMonth] = useState('');
   const [isChoosingMonth, setIsChoosingMonth] = useState(false);

@@ -51,11 +51,11 @@ type Props<Values> = {
 };
 
 /** Tells in a toast why something was not sent to whoever has gone on to another page meanwhile. */
-const useToldElsewhere = (refusal: string, notSent?: string) => {
+const useToldElsewhere = (refusal: string, what?: string) => {
   const isInFront = useIsInFront();
   const tell = useEffectEvent(() => {
     if (!isInFront) {
-      showToast({text: [notSent, refusal].filter(Boolean).join(' '), kind: 'danger'});
+      showToast({text: [what, refusal].filter(Boolean).join(' '), kind: 'danger'});
     }
   });
   useEffect(() => {
@@ -88,7 +88,7 @@ export const FormPage = <Values,>({
     : reason
       ? [failed, reason]
       : [];
-  useToldElsewhere(sending.refusal, failed);
+  useToldElsewhere(sending.refusal, failed ?? (heading && `${heading}:`));
   useUnsent(Boolean(form.isChanged) && !sending.done);
   const live = useAnnounced(notices.filter(Boolean).join(' '));
   return (

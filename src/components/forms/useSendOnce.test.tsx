@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 
 import type {ApiReply} from '@/contract/common';
+import * as network from '@/platform/network';
 import {RequestFailure} from '@/services/http/createClient';
 
 import {useSendOnce} from './useSendOnce';
@@ -48,6 +49,7 @@ type Case = {
   now?: string[] | RequestFailure | typeof silence;
   next?: string;
   isEdit?: boolean;
+  isOffline?: boolean;
   sent: number;
   told?: RegExp;
 };
@@ -58,6 +60,7 @@ test.each<[string, Case]>([
   ['An old row is none', {first: lost, before: hello, now: ['Hello', 'Bye'], sent: 2}],
   ['A refusal leaves no doubt', {first: failed(422), now: silence, sent: 2}],
   ['nor does a clear no', {first: {success: false}, now: silence, sent: 2}],
+  ['nor does a phone without a connection', {first: lost, now: silence, isOffline: true, sent: 2}],
   ['A changed text just goes out', {first: lost, now: silence, next: 'Hi', sent: 2}],
   ['A correction too', {first: lost, now: silence, isEdit: true, sent: 2}],
   ['A row like it is left to the user', {first: lost, now: hello, sent: 1, told: hasOne}],
@@ -65,7 +68,8 @@ test.each<[string, Case]>([
   ['A list that fails does not hold it up', {first: lost, before: [], now: failed(500), sent: 2}],
   ['One out of reach does', {first: lost, before: [], now: lost, sent: 1, told: unknown}],
   ['and one that never comes', {first: lost, before: [], now: silence, sent: 1, told: unknown}],
-])('%s', async (_, {first, before, now = [], next, isEdit, sent, told}) => {
+])('%s', async (_, {first, before, now = [], next, isEdit, isOffline, sent, told}) => {
+  jest.spyOn(network, 'isOnline').mockResolvedValue(!isOffline);
   const send = jest.fn<ReturnType<Send>, [string]>(async () => yes);
   send.mockImplementationOnce(() => answer<ApiReply>(first));
   const list = {before, load: () => answer<string[]>(now), isIt, isEdit};

@@ -5,6 +5,7 @@ import {present} from '@/components/states/present';
 import {useLoad, type Dependency, type Failure} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
+import {isOnline} from '@/platform/network';
 
 import {leavesDoubt, settledAfter, waitUntil} from './settling';
 
@@ -98,8 +99,14 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     // Whoever comes back to other entries that are in doubt must not send those twice.
     const others = earlier ? undefined : doubt.current;
     const sentAt = Date.now();
-    const reply = await send(...args).catch((failure: unknown) => {
-      doubt.current = leavesDoubt(failure) ? {...attempt, settledAt: settledAfter(sentAt)} : others;
+    const wasOnline = isOnline();
+    const reply = await send(...args).catch(async (failure: unknown) => {
+      // Without a connection nothing has left the phone.
+      if (await wasOnline) {
+        doubt.current = leavesDoubt(failure)
+          ? {...attempt, settledAt: settledAfter(sentAt)}
+          : others;
+      }
       throw failure;
     });
     if (!reply) {

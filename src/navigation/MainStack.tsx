@@ -5,7 +5,7 @@ import {store} from '@/Store/store';
 
 import {mainRoutes} from './routes';
 import {screenOf} from './screens';
-import {useUnsettledPayments} from './useUnsettledPayments';
+import {usePaymentReports} from './usePaymentReports';
 
 const Stack = createNativeStackNavigator();
 
@@ -16,7 +16,7 @@ export const MainStack = () => {
   const [first] = useState(() =>
     store.getState().auth.navigateToChangePassword ? 'ChangePassword' : 'Dashboard',
   );
-  useUnsettledPayments();
+  usePaymentReports();
   return (
     <Stack.Navigator
       initialRouteName={first}

@@ -27,11 +27,11 @@ const draw = ({title, message = '', buttons}: AlertTexts) => {
 /**
  * Android puts a new alert in the place of the one that stands, and drops one that comes while the app is
  * away: whatever waits for a button would wait for ever. So there they come one by one, the first one again
- * with each return to the app.
+ * with each return to the app, and above each window that may have opened over it.
  */
 let waiting: AlertTexts[] = [];
-const drawFirst = () => waiting[0] && draw(waiting[0]);
-AppState.addEventListener('change', state => void (state === 'active' && drawFirst()));
+export const drawWaiting = () => waiting[0] && draw(waiting[0]);
+AppState.addEventListener('change', state => void (state === 'active' && drawWaiting()));
 
 const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
   const alert: AlertTexts = {
@@ -41,7 +41,7 @@ const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
       onPress: () => {
         if (waiting[0] === alert) {
           waiting = waiting.slice(1);
-          drawFirst();
+          drawWaiting();
           button.onPress?.();
         }
       },
@@ -49,7 +49,7 @@ const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
   };
   waiting = [...waiting, alert];
   if (waiting.length === 1) {
-    drawFirst();
+    drawWaiting();
   }
 };
 

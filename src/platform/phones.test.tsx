@@ -83,22 +83,28 @@ it('measures a phone that lies on its side as one that stands', () => {
   });
 });
 
-it('Android answers every alert, also one that another would replace or that came while the app was away', () => {
+it('Android answers every alert, also one that another would replace, that came while the app was away or that a panel covers', () => {
   jest.isolateModules(() => {
     const phone = jest.requireActual<typeof import('react-native')>('react-native');
     jest.replaceProperty(phone.Platform, 'OS', 'android');
     const listen = jest.spyOn(phone.AppState, 'addEventListener');
     const draw = jest.spyOn(phone.Alert, 'alert').mockImplementation();
     const {showAlert} = jest.requireActual<typeof import('./alert')>('./alert');
+    const {Cover} = jest.requireActual<typeof import('./Cover')>('./Cover');
+    const library = jest.requireActual<typeof import('@testing-library/react-native/pure')>(
+      '@testing-library/react-native/pure',
+    );
+    const panel = library.render(<Cover onBack={jest.fn()}>{null}</Cover>);
     const answer = jest.fn();
     showAlert({message: 'Pay again?', buttons: [{text: 'Yes', onPress: answer}]});
     showAlert({message: 'Not confirmed'});
     listen.mock.lastCall?.[1]('active');
+    panel.UNSAFE_getByType(phone.Modal).props.onShow();
     const drawn = () => draw.mock.calls.map(([text]) => text);
-    expect(drawn()).toEqual(['Pay again?', 'Pay again?']);
-    // Both of its pictures may stand: the second answer counts for nothing.
+    expect(drawn()).toEqual(['Pay again?', 'Pay again?', 'Pay again?']);
+    // All of its pictures may stand: a second answer counts for nothing.
     draw.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.());
-    expect(drawn()).toEqual(['Pay again?', 'Pay again?', 'Not confirmed']);
+    expect(drawn().slice(3)).toEqual(['Not confirmed']);
     expect(answer).toHaveBeenCalledTimes(1);
   });
 });

@@ -54,6 +54,7 @@ export const fees = slice('fee', initial, {
   setAmountToPay: set('amountToPay'),
   setSelectedInstallmentsStore: set('selectedInstallmentsStore'),
   confirmOrder: ({confirmedOrders}, order: string) => ({
-    confirmedOrders: [...confirmedOrders, order],
+    // Several pages may have asked for the same report.
+    confirmedOrders: [...new Set([...confirmedOrders, order])],
   }),
 });

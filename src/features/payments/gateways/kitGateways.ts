@@ -30,6 +30,15 @@ const formOf = (fields: readonly Field[]) => {
 const notPaid =
   /^(TXN_FAILURE|failed|phone only)\b|payment[ _](processing |(was|is|has been) )?(failed|cancel)/i;
 
+/**
+ * Razorpay's kit calls each payment cancelled that the payer leaves, also while the bank is still at it.
+ * It names the payment then, on Android within the description, on iPhones beside it.
+ */
+const isUnderWay = (refusal: KitRefusal) => {
+  const text = JSON.stringify(refusal);
+  return /cancel/i.test(text) && /payment_id\W+pay_/.test(text);
+};
+
 /** Notes that a kit has ended without a result, and gives what the payer should know besides the reason. */
 type Refuse = (refusal: KitRefusal) => Promise<string>;
 
@@ -44,8 +53,9 @@ const onRecord = (
     const {ORDER_ID, TXN_AMOUNT: amount} = order;
     const payment = {domain, studentid, ORDER_ID: textOf(ORDER_ID), amount, since: Date.now()};
     await keepPayment(payment);
-    const next = await open(async ({code, description, message}) => {
-      if (notPaid.test([code, description, message].join(' '))) {
+    const next = await open(async refusal => {
+      const {code, description, message} = refusal;
+      if (notPaid.test([code, description, message].join(' ')) && !isUnderWay(refusal)) {
         await forgetPayment(payment);
         return '';
       }
@@ -144,8 +154,9 @@ const nativeCheckout = async (
       params: {responseData, ORDER_ID: order.ORDER_ID, session},
     };
   } catch (error) {
-    const {code, description} = (error ?? {}) as KitRefusal;
-    const advice = await refuse({code, description});
+    const refusal = (error ?? {}) as KitRefusal;
+    const {code, description} = refusal;
+    const advice = await refuse(refusal);
     const title = `Error: ${textOf(code)}`;
     const message = textOf(description) + advice;
     const tellMore = () => showAlert({title, message});

@@ -22,7 +22,7 @@ import {SelectBox} from '../cards/SelectBox';
 import {SessionSelectModal} from '../cards/SessionSheet';
 import {useSession} from '../cards/useSession';
 import {fetchFeeData, fetchInstallments} from '../feesService';
-import {useSettledPayments} from '../results/useSettledPayments';
+import {useConfirmedPayments} from '../results/useConfirmedPayments';
 import {FeePayBox} from '../selection/FeePayBox';
 import {orderRefusal} from '../selection/feeRules';
 import {readInstallments, selectionOfTicked} from './listRules';
@@ -45,7 +45,7 @@ export default function OnlineFeePayment({navigation}: ScreenProps<'OnlineFeePay
       const raw = list?.data ?? {};
       return {raw, ...readInstallments(raw), summary: summary?.data ?? {}};
     },
-    [academicyearid, studentprofileid, useSettledPayments()],
+    [academicyearid, studentprofileid, useConfirmedPayments()],
     ({raw, installments, summary}) => {
       dispatch(setFeeData(summary));
       dispatch(setInstallments(raw));

@@ -19,7 +19,7 @@ import {SelectBox} from '../cards/SelectBox';
 import {ReceiptSessionModal} from '../cards/SessionSheet';
 import {useSession} from '../cards/useSession';
 import {fetchReceipts} from '../feesService';
-import {useSettledPayments} from '../results/useSettledPayments';
+import {useConfirmedPayments} from '../results/useConfirmedPayments';
 import {FeeReceiptCard} from './FeeReceiptCard';
 
 /** The receipts of one school year. */
@@ -34,7 +34,7 @@ export default function FeeReceipt({navigation}: ScreenProps<'FeeReceipt'>) {
       session || hasChosen
         ? fetchReceipts({academicyearid: session?.id, studentprofileid})
         : undefined,
-    [year, hasChosen, studentprofileid, useSettledPayments()],
+    [year, hasChosen, studentprofileid, useConfirmedPayments()],
     reply => {
       dispatch(fees.actions.setReceipts(reply?.data ?? []));
       dispatch(fees.actions.setReceiptsYear(year));

@@ -1,7 +1,11 @@
+import type {DashboardData} from '@/contract/home';
+import {sessionContext} from '@/services/http/apiClient';
 import type {FormPart} from '@/services/http/uploadForm';
+import {enterAccount} from '@/Store/account';
+import {store} from '@/Store/store';
 
 import {feeUpdate} from '../feesService';
-import {reportPayment} from './reportPayment';
+import {reportPayment, sendReport} from './reportPayment';
 
 jest.mock('../feesService', () => ({feeUpdate: jest.fn()}));
 
@@ -37,3 +41,20 @@ test.each([
     expect(jest.mocked(feeUpdate).mock.lastCall).toEqual([parts, session]);
   },
 );
+
+it('brings a confirmation to the fee pages, once, when the payer has changed the child and is back', async () => {
+  const enter = (studentid: number, token: string) => {
+    const student = {studentid} as DashboardData;
+    store.dispatch(enterAccount({school: {id: 1, domain: session.domain}, token, student}));
+    return sessionContext();
+  };
+  jest.mocked(feeUpdate).mockResolvedValueOnce({data: pending});
+  jest.mocked(feeUpdate).mockResolvedValueOnce({data: success});
+  const reports = [sendReport(5, [], enter(7, 'before'))];
+  enter(8, 'of a sibling');
+  const now = enter(7, 'after');
+  reports.push(sendReport(5, [], now), sendReport(5, [], now));
+  await jest.advanceTimersByTimeAsync(20_000);
+  await Promise.all(reports);
+  expect(store.getState().fees.confirmedOrders).toEqual(['5']);
+});

@@ -34,11 +34,8 @@ const pause = 10_000;
 export const unconfirmed = ({ORDER_ID = ''}: KitPayment) =>
   `Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${ORDER_ID}\n${checkFirst}`;
 
-/** Its fee pages load anew, and its own page shows the receipt; whoever has left that page reads it here. */
-const tellConfirmed = (ORDER_ID: Id, session: Context) => {
-  if (isCurrentSession(session)) {
-    store.dispatch(fees.actions.confirmOrder(String(ORDER_ID)));
-  }
+/** Its own page shows the receipt; whoever has left that page reads it here. */
+const tellConfirmed = (ORDER_ID: Id) => {
   const page = container.isReady() ? container.getCurrentRoute() : undefined;
   if (!sameId((page?.params as KitPayment | undefined)?.ORDER_ID, ORDER_ID)) {
     const text = `Payment Successful! Your Order Reference No. ${ORDER_ID}`;
@@ -52,7 +49,7 @@ const post = async (ORDER_ID: Id, report: Report, session: Context) => {
     const data = (await feeUpdate(report, session))?.data;
     if (data?.status === 'Success') {
       await forgetPayment({domain: session.domain, ORDER_ID});
-      tellConfirmed(ORDER_ID, session);
+      tellConfirmed(ORDER_ID);
       const {redirect_path: path} = data;
       return {receipt: path ? joined(session.domain, path) : undefined};
     }
@@ -63,15 +60,23 @@ const post = async (ORDER_ID: Id, report: Report, session: Context) => {
   }
 };
 
-/** The reports that are out or were confirmed: whoever asks for one of them gets the same promise. */
+/** The reports that are out or were confirmed. */
 const reports = new Map<string, ReturnType<typeof post>>();
 
-export const sendReport = (ORDER_ID: Id, report: Report, session: Context) => {
+/**
+ * Whoever asks for a report that is out already waits for it too. Each confirms the order to the fee pages
+ * of its own session: the payer may have changed the child and be back, with a new one.
+ */
+export const sendReport = async (ORDER_ID: Id, report: Report, session: Context) => {
   const order = `${session.domain} ${ORDER_ID}`;
   const sent = reports.get(order) ?? post(ORDER_ID, report, session);
   reports.set(order, sent);
   sent.catch(() => reports.delete(order));
-  return sent;
+  const receipt = await sent;
+  if (isCurrentSession(session)) {
+    store.dispatch(fees.actions.confirmOrder(String(ORDER_ID)));
+  }
+  return receipt;
 };
 
 /**

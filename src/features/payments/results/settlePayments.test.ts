@@ -6,6 +6,7 @@ import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentKits';
 import {askOutsideJson} from '@/services/http/askOutside';
 import {RequestFailure} from '@/services/http/createClient';
+import {sessionContext} from '@/services/http/apiClient';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 import {unsettledPayments} from '@/Store/unsettledPayments';
@@ -26,7 +27,8 @@ const payer = {name: '', email: '', mobile: '', address: '', pincode: '', city: 
 
 const enter = (studentid: number, school = domain) => {
   const student = {studentid} as DashboardData;
-  store.dispatch(enterAccount({school: {id: 1, domain: school}, token: 'fresh', student}));
+  const token = `token of ${studentid}`;
+  store.dispatch(enterAccount({school: {id: 1, domain: school}, token, student}));
   return student;
 };
 
@@ -34,11 +36,18 @@ const confirms = async () => ({data: {status: 'Success'}});
 const fails = (status?: number) => async () => {
   throw new RequestFailure('POST', 'onlineFeeUpdate', status);
 };
+const refusesLate = async () => {
+  enter(8);
+  return fails(500)();
+};
 
 const paytm = (answer: object) => () => jest.mocked(openPaytm).mockResolvedValue(answer);
 const paytmRefuses = (refusal: object) => () => jest.mocked(openPaytm).mockRejectedValue(refusal);
-const razorpayRefuses = (description: string) => () =>
-  jest.mocked(openRazorpay).mockRejectedValue({code: 2, description});
+const razorpayRefuses =
+  (description: string, more = {}) =>
+  () =>
+    jest.mocked(openRazorpay).mockRejectedValue({code: 2, description, ...more});
+const leftEarly = {error: {reason: 'payment_cancelled', metadata: {payment_id: 'pay_1'}}};
 const paid = paytm({STATUS: 'TXN_SUCCESS', RESPCODE: '01', TXNAMOUNT: '500'});
 const appEnds = () => jest.mocked(openPaytm).mockReturnValue(new Promise(() => undefined));
 
@@ -59,6 +68,8 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
   ['the session has run out', paid, {school: fails(401)}, 2, 0, 1],
   ['the school refuses it', paid, {school: fails(500)}, 2, 1, 1],
   ['the school refuses it for a month', paid, {school: fails(500), days: 31}, 1, 0, 0],
+  ['a proxy answers for the school for a month', paid, {school: fails(503), days: 31}, 2, 0, 1],
+  ['the child changes before the school refuses it', paid, {school: refusesLate}, 1, 0, 1],
   ['the payer pays again beside a result', paid, {school: fails(), paysAgain: true}, 2, 0, 1],
   ['a sibling is signed in', paid, {next: () => enter(8)}, 0, 0, 1],
   ['another school is', paid, {next: () => enter(7, 'https://south.example')}, 0, 0, 1],
@@ -69,6 +80,8 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
   ['the bank declines on an iPhone', paytm({response: '{}', statusReason: 'failed'}), {}, 0, 0, 0],
   ['the payer leaves', paytm({RESPMSG: 'onBackPressedCancelTransaction'}), {}, 0, 0, 0],
   ['the payer leaves Razorpay', razorpayRefuses('Payment cancelled by user'), {}, 0, 0, 0],
+  ['the bank may still take it', razorpayRefuses(JSON.stringify(leftEarly)), {}, 0, 0, 1],
+  ['so on an iPhone', razorpayRefuses('Payment cancelled', {details: leftEarly}), {}, 0, 0, 1],
   ['Razorpay has no clear answer', razorpayRefuses('Parsing failed'), {}, 0, 0, 1],
   ['the payer pays again then', razorpayRefuses('Parsing failed'), {paysAgain: true}, 0, 0, 0],
   ['the app ends behind the kit', appEnds, {}, 0, 1, 1],
@@ -92,7 +105,7 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
 
     kitEnds();
     const order = {ORDER_ID: ++orders, TXN_AMOUNT: 500, paytm_token: '{"body":{"txnToken":"t"}}'};
-    const session = {domain, token: 'fresh'};
+    const session = sessionContext();
     const pay = jest.mocked(openRazorpay).getMockImplementation()
       ? payUsingRazorPay
       : payUsingPaytm;

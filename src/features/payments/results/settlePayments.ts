@@ -1,6 +1,6 @@
 import {mayInterrupt} from '@/navigation/heldPages';
 import {showAlert} from '@/platform/alert';
-import {sessionContext} from '@/services/http/apiClient';
+import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure, type Context} from '@/services/http/createClient';
 import {forgetPayment, noteTold, type UnsettledPayment} from '@/Store/unsettledPayments';
 
@@ -10,32 +10,37 @@ import {sendReport} from './reportPayment';
 /** What a school has not confirmed in thirty days, its gateway has refused. */
 const longest = 30 * 24 * 60 * 60 * 1000;
 
-/** Without an answer from the school the next attempt tells more. */
+/** No connection, an ended session, or a proxy in place of the school. */
 const isUnanswered = (failure: unknown) =>
-  failure instanceof RequestFailure && (!failure.status || failure.status === 401);
+  failure instanceof RequestFailure &&
+  (!failure.status || failure.status === 401 || failure.status > 500);
 
-const staysInDoubt = async ({ORDER_ID, report}: UnsettledPayment, session: Context) => {
+/** What the school says to a payment. It can't confirm one whose kit gave no result. */
+const askSchool = async ({ORDER_ID, report}: UnsettledPayment, session: Context) => {
   if (!report) {
-    return true; // the kit gave no result, so there is nothing that the school could confirm
+    return 'not confirmed';
   }
   try {
     await sendReport(ORDER_ID, report, session);
-    return false;
+    return 'confirmed';
   } catch (failure) {
-    return !isUnanswered(failure);
+    return isUnanswered(failure) ? 'no answer' : 'not confirmed';
   }
 };
 
-/** The school hears of each payment that it has not confirmed; of what stays in doubt, the payer, once. */
+/**
+ * Asks the school about each payment in doubt. What it confirms is settled, and what gets no answer is asked
+ * again the next time. Of what it doesn't confirm the payer is told once; after thirty days it is forgotten.
+ */
 export const settlePayments = async () => {
   const session = sessionContext();
   const settle = async (payment: UnsettledPayment) => {
-    if (!(await staysInDoubt(payment, session))) {
+    if ((await askSchool(payment, session)) !== 'not confirmed') {
       return;
     }
     if (Date.now() - payment.since > longest) {
       await forgetPayment(payment);
-    } else if (mayInterrupt() && (await noteTold(payment))) {
+    } else if (mayInterrupt() && isCurrentSession(session) && (await noteTold(payment))) {
       showAlert(doubtAbout([payment]));
     }
   };

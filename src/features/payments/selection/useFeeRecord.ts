@@ -11,7 +11,7 @@ import {useStudent} from '@/Store/people';
 
 import {useSession} from '../cards/useSession';
 import {feeinstallmentwise} from '../feesService';
-import {useSettledPayments} from '../results/useSettledPayments';
+import {useConfirmedPayments} from '../results/useConfirmedPayments';
 import {offeredAmount} from './amounts';
 import type {FeePage} from './feePages';
 import {emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
@@ -53,7 +53,7 @@ export const useFeeRecord = (page: FeePage) => {
   const {session, year: academicyearid, chooseSession} = useSession();
   const {data, busy, failure, reload} = useLoad(
     () => loadFeeRecord({academicyearid, studentid, studentprofileid}, page),
-    [academicyearid, studentprofileid, useSettledPayments()],
+    [academicyearid, studentprofileid, useConfirmedPayments()],
   );
   // What is shown may just have been paid.
   useReturn(() => void reload());

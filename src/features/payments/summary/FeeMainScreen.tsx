@@ -25,7 +25,7 @@ import {Colors} from '@/styling/variables';
 import {OldDues} from '../cards/OldDues';
 import {rupees} from '../cards/tones';
 import {fetchFeeData} from '../feesService';
-import {useSettledPayments} from '../results/useSettledPayments';
+import {useConfirmedPayments} from '../results/useConfirmedPayments';
 import {AmountCard} from './AmountCard';
 
 const Summary = ({data}: {data: FeeDashboard}) => (
@@ -91,7 +91,7 @@ export default function FeeMainScreen({navigation}: ScreenProps<'FeeMainScreen'>
   const {studentid} = useStudent();
   const {data, ...load} = useLoad(
     () => fetchFeeData({studentid}),
-    [studentid, useSettledPayments()],
+    [studentid, useConfirmedPayments()],
     reply => dispatch(fees.actions.setFeeData(reply?.data ?? {})),
   );
   useReturn(() => void load.reload({isQuiet: true}));

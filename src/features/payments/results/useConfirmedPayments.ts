@@ -9,7 +9,7 @@ import {settlePayments} from './settlePayments';
  * For a fee page: what the school has not confirmed is reported whenever the page comes to the front. It
  * loads anew when the given number changes: then it shows dues that are paid.
  */
-export const useSettledPayments = () => {
+export const useConfirmedPayments = () => {
   const isInFront = useIsInFront();
   useEffect(() => {
     if (isInFront) {

@@ -20,7 +20,7 @@ const settle = async () => {
  * Payments that the school may not know of are reported once their account is back, with a connection,
  * and whenever the app comes to the front.
  */
-export const useUnsettledPayments = () => {
+export const usePaymentReports = () => {
   const owner = useAppSelector(state => state.dashboard.dataOwner);
   const isOnline = useOnline();
   useEffect(() => {

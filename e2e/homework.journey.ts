@@ -31,8 +31,12 @@ journey(
     await see(page, 'A letter to a friend');
     await tap(page, 'Back');
     await see(page, 'book-fair.png');
-    school.trouble({path: 'api/mobile/studentsubmithomework', kind: 'cut'});
+    school.trouble({path: 'api/mobile/studentsubmithomework', kind: 'cut', ms: 1000});
     await tap(page, 'SUBMIT');
+    // Whoever reads something else meanwhile hears of it, too.
+    await tapNotification(page, 'Communication');
+    await see(page, 'All Mails', /^Your answer was not sent/);
+    await tap(page, 'Back');
     await see(page, /^Your answer was not sent/, 'book-fair.png');
     await tap(page, 'SUBMIT');
     await see(page, 'Homework Sent Successfully', 'It is five sixths', 'Not Provided Yet');

@@ -33,6 +33,19 @@ journey(
     await tap(page, 'SAVE CHANGES');
     await see(page, 'The attendance was not saved.', 'The day is closed');
     await tap(page, 'OK');
+    // Only the answer gets lost: the parents' SMS has gone out.
+    school.trouble({path, kind: 'lost'});
+    await tap(page, 'SAVE CHANGES');
+    await see(page, 'The attendance was not saved.', /internet/);
+    await tap(page, 'OK');
+    await tap(page, 'SAVE CHANGES');
+    await see(page, 'The attendance has been saved.');
+    await tap(page, 'OK');
+    expect(school.requests().filter(one => one.path === path)).toHaveLength(2);
+
+    await tap(page, 'Ananya Iyer');
+    await tap(page, 'Present');
+    await tap(page, 'Save & Continue');
     await tap(page, 'SAVE CHANGES');
     await see(page, 'Attendance saved successfully');
     await tap(page, 'OK');

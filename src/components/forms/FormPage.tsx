@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import successIcon from '@/Assets/Images/success-icon.png';
@@ -6,10 +6,8 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {PopupButtons} from '@/components/popups/PopupButtons';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
-import {useIsInFront} from '@/components/states/useIsInFront';
 import {useUnsent} from '@/components/states/useUnsent';
 import {useAnnounced} from '@/platform/announce';
-import {showToast} from '@/platform/toast';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {FontSize} from '@/styling/variables';
@@ -21,6 +19,7 @@ import type {Form} from './useForm';
 import {useReason} from './useReason';
 import {unsure} from './useSendOnce';
 import type {Sending} from './useSending';
+import {useToldElsewhere} from './useToldElsewhere';
 
 type Props<Values> = {
   heading?: string;
@@ -50,21 +49,6 @@ type Props<Values> = {
   children: ReactNode;
 };
 
-/** Tells in a toast why something was not sent to whoever has gone on to another page meanwhile. */
-const useToldElsewhere = (refusal: string, what?: string) => {
-  const isInFront = useIsInFront();
-  const tell = useEffectEvent(() => {
-    if (!isInFront) {
-      showToast({text: [what, refusal].filter(Boolean).join(' '), kind: 'danger'});
-    }
-  });
-  useEffect(() => {
-    if (refusal) {
-      tell();
-    }
-  }, [refusal]);
-};
-
 /** The page of a form: header, fields, notices, and its button always in reach. */
 export const FormPage = <Values,>({
   heading,
@@ -88,7 +72,7 @@ export const FormPage = <Values,>({
     : reason
       ? [failed, reason]
       : [];
-  useToldElsewhere(sending.refusal, failed ?? (heading && `${heading}:`));
+  useToldElsewhere(sending.refusal, notSent, heading);
   useUnsent(Boolean(form.isChanged) && !sending.done);
   const live = useAnnounced(notices.filter(Boolean).join(' '));
   return (

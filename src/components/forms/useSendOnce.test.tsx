@@ -2,7 +2,9 @@ import {act, renderHook} from '@testing-library/react-native';
 
 import type {ApiReply} from '@/contract/common';
 import * as network from '@/platform/network';
+import * as toasts from '@/platform/toast';
 import {RequestFailure} from '@/services/http/createClient';
+import {store} from '@/Store/store';
 
 import {useSendOnce} from './useSendOnce';
 
@@ -19,7 +21,10 @@ const answer = async <Value,>(value: Value | RequestFailure | typeof silence): P
 const isIt = (row: string, text: string) => row === text;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 type Send = (text: string) => Promise<ApiReply | undefined>;
 /** Presses "Send" and gives the reply, or what the user is told, within 10 seconds. */
@@ -90,6 +95,72 @@ test.each<[string, ApiReply | RequestFailure]>([
   await press(result.current.send, 'Hello, with a photo');
   expect(await press(result.current.send)).toEqual(yes);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('A new row that fits other entries in doubt as well is left to the user, once', async () => {
+  const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
+  let now = hello;
+  const list = {
+    before: [],
+    load: async () => now,
+    isIt: (row: string, text: string) => text.startsWith(row),
+  };
+  const {result} = renderHook(() => useSendOnce(send, list));
+  await press(result.current.send);
+  await press(result.current.send, 'Hello, with a photo');
+  expect(await press(result.current.send, 'Hello, with a photo')).toMatch(hasOne);
+  expect(await press(result.current.send, 'Hello, with a photo')).toBe(lost.message);
+  now = ['Hello', 'Hello'];
+  expect(await press(result.current.send, 'Hello, with a photo')).toEqual(yes);
+  expect(send).toHaveBeenCalledTimes(3);
+});
+
+test.each<[string, string]>([
+  ['the changed text', 'Bye'],
+  ['the first one', 'Hello'],
+])('Of two texts in doubt the list tells which has arrived: %s', async (_, text) => {
+  const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
+  const list = {before: [], load: async () => [text], isIt};
+  const {result} = renderHook(() => useSendOnce(send, list));
+  await press(result.current.send);
+  await press(result.current.send, 'Bye');
+  expect(await press(result.current.send, text)).toEqual(yes);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+const changed = /^You changed the user/;
+test.each<[string, string | null, RegExp[]]>([
+  ['a change of child', 'brother', [changed]],
+  ['signing out', null, []],
+])('After %s nothing goes out, and a failure is told: %s', async (_, next, told) => {
+  const state = store.getState();
+  const enter = (dataOwner: string | null) =>
+    jest.spyOn(store, 'getState').mockReturnValue({
+      ...state,
+      dashboard: {...state.dashboard, dataOwner},
+    });
+  const toast = jest.spyOn(toasts, 'showToast').mockReturnValue(() => undefined);
+  const texts = () => toast.mock.calls.map(([{text}]) => text);
+  const leaveWith = async <Value,>(value: Value | RequestFailure) => {
+    enter(next);
+    return answer(value);
+  };
+  const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
+  // The sibling's list may hold the same.
+  const list = {before: [], load: () => leaveWith(hello), isIt};
+  const {result} = renderHook(() => useSendOnce(send, list));
+  enter('sister');
+  await press(result.current.send);
+  expect(texts()).toEqual([]);
+  expect(await press(result.current.send)).toMatch(changed);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(texts()).toEqual(told.map(text => expect.stringMatching(text)));
+
+  enter('sister');
+  toast.mockClear();
+  send.mockImplementationOnce(() => leaveWith<undefined>(lost));
+  await press(result.current.send, 'Bye');
+  expect(texts()).toEqual(told.map(text => expect.stringMatching(text)));
 });
 
 test.each<[string, string[], unknown]>([

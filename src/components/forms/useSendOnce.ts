@@ -6,6 +6,8 @@ import {useLoad, type Dependency, type Failure} from '@/components/states/useLoa
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
 import {isOnline} from '@/platform/network';
+import {showToast} from '@/platform/toast';
+import {store} from '@/Store/store';
 
 import {leavesDoubt, settledAfter, waitUntil} from './settling';
 
@@ -21,12 +23,12 @@ type List<Args extends unknown[], Row> = {
 /** `before` is that list as the page knows it when the user presses; nothing waits for it. */
 type KnownList<Args extends unknown[], Row> = List<Args, Row> & {
   before: Rows<Row>;
-  /** for a doubt that outlives its page */
-  doubtRef?: Doubt<Args, Row>;
+  /** for doubts that outlive their page */
+  doubtsRef?: Doubts<Args, Row>;
 };
 type Attempt<Args, Row> = {args: Args; before: Rows<Row>; settledAt: number};
-/** What was sent last and is in doubt. */
-export type Doubt<Args, Row> = {current?: Attempt<Args, Row>};
+/** What was sent and may have arrived. */
+export type Doubts<Args, Row> = {current: Set<Attempt<Args, Row>>};
 
 const yes: ApiReply = {success: true};
 
@@ -37,8 +39,13 @@ const checking = 'Checking whether your school has it...';
 const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
 const nobodyKnows =
   'Your school did not say whether it already has this, so it was not sent again. Please try again.';
+const userChanged =
+  'You changed the user while something was being sent. Please check whether your school has it.';
 /** Beside these a form can't say that nothing was sent. */
-export const unsure: readonly string[] = [hasOneLikeIt, nobodyKnows];
+export const unsure: readonly string[] = [hasOneLikeIt, nobodyKnows, userChanged];
+
+type Owner = string | null;
+const ownerOf = (): Owner => store.getState().dashboard.dataOwner;
 
 /** The school's list now; undefined when its answer brings none. */
 const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
@@ -53,71 +60,102 @@ const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
 };
 
 /**
+ * A form goes with its user: after a change of child nothing else tells that it was not sent. Whoever has
+ * signed out hears nothing.
+ */
+const toldAfterChange = async <Reply extends ApiReply | undefined>(
+  sending: Promise<Reply>,
+  owner: Owner,
+) => {
+  let hasFailed = true;
+  try {
+    const reply = await sending;
+    hasFailed = reply?.success === false;
+    return reply;
+  } finally {
+    if (hasFailed && ![owner, null].includes(ownerOf())) {
+      showToast({text: userChanged, kind: 'danger'});
+    }
+  }
+};
+
+/**
  * A request that arrives once, also when its answer gets lost. What ended without a clear yes or no is in
  * doubt, and the school's list tells: after an empty answer at once, since some schools always answer so,
- * else when the user tries the same arguments again. A row more than before is a yes, without sending; a
- * row like it, where nobody knows what was there before, is left to the user. `send` has to get as
- * arguments all that the user entered.
+ * else when the user sends the same entries again. A new row that can be nothing else is a yes, without
+ * sending; one that may be older, or comes from other entries in doubt, is left to the user. `send` has to
+ * get as arguments all that the user entered, and `isIt` goes by them alone.
  */
 export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
   send: (...args: Args) => Promise<Reply>,
-  {before, load, isIt, isEdit, doubtRef}: KnownList<Args, Row>,
+  {before, load, isIt, isEdit, doubtsRef}: KnownList<Args, Row>,
 ) => {
-  const ownRef = useRef<Attempt<Args, Row>>(undefined);
-  const doubt: Doubt<Args, Row> = doubtRef ?? ownRef;
+  const ownRef = useRef(new Set<Attempt<Args, Row>>());
+  const doubts = doubtsRef ?? ownRef;
   const [isChecking, setIsChecking] = useState(false);
 
-  const look = async (attempt: Attempt<Args, Row>) => {
-    const count = (rows: Rows<Row>) =>
-      present(rows).filter(row => isIt(row, ...attempt.args)).length;
-    await waitUntil(attempt.settledAt);
-    const rows = await ask(load);
+  /** Whether the school has what is in doubt: it throws where nobody can tell. */
+  const hasArrived = async (attempt: Attempt<Args, Row>, owner: Owner) => {
+    const all = [...doubts.current];
+    setIsChecking(true);
+    await waitUntil(Math.max(...all.map(({settledAt}) => settledAt)));
+    const rows = await ask(load).finally(() => setIsChecking(false));
+    if (ownerOf() !== owner) {
+      throw new NotSent(userChanged);
+    }
+    if (!rows) {
+      return false;
+    }
     const earlier = attempt.before;
-    attempt.before = rows ?? earlier;
-    if (!earlier && count(rows)) {
+    // What has arrived is in this list: a row that comes later can't be from the others.
+    attempt.before = rows;
+    doubts.current = new Set([attempt]);
+
+    const hasMore = (isMeant: (row: Row) => boolean) =>
+      present(rows).filter(isMeant).length > present(earlier).filter(isMeant).length;
+    if (!hasMore(row => isIt(row, ...attempt.args))) {
+      return false;
+    }
+    const fitsNoOther = (row: Row) =>
+      all.every(one => isIt(row, ...one.args) === (one === attempt));
+    if (!earlier || !hasMore(fitsNoOther)) {
       throw new NotSent(hasOneLikeIt);
     }
-    return count(rows) > count(earlier);
-  };
-  /** Whether the school has what is in doubt. */
-  const hasArrived = async (attempt: Attempt<Args, Row>) => {
-    setIsChecking(true);
-    const isThere = await look(attempt).finally(() => setIsChecking(false));
-    doubt.current = isThere ? undefined : attempt;
-    return isThere;
+    return true;
   };
 
-  const sendOnce = async (...args: Args): Promise<Reply | ApiReply> => {
-    if (isEdit) {
-      return send(...args);
-    }
-    const earlier = isSame(doubt.current?.args, args) ? doubt.current : undefined;
-    if (earlier && (await hasArrived(earlier))) {
+  const deliver = async (args: Args, owner: Owner): Promise<Reply | ApiReply> => {
+    const known = [...doubts.current].find(one => isSame(one.args, args));
+    if (known && (await hasArrived(known, owner))) {
+      doubts.current.delete(known);
       return yes;
     }
-    const attempt = earlier ?? {args, before, settledAt: 0};
-    // Whoever comes back to other entries that are in doubt must not send those twice.
-    const others = earlier ? undefined : doubt.current;
+    const attempt = known ?? {args, before, settledAt: 0};
     const sentAt = Date.now();
     const wasOnline = isOnline();
     const reply = await send(...args).catch(async (failure: unknown) => {
       // Without a connection nothing has left the phone.
-      if (await wasOnline) {
-        doubt.current = leavesDoubt(failure)
-          ? {...attempt, settledAt: settledAfter(sentAt)}
-          : others;
+      if (leavesDoubt(failure) && (await wasOnline)) {
+        attempt.settledAt = settledAfter(sentAt);
+        doubts.current.add(attempt);
+      } else {
+        doubts.current.delete(attempt);
       }
       throw failure;
     });
     if (!reply) {
-      doubt.current = attempt;
-      if (await hasArrived(attempt)) {
-        return yes;
+      doubts.current.add(attempt);
+      if (!(await hasArrived(attempt, owner))) {
+        throw new NotSent(wentWrong);
       }
-      throw new NotSent(wentWrong);
     }
-    doubt.current = others;
-    return reply;
+    doubts.current.delete(attempt);
+    return reply ?? yes;
+  };
+
+  const sendOnce = async (...args: Args) => {
+    const owner = ownerOf();
+    return toldAfterChange(isEdit ? send(...args) : deliver(args, owner), owner);
   };
   return {send: sendOnce, busyTitle: isChecking ? checking : undefined};
 };

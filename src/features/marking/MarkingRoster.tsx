@@ -45,6 +45,8 @@ type Props<Row extends RosterRow> = {
   load?: BodyStateProps;
   /** sends the whole roster */
   save: (rows: readonly Row[], isSmsSent: boolean) => Promise<ApiReply | undefined>;
+  /** what saving does at the moment, in place of "Saving" */
+  busyTitle?: string;
   /** whether the parents can be told by SMS */
   hasSms?: boolean;
 };
@@ -59,6 +61,7 @@ export const MarkingRoster = <Row extends RosterRow>({
   rows,
   load,
   save,
+  busyTitle,
   hasSms,
 }: Props<Row>) => {
   const [held, setHeld] = useState<readonly Row[]>();
@@ -222,6 +225,7 @@ export const MarkingRoster = <Row extends RosterRow>({
         }))}
         total={pupils.length}
         hasSms={hasSms}
+        busyTitle={busyTitle}
         save={isSmsSent => save(pupils, isSmsSent)}
         onSaved={() => setIsMarked(false)}
         onClose={close}

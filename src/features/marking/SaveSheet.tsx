@@ -3,6 +3,7 @@ import {StyleSheet, Switch, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {saysYes, useSending} from '@/components/forms/useSending';
+import {unsure} from '@/components/forms/useSendOnce';
 import {ProgressRing} from '@/components/lists/ProgressRing';
 import type {ChipColours} from '@/components/lists/StatusChip';
 import {PopupHeading} from '@/components/popups/HangingCard';
@@ -30,6 +31,7 @@ type Props = {
   counts: readonly {name: string; count: number; colours: ChipColours}[];
   total: number;
   hasSms?: boolean;
+  busyTitle?: string;
   save: (isSmsSent: boolean) => Promise<ApiReply | undefined>;
   onSaved: () => void;
   onClose: () => void;
@@ -47,6 +49,7 @@ export const SaveSheet = ({
   counts,
   total,
   hasSms = false,
+  busyTitle = 'Saving',
   save,
   onSaved,
   onClose,
@@ -64,7 +67,10 @@ export const SaveSheet = ({
       showAlert(
         message === notConfirmed
           ? {title: notConfirmed, message: 'The school gave no answer. Please save it again.'}
-          : {title: 'The attendance was not saved.', message},
+          : {
+              title: unsure.includes(message) ? notConfirmed : 'The attendance was not saved.',
+              message,
+            },
       ),
   });
   const submit = () => {
@@ -125,7 +131,7 @@ export const SaveSheet = ({
         )}
         <PrimaryButton buttonTitle="SAVE CHANGES" onPress={submit} buttonStyle={styles.button} />
       </View>
-      <LoadingModal isModalVisible={sending.busy} title="Saving" />
+      <LoadingModal isModalVisible={sending.busy} title={busyTitle} />
     </ModalFrame>
   );
 };

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import successIcon from '@/Assets/Images/success-icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {useToldElsewhere} from '@/components/forms/useToldElsewhere';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {TabRow} from '@/components/lists/TabRow';
 import {useFieldInSight} from '@/components/lists/useFieldInSight';
@@ -38,6 +39,7 @@ const ask = ({condition, filter}: Asked) =>
 
 /** The student's homework by the day it was set; each is read and answered in its card. */
 export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMainScreen'>) {
+  const heading = useFeatureTitle('homework');
   const [asked, setAsked] = useState<Asked>({condition: 0, turn: 0});
   const {condition, filter, turn} = asked;
   const [taps, setTaps] = useState(0);
@@ -70,15 +72,12 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
   const {answerTo, sending} = useHomeworkAnswer('HomeworkMainScreen', {
     onFailed: () => void list.reload({isQuiet: true}),
   });
+  useToldElsewhere(sending.refusal, 'Your answer was not sent.', heading);
   const listRef = useRef<FlashListRef<HomeworkRow>>(null);
 
   return (
     <View style={globalStyles.page}>
-      <ActionHeader
-        heading={useFeatureTitle('homework')}
-        navigation={navigation}
-        onFilterPress={toggleFilter}
-      />
+      <ActionHeader heading={heading} navigation={navigation} onFilterPress={toggleFilter} />
       <TabRow
         tabs={['All', 'Pending', 'Submitted']}
         selected={condition}

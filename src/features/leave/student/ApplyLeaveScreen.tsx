@@ -42,11 +42,11 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
   const today = useToday(values.choice !== undefined);
   const days = daysOfLeave(values.choice, values.own, today);
   const send = useAddOnce(
-    ({reason, title, files}: Values) =>
+    ({own, reason, title, files}: Values) =>
       createLeaves(
         {
-          fromdate: days.from,
-          todate: days.to,
+          fromdate: own.from,
+          todate: own.to,
           reason,
           oldfilepath: '',
           leave_title_id: title?.id ?? '',
@@ -55,15 +55,15 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       ),
     {
       load: async () => (await fetchLeaves()).data?.student_leave_array,
-      isIt: (leave, {reason}) => isLeaveFor(leave, days, reason),
+      isIt: (leave, {own, reason}) => isLeaveFor(leave, own, reason),
     },
   );
   const sending = useSending(send, {
     confirmation: 1000,
     onSent: () => returnTo('LeaveMainScreen'),
   });
-  const apply = () =>
-    days.from && days.to ? form.submit(sending.run)() : ShowAlert('Please Select Date.');
+  const submit = form.submit(entered => void sending.run({...entered, own: days}));
+  const apply = () => (days.from && days.to ? submit() : ShowAlert('Please Select Date.'));
 
   return (
     <FormPage

@@ -6,6 +6,7 @@ import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useReason} from '@/components/forms/useReason';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
+import {useToldElsewhere} from '@/components/forms/useToldElsewhere';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
 import {useUnsent} from '@/components/states/useUnsent';
@@ -103,12 +104,13 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   const {run, busy, refusal} = useSending(
     async (comment: string) => {
       setProgress(0);
+      const {dataOwner: owner} = getState().dashboard;
       const kept = comment === unsent?.text ? unsent : undefined;
       try {
         await deliver(comment);
       } catch (failure) {
-        // A user who has signed out leaves nothing behind, and hears nothing.
-        if (!files && getState().dashboard.dataOwner !== null) {
+        // A user who has signed out leaves nothing behind, nor does one child to the next.
+        if (!files && getState().dashboard.dataOwner === owner) {
           keep({text: comment, count: kept?.count ?? countIn(before, comment)});
           if (!isOpen.current) {
             showToast({text: notSent, kind: 'danger'});
@@ -127,6 +129,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     },
     {onSent},
   );
+  useToldElsewhere(refusal, notSent, 'Discussion Forum');
   const text = isThere ? '' : written;
   useUnsent(text !== '' || !!files);
   const reason = useReason(isThere ? '' : refusal, text);

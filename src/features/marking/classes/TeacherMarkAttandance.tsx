@@ -1,3 +1,8 @@
+import {useState} from 'react';
+
+import {waitUntil} from '@/components/forms/settling';
+import {saysYes} from '@/components/forms/useSending';
+import {useSendOnce} from '@/components/forms/useSendOnce';
 import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
@@ -17,7 +22,7 @@ import {
   updateAtendanceforGroupAndSubject,
 } from './attendanceMarkingService';
 import {classLook} from './classLook';
-import {isAmong} from './periodMarks';
+import {hasMarks, isAmong} from './periodMarks';
 
 type Props = ScreenProps<'TeacherMarkAttandance'>;
 type Params = Props['route']['params'];
@@ -25,12 +30,16 @@ type Daily = Extract<Params, {type: 'd_wise'}>;
 type Period = Exclude<Params, Daily>;
 type RosterProps<Kind> = Pick<Props, 'navigation'> & {params: Kind};
 
+type Roster = readonly StudentAttendanceRow[];
+
 const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
   const {date, statusArray, attendenceData} = params;
   const {sectionid, classsection} = attendenceData;
   const {employeeId} = useEmployee();
-  const {data, ...load} = useLoad(() => getStudentList({sectionid, date, subjectid: ''}));
-  const save = (rows: readonly StudentAttendanceRow[], isSmsSent: boolean) =>
+  const loadRoster = () => getStudentList({sectionid, date, subjectid: ''});
+  const {data, ...load} = useLoad(loadRoster);
+  const [saved, setSaved] = useState<Roster>();
+  const send = (rows: Roster, isSmsSent: boolean) =>
     CreateDailyAttendance({
       employeeid: employeeId,
       sectionid,
@@ -39,6 +48,26 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       is_sms_send: isSmsSent,
       is_response_json: '1',
     });
+  // Parents get an SMS for each save that arrives. The whole roster is the one row of the school's list.
+  const once = useSendOnce(send, {
+    before: [saved ?? present(data?.studentattendance)],
+    load: async () => {
+      // Without an answer within five seconds it is saved once more.
+      const reply = await Promise.race([
+        loadRoster().catch(() => undefined),
+        waitUntil(Date.now() + 5000).then(() => undefined),
+      ]);
+      return reply?.studentattendance && [present(reply.studentattendance)];
+    },
+    isIt: hasMarks,
+  });
+  const save = async (rows: Roster, isSmsSent: boolean) => {
+    const reply = await once.send(rows, isSmsSent);
+    if (saysYes(reply)) {
+      setSaved(rows);
+    }
+    return reply;
+  };
   return (
     <MarkingRoster
       navigation={navigation}
@@ -49,6 +78,7 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       rows={data && present(data.studentattendance)}
       load={load}
       save={save}
+      busyTitle={once.busyTitle}
       hasSms
     />
   );
@@ -61,7 +91,7 @@ const PeriodRoster = ({navigation, params}: RosterProps<Period>) => {
   const statuses = present(statusArray);
 
   /** Whether the day's summary shows these marks. */
-  const isHeld = async (rows: readonly StudentAttendanceRow[]) => {
+  const isHeld = async (rows: Roster) => {
     const {data} = await attendanceApi(employeeId, date, type);
     if ('groupid' in parameters) {
       const group = present(group_arary).find(({id}) => sameId(id, parameters.groupid));
@@ -72,7 +102,7 @@ const PeriodRoster = ({navigation, params}: RosterProps<Period>) => {
     const names = {subjectname: subject?.name, classsectionname: section && sectionName(section)};
     return isAmong(data?.subject_period_array, names, rows, statuses);
   };
-  const save = async (rows: readonly StudentAttendanceRow[]) => {
+  const save = async (rows: Roster) => {
     const reply = await updateAtendanceforGroupAndSubject({
       classid: parameters.classid,
       academicyearid: currentacademicyearid,

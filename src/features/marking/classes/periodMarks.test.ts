@@ -1,4 +1,4 @@
-import {isAmong} from './periodMarks';
+import {hasMarks, isAmong} from './periodMarks';
 
 const statuses = [
   {id: 1, name: 'Present', short_name: 'P', typeid: 1},
@@ -21,4 +21,10 @@ it.each([
   ['another class', {...names, ...counts, classsectionname: 'IX-A'}, false],
 ])('a summary with %s', (_, card, expected) => {
   expect(isAmong([card], names, rows, statuses)).toBe(expected);
+});
+
+it('a roster has the marks of another one whatever else it says, and in any order', () => {
+  const asText = rows.map(({studentid, statusid}) => ({studentid, statusid: String(statusid)}));
+  expect(hasMarks(asText.reverse(), rows)).toBe(true);
+  expect(hasMarks(asText.with(0, {studentid: 3, statusid: '1'}), rows)).toBe(false);
 });

@@ -7,6 +7,15 @@ import type {AttendanceSummaryCard, StudentAttendanceRow} from '@/contract/marki
 export const isMarked = (card: AttendanceSummaryCard) =>
   'createdby' in card || 'createdbyname' in card;
 
+/** Whether a roster gives each of the `rows` the same status. */
+export const hasMarks = (
+  roster: readonly StudentAttendanceRow[],
+  rows: readonly StudentAttendanceRow[],
+) =>
+  rows.every(({studentid, statusid}) =>
+    roster.some(one => sameId(one.studentid, studentid) && sameId(one.statusid, statusid)),
+  );
+
 type Names = Pick<AttendanceSummaryCard, 'subjectname' | 'classsectionname' | 'groupname'>;
 
 /**

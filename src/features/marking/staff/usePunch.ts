@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import {useSendOnce, type Doubt} from '@/components/forms/useSendOnce';
+import {useSendOnce, type Doubts} from '@/components/forms/useSendOnce';
 import {parseMoment} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
@@ -15,11 +15,12 @@ import {daysOf} from './staffDays';
 const lifetime = 60 * 60_000;
 
 /** Also whoever opens the page again would otherwise be recorded as going home. */
-const doubtRef: Doubt<[Punch], StaffAttendanceDay> = {};
+const doubtsRef: Doubts<[Punch], StaffAttendanceDay> = {current: new Set()};
+const lastInDoubt = () => [...doubtsRef.current].at(-1)?.args[0];
 
 /** The employee's clock-in that the school may have. */
 export const punchInDoubt = (employeeId?: Id) => {
-  const [punch] = doubtRef.current?.args ?? [];
+  const punch = lastInDoubt();
   const isMeant =
     sameId(punch?.employeeid, employeeId) && dayjs().diff(parseMoment(punch?.datetime)) < lifetime;
   return isMeant ? punch : undefined;
@@ -43,10 +44,10 @@ export const usePunch = ({photo, comments}: Entered) =>
       return reply && {...reply, success: isTaken};
     },
     {
-      doubtRef,
+      doubtsRef,
       before: [],
       load: async () => {
-        const month = parseMoment(doubtRef.current?.args[0].datetime)!.format('[01]-MM-YYYY');
+        const month = parseMoment(lastInDoubt()?.datetime)!.format('[01]-MM-YYYY');
         return daysOf(await fetchAttendanceDetails(month)).map(({day}) => day);
       },
       isIt: isIn,

@@ -160,12 +160,16 @@ export const oddResources = {
     ['Holiday worksheet (file to follow)', '{}'],
     ['Old question paper', '{"filename": "Old question paper.pdf", "cloud_front_serv'],
     ['Model answers', '{"filename": "Model answers.pdf"}'],
+    ['Worksheet of the library', '{}', 'greenvalley.example/library/worksheet'],
   ],
   video: [
     ['Recording of Tuesday’s lesson', ''],
     ['A film that has left YouTube', 'https://www.youtube.com/watch?v=gone0000001'],
   ],
-  audio: [['Dictation for Friday', '{}']],
+  audio: [
+    ['Dictation for Friday', '{}'],
+    ['Recording of the poem', '', 'greenvalley.example/library/poem'],
+  ],
   link: [
     ['Reading corner', 'see the blue book, page 12'],
     ['Class blog', ''],

@@ -142,11 +142,13 @@ const resourcesFor = (name: string, seed: number, round = 0): Shelf => {
 };
 
 const odd = (): Shelf => ({
-  document: oddResources.document.map(([documenttitle, document_path]) => ({
-    ...{documenttitle, document_path},
+  document: oddResources.document.map(([documenttitle, document_path, url]) => ({
+    ...{documenttitle, document_path, url},
   })),
   video: oddResources.video.map(([videotitle, url]) => ({videotitle, url})),
-  audio: oddResources.audio.map(([audiotitle, audio_file_path]) => ({audiotitle, audio_file_path})),
+  audio: oddResources.audio.map(([audiotitle, audio_file_path, url]) => ({
+    ...{audiotitle, audio_file_path, url},
+  })),
   link: oddResources.link.map(([webtitle, web_address_url]) => ({webtitle, web_address_url})),
 });
 

@@ -5,27 +5,34 @@ import {Colors} from '@/styling/variables';
 
 import {openAddress} from './openAddress';
 
-type Props = {address: string; style?: StyleProp<ViewStyle>};
+type Props = {
+  address: string;
+  /** ends a page, over its whole width */
+  isFoot?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
-/** At the foot of a page, for one that shows more, or shows at all, outside of the app. */
-export const OpenOutside = ({address, style}: Props) => (
-  <Pressable
-    accessibilityRole="link"
-    onPress={() => void openAddress(address)}
-    style={({pressed}) => [styles.line, style, pressed && styles.pressed]}
-  >
-    <Text style={texts.link}>Open in browser</Text>
-  </Pressable>
-);
+/** Under what shows more, or shows at all, outside of the app. A file on the phone has no web address. */
+export const OpenOutside = ({address, isFoot, style}: Props) =>
+  /^https?:\/\/./i.test(address) && (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => void openAddress(address)}
+      style={({pressed}) => [styles.link, isFoot && styles.foot, style, pressed && styles.pressed]}
+    >
+      <Text style={[texts.link, styles.text]}>Open in browser</Text>
+    </Pressable>
+  );
 
 const styles = StyleSheet.create({
-  line: {
+  link: {
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: Colors.line,
+    paddingHorizontal: 16,
     backgroundColor: Colors.white,
   },
+  foot: {borderTopWidth: 1, borderTopColor: Colors.line},
+  text: {textAlign: 'center'},
   pressed: {backgroundColor: Colors.tint},
 });

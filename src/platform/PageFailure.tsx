@@ -35,7 +35,7 @@ export const PageFailure = ({address, opensOutside, failure, onRetry}: Props) =>
         <Text style={[texts.value, styles.buttonTitle]}>Try Again</Text>
       </Pressable>
     )}
-    {!failure && !opensOutside && <OpenOutside address={address} style={styles.link} />}
+    {!failure && !opensOutside && <OpenOutside address={address} />}
   </View>
 );
 
@@ -56,6 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
   },
   pressed: {opacity: 0.75},
-  link: {paddingHorizontal: 16, borderTopWidth: 0},
   buttonTitle: {color: Colors.white},
 });

@@ -114,7 +114,7 @@ export const WebPage = (props: WebPageProps) => {
     <View aria-label={props.title} style={[styles.frame, props.style]}>
       {/* The phone has ended its process: the web view would stay white for good. */}
       {ended === opened ? <View style={styles.fill}>{failure}</View> : page}
-      {props.opensOutside && <OpenOutside address={props.address} />}
+      {props.opensOutside && <OpenOutside isFoot address={props.address} />}
     </View>
   );
 };

@@ -102,7 +102,7 @@ export const WebPage = (props: WebPageProps) => {
           />
         )}
       </View>
-      {opensOutside && isPage && <OpenOutside address={address} />}
+      {opensOutside && <OpenOutside isFoot address={address} />}
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import {render, screen, userEvent} from '@testing-library/react-native';
-import {Platform} from 'react-native';
+import {Linking, Platform} from 'react-native';
 
 import {openFile} from '@/platform/transfer';
 
@@ -19,10 +19,13 @@ test.each([
   expect(isNoPage(address)).toBe(false);
 });
 
-test('a document is opened under its title', async () => {
+test('a document is opened under its title, or in the browser', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const address = 'https://a.example/f81d.pdf';
   render(<PageOrFile title="Fees 2026/27" address={address} />);
   await userEvent.press(screen.getByRole('button', {name: 'Open File'}));
   expect(openFile).toHaveBeenCalledWith(address, 'Fees 2026-27.pdf', expect.anything());
+  const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await userEvent.press(screen.getByRole('link', {name: 'Open in browser'}));
+  expect(browser).toHaveBeenCalledWith(address);
 });

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {ActivityIndicator, Image, Platform, StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {OpenOutside} from '@/platform/OpenOutside';
 import {WebPage, type WebPageProps} from '@/platform/WebPage';
 import {Colors} from '@/styling/variables';
 
@@ -14,7 +15,7 @@ import {viewFile} from './viewFile';
 export const isNoPage = (address: string) =>
   Platform.OS === 'android' && /^application|csv/.test(typeOfAddress(address));
 
-/** A document that another app opens. */
+/** A document that another app opens, or the browser where there is none. */
 const OpenFile = ({address, title, style}: WebPageProps) => {
   const [isOpening, setIsOpening] = useState(false);
   const open = async () => {
@@ -36,6 +37,7 @@ const OpenFile = ({address, title, style}: WebPageProps) => {
           <PrimaryButton buttonTitle="Open File" onPress={() => void open()} />
         )}
       </View>
+      <OpenOutside address={address} />
     </View>
   );
 };

@@ -19,11 +19,18 @@ export const downloadAndOpen = async (name: string, url: string, download = down
   }
 };
 
+/** Leaves a stored file to the browser: its server says what it is. */
+export const openInBrowser = async (url: string) => {
+  if (!(await openAddress(url))) {
+    showToast({kind: 'danger', text: 'No app on this phone can open this file.'});
+  }
+};
+
 /** A name without a plain ending tells nobody how to open the file: then the system gets its address. */
 export const downloadOrOpen = async (name: string, url: string, download = downloadFile) => {
   if (name.split('.').length === 2) {
     await downloadAndOpen(name, url, download);
-  } else if (!(await openAddress(url))) {
-    showToast({kind: 'danger', text: 'No app on this phone can open this file.'});
+  } else {
+    await openInBrowser(url);
   }
 };

@@ -4,6 +4,7 @@ import {noConnection, wentWrong} from '@/components/states/failureText';
 import {staysInFront} from '@/components/states/staysInFront';
 import {showToast} from '@/platform/toast';
 
+import {openInBrowser} from './downloadOrOpen';
 import type {StoredFile} from './readStoredFiles';
 import {viewFile} from './viewFile';
 
@@ -15,6 +16,10 @@ const viewers: [string, () => Promise<Viewer>][] = [
   ['video', async () => (await import('@/components/media/MediaPlayerModal')).MediaPlayerModal],
   ['audio', async () => (await import('@/components/media/AudioPlayerModal')).AudioPlayerModal],
 ];
+
+/** "Chapter 4.5" has no ending by which an app is found. The phone knows the type of a picked file. */
+const needsBrowser = ({name, url}: StoredFile) =>
+  /^https?:/i.test(url) && !/\.\d*[a-z][a-z\d]*$/i.test(name);
 
 /**
  * Opens a stored or picked file as its type asks: pictures, films and sounds inside the app, the rest
@@ -38,6 +43,8 @@ export const useFileViewer = () => {
         if (isAwaited()) {
           setViewed({file, Viewer});
         }
+      } else if (needsBrowser(file)) {
+        await openInBrowser(file.url);
       } else {
         await viewFile(file.name, file.url);
       }

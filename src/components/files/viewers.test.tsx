@@ -7,6 +7,7 @@ import {openFile, saveToDownloads} from '@/platform/transfer';
 import {store} from '@/Store/store';
 
 import {AttachmentListModal} from './AttachmentListModal';
+import {PickedFiles} from './PickedFiles';
 import {StoredFiles} from './StoredFiles';
 
 const file = (filename: string, content_type?: string) => ({
@@ -31,6 +32,18 @@ it('opens a stored file as its type asks', async () => {
   await userEvent.press(screen.getByRole('button', {name: 'Close'}));
   await userEvent.press(screen.getByRole('button', {name: 'poem.mp3'}));
   expect(await screen.findByRole('button', {name: 'Play'})).toBeTruthy();
+});
+
+it('leaves a stored document without an ending to the browser, a picked one to the phone', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const picked = {name: 'Answers', uri: 'content://documents/7', type: 'application/pdf', size: 9};
+  const stored = {...file('Chapter 4.5'), servingUrl: 'https://school.example/f81d'};
+  show(<PickedFiles files={[stored, picked]} setFiles={jest.fn()} />);
+  await userEvent.press(screen.getByRole('button', {name: 'Chapter 4.5'}));
+  expect(opened).toHaveBeenLastCalledWith('https://school.example/f81d');
+  await userEvent.press(screen.getByRole('button', {name: 'Answers'}));
+  expect(openFile).toHaveBeenLastCalledWith(picked.uri, 'Answers', expect.anything());
+  expect(opened).toHaveBeenCalledTimes(1);
 });
 
 it('downloads and opens from the list, and tells of a failure', async () => {

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {CloseButton} from '@/components/popups/CloseButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import {useAudio} from '@/platform/audio';
+import {OpenOutside} from '@/platform/OpenOutside';
 import type {Playback} from '@/platform/video';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -20,7 +21,12 @@ const AudioSeekSlider = ({playback}: {playback: Playback}) => (
 const Player = ({url, name}: {url: string; name: string}) => {
   const playback = useAudio({url, title: name, artist: 'Tavlora'});
   if (playback.hasFailed) {
-    return <Text style={styles.text}>This audio could not be played.</Text>;
+    return (
+      <>
+        <Text style={styles.text}>This audio could not be played.</Text>
+        <OpenOutside address={url} />
+      </>
+    );
   }
   return (
     <>

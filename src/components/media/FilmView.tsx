@@ -3,6 +3,7 @@ import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native
 
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {useScreenReader} from '@/platform/announce';
+import {OpenOutside} from '@/platform/OpenOutside';
 import {useVideo} from '@/platform/video';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -46,7 +47,10 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
       />
       <View style={[StyleSheet.absoluteFill, styles.middle]}>
         {hasFailed || !url ? (
-          <Text style={styles.notice}>This video could not be played.</Text>
+          <>
+            <Text style={styles.notice}>This video could not be played.</Text>
+            <OpenOutside address={url} style={styles.outside} />
+          </>
         ) : isWaiting ? (
           <ActivityIndicator size="large" color={Colors.white} accessibilityLabel="Loading" />
         ) : (
@@ -70,6 +74,7 @@ const styles = StyleSheet.create({
   shade: {backgroundColor: '#000000c4'},
   middle: {alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
   notice: {...texts.body, color: Colors.white},
+  outside: {marginTop: 12, borderRadius: 6},
   corner: {position: 'absolute', top: 16, right: 16},
   seek: {position: 'absolute', left: 12, right: 12, bottom: 10},
 });

@@ -30,17 +30,17 @@ it.each([
 
 describe('a film', () => {
   const player = {play: jest.fn(), pause: jest.fn(), seek: jest.fn()};
-  const show = (isPlaying: boolean) => {
+  const show = (isPlaying: boolean, failedUrl?: string) => {
     jest.mocked(useVideo).mockReturnValue({
       ...player,
       isPlaying,
       isWaiting: false,
-      hasFailed: false,
+      hasFailed: Boolean(failedUrl),
       currentTime: 12,
       duration: 90,
       picture: null,
     });
-    return <FilmView url="https://school.example/film.mp4" corner={null} />;
+    return <FilmView url={failedUrl ?? 'https://school.example/film.mp4'} corner={null} />;
   };
   beforeEach(() => {
     jest.useFakeTimers();
@@ -63,6 +63,14 @@ describe('a film', () => {
     expect(player.play).toHaveBeenCalledTimes(1);
     slide();
     expect(player.play).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['https://school.example/film.avi', 1],
+    ['file:///cache/film.avi', 0],
+  ])('that cannot be played leaves %s to the browser: %d', (url, links) => {
+    render(show(false, url));
+    expect(screen.queryAllByText('Open in browser')).toHaveLength(links);
   });
 
   it('loses its controls only while it runs', () => {

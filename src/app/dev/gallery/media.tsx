@@ -50,6 +50,7 @@ const players = {
     Player: AudioPlayerModal,
     data: {name: 'A song for the morning', url: at('morning-song.wav')},
   },
+  'Missing sound': {Player: AudioPlayerModal, data: {name: 'Poem', url: at('gone.wav')}},
   'No sound': {Player: AudioPlayerModal, data: {} as FileRef},
 };
 

@@ -13,26 +13,36 @@ type Opens = Record<ResourceKind, (one: NamedResource, openFile: OpenFile) => Pr
 
 const say = (text: string) => void showToast({kind: 'danger', text});
 
-const openLink = async (written: string | undefined, sayMissing: () => void) => {
+const openLink = async (written: string | undefined, sayMissing: () => unknown) => {
   const address = wholeAddress(written);
   if (!address) {
-    sayMissing();
+    await sayMissing();
   } else if (!(await openAddress(address))) {
     say('No app on this phone can open this address.');
   }
 };
 
-const fileOf = (path: string | undefined) => readStoredFiles(path, 'cloud_front_serving_url')[0];
+/** The file of a document or sound; without one the teacher has given its address alone. */
+const openStored = async (
+  {type, name, url, document_path, audio_file_path}: NamedResource,
+  openFile: OpenFile,
+  sayMissing: () => unknown,
+) => {
+  const isSound = type === 'audio';
+  const path = isSound ? audio_file_path : document_path;
+  const [file] = readStoredFiles(path, 'cloud_front_serving_url');
+  return file?.url
+    ? openFile(isSound ? {name, type, url: file.url} : file)
+    : openLink(url, sayMissing);
+};
 
 /** What a tap does with each kind. */
 const opens: Opens = {
-  document: async ({document_path}, openFile) => {
-    const file = fileOf(document_path);
-    return file?.url ? openFile(file) : say('This document has no file.');
-  },
+  document: async (one, openFile) =>
+    openStored(one, openFile, () => say('This document has no file.')),
   video: async ({url}) => openLink(url, () => say('This video has no address.')),
-  audio: async ({name, audio_file_path}, openFile) =>
-    openFile({name, url: fileOf(audio_file_path)?.url ?? '', type: 'audio'}),
+  audio: async (one, openFile) =>
+    openStored(one, openFile, () => openFile({name: one.name, url: '', type: 'audio'})),
   link: async ({web_address_url}) =>
     openLink(web_address_url, () => say('This link has no address.')),
 };
@@ -47,9 +57,7 @@ const staffOpens: Opens = {
     return address ? openFile({name, url: address, type: 'video'}) : noLink();
   },
   audio: async (one, openFile) =>
-    fileOf(one.audio_file_path)?.url
-      ? opens.audio(one, openFile)
-      : showAlert({message: 'File not attached'}),
+    openStored(one, openFile, () => showAlert({message: 'File not attached'})),
   link: async ({web_address_url}) => openLink(web_address_url, noLink),
 };
 

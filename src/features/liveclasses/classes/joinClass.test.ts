@@ -10,6 +10,7 @@ jest.mock('@/platform/openAddress', () => ({openAddress: jest.fn(async () => tru
 jest.mock('@/platform/meeting', () => ({hasMeetingKit: jest.fn(), joinMeeting: jest.fn()}));
 
 const address = 'https://school.example/class?pwd=a b';
+const meeting = 'https://meet.google.com/abc-defg';
 
 test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
   ['by number', {zoom_meeting_number: '123 456\t78'}, {kit: 'joins'}, 'kit 12345678'],
@@ -27,6 +28,14 @@ test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
   ],
   ['a refused number alone', {zoom_meeting_number: '1'}, {kit: 'refuses'}, 'error!'],
   ['a number without a kit', {zoom_meeting_number: '1', meeting_url: address}, {}, address],
+  ['without its beginning', {meeting_url: 'meet.google.com/abc-defg'}, {}, meeting],
+  [
+    'within an invitation',
+    {meeting_url: `Science, class 9\nJoin here: <${meeting}>.\nOr dial +91 22 1234 (PIN: 12)`},
+    {},
+    meeting,
+  ],
+  ['with a full stop after it', {meeting_url: `Please join ${meeting}.`}, {}, meeting],
   ['no address', {meeting_url: 'ask your teacher'}, {}, 'Error Joining'],
   ['nothing', {meeting_url: '  '}, {}, 'Error Joining'],
 ])('Joining a class: %s', async (_, lesson, {kit}, expected) => {

@@ -3,6 +3,8 @@ import {showAlert} from '@/platform/alert';
 import {hasMeetingKit, joinMeeting} from '@/platform/meeting';
 import {openAddress} from '@/platform/openAddress';
 
+import {classAddress} from './classAddress';
+
 const withoutBlanks = (text: unknown) => String(text ?? '').replace(/\s/g, '');
 
 const buttons = [{text: 'OK'}];
@@ -24,8 +26,8 @@ export const joinClass = async (lesson: LiveClassRecord, name: string) => {
       alert = {title: 'error!', message: (failure as Error).message, buttons};
     }
   }
-  const isAddress = withoutBlanks(lesson.meeting_url).includes('http');
-  if (!isAddress || !(await openAddress(lesson.meeting_url))) {
+  const address = classAddress(lesson.meeting_url);
+  if (!/http/i.test(address) || !(await openAddress(address))) {
     showAlert(alert);
   }
 };

@@ -5,10 +5,11 @@ import {showAlert} from '@/platform/alert';
 import {openAddress, opensNow} from '@/platform/openAddress';
 import {useEmployee} from '@/Store/people';
 
+import {classAddress} from '../classes/classAddress';
 import {teacherJoinTime} from './sessionService';
 
 const open = async ({meeting_url}: StaffSessionRecord) => {
-  if (!(await openAddress(meeting_url))) {
+  if (!(await openAddress(classAddress(meeting_url)))) {
     ShowAlert('The class could not be opened. Please check its address.');
   }
 };

@@ -1,10 +1,10 @@
-import {useState} from 'react';
 import {Image, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import noPicture from '@/Assets/Images/imageCollection.png';
 import {typeOfAddress} from '@/components/files/downloadFiles';
 import {placeholderPicture} from '@/components/files/fileTypes';
 import {isNoPage} from '@/components/files/PageOrFile';
+import {useFailedPicture} from '@/components/states/useFailedPicture';
 import type {GalleryImageRecord} from '@/contract/media';
 import {CameraPicture} from '@/platform/CameraPicture';
 import {WebPage} from '@/platform/WebPage';
@@ -23,7 +23,7 @@ type Props = {
 /** A photo of an album in the frame that `style` gives it. There is only the camera's full picture. */
 export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
   // Which address failed: a list reuses its rows for other photos.
-  const [failed, setFailed] = useState<string>();
+  const [failed, setFailed] = useFailedPicture<string>();
   const missing = <Image source={noPicture} resizeMode="center" style={styles.missing} />;
   if (hasPage && isPage(photo)) {
     const address = linkOf(photo);

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   film: {width: '100%', height: '100%', backgroundColor: '#000000'},
   shade: {backgroundColor: '#000000c4'},
   middle: {alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
-  notice: {...texts.body, color: Colors.white},
+  notice: {...texts.body, color: Colors.white, textAlign: 'center'},
   outside: {marginTop: 12, borderRadius: 6},
   corner: {position: 'absolute', top: 16, right: 16},
   seek: {position: 'absolute', left: 12, right: 12, bottom: 10},

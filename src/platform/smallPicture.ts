@@ -1,9 +1,10 @@
 import type {FileToSend} from './formFile';
 
-/** Smaller pictures stay as they are. */
-export const largeFile = 500_000;
-export const longestSide = 2000;
-export const quality = 0.8;
+/** What pictures become: files of up to `largeFile` bytes stay as they are. */
+export type Smallness = {largeFile: number; longestSide: number; quality: number};
+
+export const smaller: Smallness = {largeFile: 500_000, longestSide: 2000, quality: 0.8};
+export const smallest: Smallness = {largeFile: 150_000, longestSide: 1400, quality: 0.6};
 
 /** So many first bytes tell what a file is, whatever its name says. */
 export const headLength = 32;

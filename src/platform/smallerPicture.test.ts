@@ -1,4 +1,5 @@
 import {smallerPicture} from './smallerPicture';
+import {smaller, smallest} from './smallPicture';
 
 let mockHead = '';
 jest.unmock('@/platform/formFile');
@@ -12,26 +13,38 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 jest.mock('expo-image-manipulator', () => {
-  const picture = (width: number, height: number) => ({
-    width,
-    height,
-    release: () => undefined,
-    saveAsync: async ({format}: {format: string}) => {
-      saved.push([format, width, height]);
-      return {uri: 'file:///small'};
-    },
-  });
+  const held = new Set();
+  const hold = <Holder extends object>(holder: Holder) => {
+    const all = {...holder, release: () => held.delete(all)};
+    held.add(all);
+    return all;
+  };
+  const picture = (width: number, height: number) =>
+    hold({
+      width,
+      height,
+      saveAsync: async ({format}: {format: string}) => {
+        saved.push([format, width, height]);
+        return {uri: 'file:///small'};
+      },
+    });
   const saved: unknown[] = [];
   return {
     saved,
+    held,
     SaveFormat: {PNG: 'png', JPEG: 'jpeg'},
     ImageManipulator: {
-      manipulate: () => ({
-        renderAsync: async () => picture(3000, 4000),
-        resize: ({height}: {height: number}) => ({
-          renderAsync: async () => picture((height * 3) / 4, height),
-        }),
-      }),
+      manipulate: () => {
+        let size: [number, number] = [3000, 4000];
+        const context = hold({
+          renderAsync: async () => picture(...size),
+          resize: ({height}: {height: number}) => {
+            size = [(height * 3) / 4, height];
+            return context;
+          },
+        });
+        return context;
+      },
     },
   };
 });
@@ -46,10 +59,13 @@ test.each([
   ["an iPhone's photo", '\0\0\0\x18ftypheic', 'IMG.HEIC', 'IMG.jpg', 'image/jpeg'],
 ])('%s goes smaller, and its name and type say what it is', async (_, head, name, now, type) => {
   mockHead = head;
-  const small = await smallerPicture({uri: 'file:///1', name, type: 'image/any'});
+  const small = await smallerPicture({uri: 'file:///1', name, type: 'image/any'}, smaller);
   expect(small).toEqual({uri: 'file:///small', name: now, type});
-  const {saved} = jest.requireMock<{saved: unknown[]}>('expo-image-manipulator');
+  const {saved, held} = jest.requireMock<{saved: unknown[]; held: Set<object>}>(
+    'expo-image-manipulator',
+  );
   expect(saved.pop()).toEqual([type.slice(6), 1500, 2000]);
+  expect(held.size).toBe(0);
 });
 
 test.each([
@@ -59,5 +75,5 @@ test.each([
 ])('%s stays as it is', async (_, uri, head) => {
   mockHead = head;
   const file = {uri, name: 'a.jpg', type: 'image/jpeg'};
-  expect(await smallerPicture(file)).toBe(file);
+  expect(await smallerPicture(file, smallest)).toBe(file);
 });

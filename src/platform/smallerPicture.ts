@@ -1,14 +1,7 @@
 import {File, FileMode} from 'expo-file-system';
 
 import {onPhone, type FileToSend} from './formFile';
-import {
-  headLength,
-  largeFile,
-  longestSide,
-  quality,
-  smallFormat,
-  withContent,
-} from './smallPicture';
+import {headLength, smallFormat, withContent, type Smallness} from './smallPicture';
 
 const formatOf = (file: File) => {
   const opened = file.open(FileMode.ReadOnly);
@@ -19,31 +12,43 @@ const formatOf = (file: File) => {
   }
 };
 
-const shrink = async (address: string, format: 'jpeg' | 'png') => {
+const shrink = async (
+  address: string,
+  format: 'jpeg' | 'png',
+  {longestSide, quality}: Smallness,
+) => {
   const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator');
-  const whole = await ImageManipulator.manipulate(address).renderAsync();
-  const {width, height} = whole;
-  const side = width > height ? {width: longestSide} : {height: longestSide};
-  const isLong = Math.max(width, height) > longestSide;
-  const small = isLong
-    ? await ImageManipulator.manipulate(whole).resize(side).renderAsync()
-    : whole;
+  // Whatever has held a camera's picture keeps fifty megabytes of the phone's memory until then.
+  const held: {release: () => void}[] = [];
+  const hold = <Holder extends {release: () => void}>(holder: Holder) => {
+    held.push(holder);
+    return holder;
+  };
   try {
+    const whole = hold(await hold(ImageManipulator.manipulate(address)).renderAsync());
+    const {width, height} = whole;
+    const side = width > height ? {width: longestSide} : {height: longestSide};
+    const isLong = Math.max(width, height) > longestSide;
+    const small = isLong
+      ? hold(await hold(ImageManipulator.manipulate(whole)).resize(side).renderAsync())
+      : whole;
     const options = {compress: quality, format: SaveFormat[format === 'png' ? 'PNG' : 'JPEG']};
     return (await small.saveAsync(options)).uri;
   } finally {
-    // A camera's picture takes fifty megabytes of the phone's memory.
-    [whole, small].forEach(each => each.release());
+    held.forEach(holder => holder.release());
   }
 };
 
 /** A large picture in a smaller file; the same record when it can't be made smaller. */
-export const smallerPicture = async (file: FileToSend): Promise<FileToSend> => {
+export const smallerPicture = async (
+  file: FileToSend,
+  smallness: Smallness,
+): Promise<FileToSend> => {
   try {
     const address = await onPhone(file.uri ?? '', file.name);
     const {size} = new File(address);
-    const format = size > largeFile ? formatOf(new File(address)) : undefined;
-    const small = format && (await shrink(address, format));
+    const format = size > smallness.largeFile ? formatOf(new File(address)) : undefined;
+    const small = format && (await shrink(address, format, smallness));
     return small && new File(small).size < size ? withContent(file, small, format) : file;
   } catch {
     return file;

@@ -1,14 +1,7 @@
 import type {FileToSend} from './formFile';
-import {
-  headLength,
-  largeFile,
-  longestSide,
-  quality,
-  smallFormat,
-  withContent,
-} from './smallPicture';
+import {headLength, smallFormat, withContent, type Smallness} from './smallPicture';
 
-const shrink = async (content: Blob, type: string) => {
+const shrink = async (content: Blob, type: string, {longestSide, quality}: Smallness) => {
   const whole = await createImageBitmap(content);
   const scale = Math.min(1, longestSide / Math.max(whole.width, whole.height));
   const canvas = new OffscreenCanvas(
@@ -22,12 +15,15 @@ const shrink = async (content: Blob, type: string) => {
   return canvas.convertToBlob({type, quality});
 };
 
-export const smallerPicture = async (file: FileToSend): Promise<FileToSend> => {
+export const smallerPicture = async (
+  file: FileToSend,
+  smallness: Smallness,
+): Promise<FileToSend> => {
   try {
     const content = await (await fetch(file.uri!)).blob();
     const head = new Uint8Array(await content.slice(0, headLength).arrayBuffer());
-    const format = content.size > largeFile ? smallFormat(head) : undefined;
-    const small = format && (await shrink(content, `image/${format}`));
+    const format = content.size > smallness.largeFile ? smallFormat(head) : undefined;
+    const small = format && (await shrink(content, `image/${format}`, smallness));
     return small && small.size < content.size
       ? withContent(file, URL.createObjectURL(small), format)
       : file;

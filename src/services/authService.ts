@@ -31,8 +31,8 @@ export const changeUser = async (query: {studentid: Id}, client: Client = apiCli
 export const refreshTokenService = async (body: RefreshTokenRequest) =>
   apiClient.post<TokenReply>(resolveRoute('auth.refreshToken'), body);
 
-export const logoutServices = async (body: LogoutRequest) =>
-  apiClient.post(resolveRoute('auth.logout'), body);
+export const logoutServices = async (body: LogoutRequest, client: Client = apiClient) =>
+  client.post(resolveRoute('auth.logout'), body);
 
 export const changePassword = async (body: ChangePasswordRequest) =>
   apiClient.post(resolveRoute('auth.changePassword'), body);

@@ -40,7 +40,9 @@ export const extendQuizTime = async (quizid: Id) =>
 /** An answer with its photos. If its reply says that it was kept, that counts whatever the status. */
 export const sendQuizAnswer = async (parts: FormPart[]) => {
   try {
-    return await transferForm<QuizSaveReply>(resolveRoute('quiz.saveQuizAnswer'), parts);
+    return await transferForm<QuizSaveReply>(resolveRoute('quiz.saveQuizAnswer'), parts, {
+      isDivisible: true,
+    });
   } catch (failure) {
     const {body} = failure as Partial<RequestFailure>;
     if (body?.message === 'Successfully') {
@@ -62,7 +64,7 @@ export const submitGroupQuiz = async (body: Taker & {question_group: Id}) =>
 
 /** Adds or removes an answer sheet of a consolidated test, or ends it. */
 export const saveConsolidatedQuiz = async (parts: FormPart[]) =>
-  uploadForm<QuizSaveReply>(resolveRoute('quiz.saveConsolidatedQuiz'), parts);
+  uploadForm<QuizSaveReply>(resolveRoute('quiz.saveConsolidatedQuiz'), parts, {isDivisible: true});
 
 export const fetchQuizResult = async (studentid: Id, quizid: Id) =>
   apiClient.get<QuizResultReply>(resolveRoute('quiz.quizResult'), {query: {studentid, quizid}});

@@ -9,8 +9,8 @@ import {store} from '@/Store/store';
 import {transferForm, uploadForm, type FormPart} from './uploadForm';
 
 jest.mock('@/platform/smallerPicture', () => ({
-  smallerPicture: async (file: {type?: string}) =>
-    file.type?.startsWith('image/') ? {...file, uri: 'data:,small'} : file,
+  smallerPicture: async (file: {type?: string}, {longestSide}: {longestSide: number}) =>
+    file.type?.startsWith('image/') ? {...file, uri: `data:,${'x'.repeat(longestSide)}`} : file,
 }));
 
 type Received = {url?: string; headers: IncomingMessage['headers']; parts: string[]};
@@ -89,14 +89,19 @@ it.each([uploadForm, transferForm])(
 );
 
 it.each([uploadForm, transferForm])(
-  'sends a form that is too large once more with smaller pictures, if there are any',
+  'sends a form that is too large again with smaller pictures, if there are any',
   async send => {
-    const large = {...photo, uri: `data:,${'x'.repeat(2000)}`};
+    const large = {...photo, uri: `data:,${'x'.repeat(9000)}`};
     const [, ...others] = parts;
-    limit = 1000;
-    await expect(send('api/save', [['file', large], ...others])).resolves.toBeTruthy();
-    expect(names()).toEqual(['file', 'id', 'file', 'comment']);
-    expect(received.parts[0]).toMatch(/\r\n\r\nsmall\r\n/);
+    const sendLarge = (options?: {isDivisible: boolean}) =>
+      send('api/save', [['file', large], ...others], options);
+    for (const side of [2000, 1400]) {
+      limit = side + 200;
+      await expect(sendLarge()).resolves.toBeTruthy();
+      expect(names()).toEqual(['file', 'id', 'file', 'comment']);
+      expect(/x+/.exec(received.parts[0]!.split('\r\n\r\n')[1]!)?.[0]).toHaveLength(side);
+    }
+    await expect(sendLarge({isDivisible: true})).rejects.toMatchObject({status: 413});
     const report: FormPart = ['file', {...large, type: 'application/pdf'}];
     await expect(send('api/save', [report])).rejects.toMatchObject({status: 413});
     limit = Infinity;

@@ -3,6 +3,7 @@ import {Platform} from 'react-native';
 
 import type {ApiReply} from '@/contract/common';
 import {appendFile, type FileToSend} from '@/platform/formFile';
+import {smaller, smallest, type Smallness} from '@/platform/smallPicture';
 
 import {clientOfSession, sessionContext} from './apiClient';
 import {joined, RequestFailure, withQuery, type Context, type Query} from './createClient';
@@ -14,8 +15,12 @@ export type FormPart = readonly [name: string, value: string | number | FileToSe
 export const fileParts = (name: string, files: readonly FileToSend[]) =>
   files.map((file): FormPart => [name, file]);
 
-/** `query` holds what the server reads from the address, encoded on the way. */
-type Sending = Transfer & {query?: Query};
+type Sending = Transfer & {
+  /** what the server reads from the address, encoded on the way */
+  query?: Query;
+  /** one that stays too large goes in pieces: its pictures get smaller only once */
+  isDivisible?: boolean;
+};
 
 /** None when there is nothing to attach: Android sends no form without parts. */
 const formOf = async (parts: readonly FormPart[]) => {
@@ -33,36 +38,44 @@ const formOf = async (parts: readonly FormPart[]) => {
   return form;
 };
 
-const withSmallerPictures = async (parts: readonly FormPart[]) => {
+/** The same list when none can be made smaller. */
+const withSmallerPictures = async (parts: readonly FormPart[], smallness: Smallness) => {
   const {smallerPicture} = await import('@/platform/smallerPicture');
-  const smaller: FormPart[] = [];
+  const shrunk: FormPart[] = [];
   // One after the other: a phone's memory holds few whole pictures.
   for (const part of parts) {
     const [name, value] = part;
-    const file = typeof value === 'object' && value.uri ? await smallerPicture(value) : value;
-    smaller.push(file === value ? part : [name, file]);
+    const file =
+      typeof value === 'object' && value.uri ? await smallerPicture(value, smallness) : value;
+    shrunk.push(file === value ? part : [name, file]);
   }
-  return smaller;
+  return shrunk.every((part, index) => part === parts[index]) ? parts : shrunk;
 };
 
-/** Many web servers take less than a camera's photo: then the pictures go once more, made smaller. */
+/**
+ * Many web servers take less than a camera's photo, and less than a few smaller ones: then the pictures
+ * go once more, made smaller each time.
+ */
 const sendParts = async <Reply>(
   parts: readonly FormPart[],
   send: (form?: FormData) => Promise<Reply>,
-) => {
+  steps: readonly Smallness[],
+): Promise<Reply> => {
   try {
     return await send(await formOf(parts));
   } catch (error) {
-    if (!(error instanceof RequestFailure && error.status === 413)) {
-      throw error;
+    const isTooLarge = error instanceof RequestFailure && error.status === 413;
+    for (const [index, step] of isTooLarge ? steps.entries() : []) {
+      const shrunk = await withSmallerPictures(parts, step);
+      if (shrunk !== parts) {
+        return sendParts(shrunk, send, steps.slice(index + 1));
+      }
     }
-    const smaller = await withSmallerPictures(parts);
-    if (smaller.every((part, index) => part === parts[index])) {
-      throw error;
-    }
-    return send(await formOf(smaller));
+    throw error;
   }
 };
+
+const stepsOf = ({isDivisible}: Sending) => (isDivisible ? [smaller] : [smaller, smallest]);
 
 /**
  * A multipart upload. The server counts on the parts' names and on their order: they go as listed.
@@ -71,10 +84,11 @@ const sendParts = async <Reply>(
 export const uploadForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
-  {query, session = sessionContext(), ...transfer}: Sending & {session?: Context} = {},
+  {session = sessionContext(), ...sending}: Sending & {session?: Context} = {},
 ) => {
   const client = clientOfSession(session);
-  return sendParts(parts, form => client.post<Reply>(path, form, query, transfer));
+  const send = (form?: FormData) => client.post<Reply>(path, form, sending.query, sending);
+  return sendParts(parts, send, stepsOf(sending));
 };
 
 /**
@@ -84,14 +98,14 @@ export const uploadForm = async <Reply = ApiReply>(
 export const transferForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
-  {query, ...transfer}: Sending = {},
+  sending: Sending = {},
 ) => {
   const {domain, token} = sessionContext();
-  return sendParts(parts, async form => {
-    const {stop, ...limit} = untilItStalls(transfer);
+  const send = async (form?: FormData) => {
+    const {stop, ...limit} = untilItStalls(sending);
     try {
       const {data} = await axios.post<Reply | undefined>(
-        withQuery(joined(domain, path), query),
+        withQuery(joined(domain, path), sending.query),
         form,
         {
           ...limit,
@@ -114,5 +128,6 @@ export const transferForm = async <Reply = ApiReply>(
     } finally {
       stop();
     }
-  });
+  };
+  return sendParts(parts, send, stepsOf(sending));
 };

@@ -1,37 +1,26 @@
-import {logoutServices} from '@/services/authService';
+import {createServer, type IncomingMessage} from 'node:http';
+import type {AddressInfo} from 'node:net';
+
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 
 import {logout} from './logout';
 
-jest.mock('@/services/authService');
+it('forgets the account at once, while the school is told in its name', async () => {
+  let hear: (request: IncomingMessage) => void;
+  const heard = new Promise<IncomingMessage>(resolve => (hear = resolve));
+  const silent = createServer(request => hear(request)).listen(0, '127.0.0.1');
+  await new Promise(resolve => silent.once('listening', resolve));
+  const domain = `http://127.0.0.1:${(silent.address() as AddressInfo).port}`;
+  const student = {studentid: 1, studentprofileid: 1};
+  store.dispatch(enterAccount({school: {id: 1, domain}, token: 'secret', student}));
 
-const enter = (id: number) =>
-  store.dispatch(
-    enterAccount({
-      school: null,
-      token: `token ${id}`,
-      student: {studentid: id, studentprofileid: id},
-    }),
-  );
-
-it('asks the server once and forgets the account whatever it says', async () => {
-  enter(1);
-  jest.mocked(logoutServices).mockRejectedValueOnce(new Error('no reply'));
-  await Promise.all([logout(), logout()]);
-  expect(jest.mocked(logoutServices).mock.calls).toEqual([[{studentprofileid: 1, regid: ''}]]);
+  await logout();
   const {auth, dashboard} = store.getState();
   expect([auth.isLoggedIn, auth.token]).toEqual([false, null]);
   expect([dashboard.dashboardData, dashboard.userList]).toEqual([null, []]);
-});
-
-it('leaves a session alone that began while it ran', async () => {
-  enter(1);
-  jest.mocked(logoutServices).mockImplementationOnce(async () => {
-    enter(2);
-    return undefined;
-  });
-  await logout();
-  expect(store.getState().auth).toMatchObject({isLoggedIn: true, token: 'token 2'});
-  expect(store.getState().dashboard.dashboardData?.studentid).toBe(2);
+  const {url, headers} = await heard;
+  expect([url, headers.authorization]).toEqual(['/api/mobile/logout', 'Bearer secret']);
+  silent.closeAllConnections();
+  silent.close();
 });

@@ -1,30 +1,19 @@
 import {afterPopups} from '@/platform/openPopups';
 import {logoutServices} from '@/services/authService';
-import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {clientOfSession, sessionContext} from '@/services/http/apiClient';
 import {storedPushToken} from '@/services/pushToken';
 import {leaveAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 
-const leave = async () => {
-  const leaving = sessionContext();
+const tellSchool = async () => {
+  const leaving = clientOfSession(sessionContext());
   const {studentprofileid = ''} = store.getState().dashboard.dashboardData ?? {};
   const regid = await storedPushToken();
-  // Whatever the server says, the phone forgets the account.
-  await logoutServices({studentprofileid, regid}).catch(() => undefined);
-  await afterPopups(() => {
-    // A refused token has ended the session already; a newer one is left alone.
-    if (isCurrentSession(leaving) || !store.getState().auth.isLoggedIn) {
-      store.dispatch(leaveAccount());
-    }
-  });
+  await logoutServices({studentprofileid, regid}, leaving);
 };
 
-let running: Promise<void> | undefined;
-
-/** Signs this phone out and ends the session; further calls join the logout under way. */
+/** The phone forgets the account at once: its school may take long to answer, or never do. */
 export const logout = () => {
-  running ??= leave().finally(() => {
-    running = undefined;
-  });
-  return running;
+  tellSchool().catch(() => undefined);
+  return afterPopups(() => void store.dispatch(leaveAccount()));
 };

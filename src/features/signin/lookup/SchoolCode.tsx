@@ -4,7 +4,6 @@ import {useIsInFront} from '@/components/states/useIsInFront';
 import type {ScreenProps} from '@/navigation/params';
 import {showAlert} from '@/platform/alert';
 import {handlePermissions} from '@/platform/permissions';
-import {showToast} from '@/platform/toast';
 import {buildSettings} from '@/settings';
 
 import {LookupPage} from './LookupPage';
@@ -18,22 +17,27 @@ const failure = 'Something went wrong. Please try again after some time.!!';
 export default function SchoolCode({navigation}: ScreenProps<'SchoolCode'>) {
   const isInFront = useIsInFront();
   const lookUp = useLookup('signIn', navigation);
-  const arrive = useEffectEvent(async () => {
+  const findOwnSchool = async () => {
+    const group = {school_group_id: buildSettings.schoolCode};
+    const {found} = await lookUp(() => fetchSchoolsByGroupid(group));
+    if (found === 'failed' || found === 'none') {
+      // The page has nothing else to press.
+      showAlert({
+        title: found === 'none' ? 'no school code found' : undefined,
+        message: failure,
+        buttons: [{text: 'Try Again', onPress: () => void findOwnSchool(), isAwaited: true}],
+      });
+    }
+  };
+  const arrive = useEffectEvent(() => {
     void handlePermissions();
     if (buildSettings.isPersonalApp) {
-      const group = {school_group_id: buildSettings.schoolCode};
-      const {found} = await lookUp(() => fetchSchoolsByGroupid(group));
-      if (found === 'none') {
-        showAlert({message: 'no school code found'});
-      }
-      if (found === 'failed' || found === 'none') {
-        showToast({text: failure, kind: 'danger'});
-      }
+      void findOwnSchool();
     }
   });
   useEffect(() => {
     if (isInFront) {
-      void arrive();
+      arrive();
     }
   }, [isInFront]);
   if (buildSettings.isPersonalApp) {

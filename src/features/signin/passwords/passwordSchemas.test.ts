@@ -1,6 +1,11 @@
 import {messagesOf} from '@/components/forms/useForm';
 
-import {changePasswordSchema, createPasswordSchema} from './passwordSchemas';
+import {loginSchema} from '../login/loginSchema';
+import {
+  changePasswordSchema,
+  createPasswordSchema,
+  forgottenPasswordSchema,
+} from './passwordSchemas';
 
 it.each([
   ['', 'This field is required'],
@@ -30,3 +35,16 @@ it('wants the new password twice', () => {
     passwordConfirmation: 'Passwords do not match',
   });
 });
+
+it.each([changePasswordSchema, createPasswordSchema, forgottenPasswordSchema])(
+  'no form sets a password that the sign-in refuses',
+  schema => {
+    for (const length of [30, 31]) {
+      const password = 'ab!'.padEnd(length, 'c');
+      const typed = {oldPassword: 'old', password, passwordConfirmation: password};
+      const {password: atSignIn} = messagesOf(loginSchema, {username: 'asha', password});
+      expect(messagesOf(schema, typed).password).toBe(atSignIn);
+      expect(Boolean(atSignIn)).toBe(length > 30);
+    }
+  },
+);

@@ -1,5 +1,7 @@
 import {needed, type Rule, type Schema} from '@/components/forms/useForm';
 
+import {fitsSignIn} from '../login/loginSchema';
+
 const given = needed('This field is required');
 const letters: Rule<object> = [
   'Password must contain atleast 2 alphabetic characters',
@@ -23,6 +25,7 @@ export const changePasswordSchema: Schema<ChangedPassword> = {
       text => /[!@#$%^&*()_+\-=[\]{};':\\|,.<>/?"]/.test(text),
     ],
     ['Old Password cannot be same', (text, {oldPassword}) => text !== oldPassword],
+    fitsSignIn,
   ],
   passwordConfirmation: [
     given,
@@ -39,6 +42,13 @@ export const createPasswordSchema: Schema<CreatedPassword> = {
     ['Password must be atleast 8 characters long', text => text.length >= 8],
     letters,
     ['Password must contain atleast 1 non-alphabetic characters', text => /[^a-z]/i.test(text)],
+    fitsSignIn,
   ],
   passwordConfirmation: [given, sameAsPassword],
+};
+
+/** After a forgotten one: the server decides the rest. */
+export const forgottenPasswordSchema: Schema<CreatedPassword> = {
+  password: [fitsSignIn],
+  passwordConfirmation: [],
 };

@@ -13,7 +13,7 @@ import {LoadingModal} from './LoadingModal';
 import {messages} from './messages';
 import {NoDataTexts, type NoDataProps} from './NoDataFound';
 import {SearchNotFoundView, type EmptyStateProps} from './SearchNotFoundView';
-import type {Failure} from './useLoad';
+import type {Failure, Reload} from './useLoad';
 
 /** What `useLoad` tells of a request, and how a page shows it while it has nothing else to show. */
 export type BodyStateProps = {
@@ -22,8 +22,8 @@ export type BodyStateProps = {
   /** The busy state stands where the content will, not over the whole screen. In `TabPages` it always does. */
   inPlace?: boolean;
   failure?: Failure;
-  /** pull to refresh, and "Try Again" after a failure */
-  reload?: () => unknown;
+  /** pull to refresh, "Try Again" after a failure, and what a `ListBody` does by itself with `ifOld` */
+  reload?: (how?: Reload) => unknown;
 };
 
 /** Whether a body is one of several on its screen. */

@@ -12,6 +12,7 @@ import {
   type EmptyState,
 } from './BodyState';
 import {present} from './present';
+import {useReloadIfOld} from './useReloadIfOld';
 
 const roomBelow = {paddingBottom: 20};
 
@@ -50,6 +51,7 @@ export const ListBody = <Row,>({
   reload,
   ...list
 }: ListBodyProps<Row>) => {
+  useReloadIfOld(reload);
   const state = {busy, busyTitle, inPlace, failure, reload};
   const drawn = present(rows);
   if (!drawn.length && !head && !under) {

@@ -9,6 +9,10 @@ import type {RootState} from '@/Store/reducer';
 /** What a failed request leaves: status and body when the server answered, neither when no reply came. */
 export type Failure = Error & {status?: number; body?: ApiReply};
 
+export type Reload = {isQuiet?: boolean; isAnew?: boolean; ifOld?: boolean};
+
+const old = 5 * 60_000;
+
 export type Dependency = string | number | boolean | null | undefined;
 type Held<Data> = {
   key: string;
@@ -26,6 +30,7 @@ type Held<Data> = {
  * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
  * With `isAnew` nothing older shows until the reply is there: the `isAnew` that comes back says so for
  * as long, to a screen that keeps rows elsewhere. `reload` also gives the reply that counts.
+ * With `ifOld` it does nothing while the latest request is younger than five minutes.
  * What got no answer is asked again, quietly, when a lost connection is back.
  */
 export const useLoad = <Data>(
@@ -39,8 +44,13 @@ export const useLoad = <Data>(
   const key = JSON.stringify([owner, ...deps]);
   const [held, setHeld] = useState<Held<Data>>({key, busy: true});
   const turn = useRef(0);
+  const askedAt = useRef(0);
 
-  const reload = async ({isQuiet = false, isAnew = false} = {}) => {
+  const reload = async ({isQuiet = false, isAnew = false, ifOld = false}: Reload = {}) => {
+    if (ifOld && Date.now() - askedAt.current < old) {
+      return undefined;
+    }
+    askedAt.current = Date.now();
     const mine = ++turn.current;
     const counts = () => mine === turn.current && getState().dashboard.dataOwner === owner;
     if (!isQuiet) {

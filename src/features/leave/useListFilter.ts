@@ -1,14 +1,23 @@
 import {useState} from 'react';
 
+import {useReturn} from '@/components/states/useReturn';
+
 /**
- * The filter of a list as it was received. Once that has changed, as after a decision, every row shows
+ * The filter of a list of requests. After a decision, an application or a withdrawal every row shows
  * again, although the filter keeps its mark.
  */
-export const useListFilter = <Filter>(everything: Filter, received: unknown) => {
-  const [chosen, setChosen] = useState({filter: everything, of: received});
+export const useListFilter = <Filter>(everything: Filter) => {
+  const [marked, setMarked] = useState(everything);
+  const [filter, setFilter] = useState(everything);
+  const showAll = () => setFilter(everything);
+  useReturn(wasSent => wasSent && showAll());
   return {
-    marked: chosen.filter,
-    filter: chosen.of === received ? chosen.filter : everything,
-    setFilter: (filter: Filter) => setChosen({filter, of: received}),
+    marked,
+    filter,
+    setFilter: (next: Filter) => {
+      setMarked(next);
+      setFilter(next);
+    },
+    showAll,
   };
 };

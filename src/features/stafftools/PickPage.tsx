@@ -4,6 +4,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import backIcon from '@/Assets/Images/back-white.png';
 import nothingFound from '@/Assets/Images/CommonIcon/myday_not_found.png';
 import {HeaderBar} from '@/components/headers/HeaderBar';
+import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
 import type {Failure} from '@/components/states/useLoad';
 import type {Choice} from '@/contract/common';
@@ -22,7 +23,7 @@ type Props = {
   onChoose: (choice: Choice) => void;
   noneFound: string;
   failure?: Failure;
-  reload?: () => void;
+  reload?: BodyStateProps['reload'];
 };
 
 /** A page to choose one of many names from: numbered rows under a search field. */

@@ -1,3 +1,4 @@
+import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -27,12 +28,13 @@ export default function CalendarView({navigation}: ScreenProps<'CalendarView'>) 
   const dispatch = useAppDispatch();
   const {classid, academicyearid} = useStudent();
   const today = useToday();
-  const [month, setMonth] = useState(today);
+  const [picked, setMonth] = useState<Dayjs>();
+  const month = picked ?? today;
   const {search, bar} = useBarSearch();
   const date = month.format('D-M-YYYY');
   const {data, ...load} = useLoad(
     () => fetchStudentEvents(classid, academicyearid, date),
-    [date, classid, academicyearid],
+    [month.format('YYYY-MM'), classid, academicyearid],
     reply => dispatch(events.actions.setEvents(reply.data?.event_calender_array ?? [])),
   );
   const stored = present(useAppSelector(state => state.events.events)).map(studentEntry);

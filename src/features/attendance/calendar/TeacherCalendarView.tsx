@@ -1,3 +1,4 @@
+import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -23,7 +24,8 @@ export default function TeacherCalendarView({navigation}: ScreenProps<'TeacherCa
   const isAdmin = useIsUserTypeAdmin();
   const {currentacademicyearid, departmentid} = useEmployee();
   const today = useToday();
-  const [month, setMonth] = useState(today);
+  const [picked, setMonth] = useState<Dayjs>();
+  const month = picked ?? today;
   const [search, setSearch] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
   const toggle = () => setIsChoosing(!isChoosing);
@@ -33,7 +35,7 @@ export default function TeacherCalendarView({navigation}: ScreenProps<'TeacherCa
       isAdmin
         ? fetchAdminEvents(currentacademicyearid, date)
         : fetchStaffEvents(departmentid, date),
-    [date, isAdmin, currentacademicyearid, departmentid],
+    [month.format('YYYY-MM'), isAdmin, currentacademicyearid, departmentid],
   );
   const apply = (chosen = month.month() + 1) => {
     toggle();

@@ -6,6 +6,7 @@ import {useStore} from 'react-redux';
 import noData from '@/Assets/Images/CommonIcon/no_syllabus_found.png';
 import {FailureLine, refreshOf, StateOnPage} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import {useAppSelector} from '@/Store/hooks';
@@ -38,6 +39,7 @@ export const DayWise = ({whose}: {whose: Whose}) => {
       dispatch(leaves.actions.setAttendace({...months, [entry]: reply.data ?? {}}));
     },
   );
+  useReloadIfOld(load.reload);
   return (
     <ScrollView refreshControl={refreshOf(load)} showsVerticalScrollIndicator={false}>
       {seen && <FailureLine failure={load.failure} />}

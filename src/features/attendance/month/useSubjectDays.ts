@@ -2,6 +2,7 @@ import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {SubjectAttendance} from '@/contract/attendance';
@@ -15,9 +16,9 @@ import {
 /** The periods of one day. The chosen day decides what the strip, the label and the list show. */
 export const useSubjectDays = ({academicyearid, studentid}: Whose) => {
   const today = useToday();
-  /** any day of the month that the strip shows */
-  const [shown, setShown] = useState(today);
-  const [chosen, setChosen] = useState<Dayjs | undefined>(today);
+  /** a day of the month that the strip shows, and the one that is listed: today's until another is chosen */
+  const [picked, setPicked] = useState<{shown: Dayjs; chosen?: Dayjs}>();
+  const {shown, chosen} = picked ?? {shown: today, chosen: today};
   const [days, setDays] = useState<SubjectAttendance>({});
   const load = useLoad(
     () =>
@@ -27,17 +28,17 @@ export const useSubjectDays = ({academicyearid, studentid}: Whose) => {
     [shown.format('YYYY-MM'), academicyearid, studentid, serverDay(today)],
     reply => setDays(before => ({...before, ...reply.data?.attendance_data})),
   );
-  const show = (day: Dayjs) => {
-    setShown(day);
-    setChosen(day.isSame(today, 'month') ? today : undefined);
-  };
+  useReloadIfOld(load.reload); // also while no day is chosen and no list drawn
   return {
     load,
     shown,
     chosen,
-    choose: setChosen,
-    step: (by: 1 | -1) => show(shown.add(by, 'month')),
-    openToday: () => show(today),
+    choose: (day: Dayjs) => setPicked(day.isSame(today, 'day') ? undefined : {shown, chosen: day}),
+    step: (by: 1 | -1) => {
+      const next = shown.add(by, 'month');
+      setPicked(next.isSame(today, 'month') ? undefined : {shown: next});
+    },
+    openToday: () => setPicked(undefined),
     periods: chosen && days[chosen.format('YYYY-MM-DD')],
     label: chosen && (chosen.isSame(today, 'day') ? 'Today Attendance' : serverDay(chosen)),
   };

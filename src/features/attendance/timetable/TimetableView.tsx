@@ -37,7 +37,7 @@ export const TimetableView = ({timetable, variant, ...state}: Props) => {
       </Text>
       <ListBody
         {...state}
-        key={chosen}
+        sought={String(chosen)}
         rows={cardsOf(timetable, chosen + 1, variants[variant])}
         hasRows={!!timetable && 'period_array' in timetable}
         renderRow={card => <PeriodCard card={card} hasTeacherIcon={hasTeacherIcon} />}

@@ -20,8 +20,8 @@ import {PlanCard, PlannedTopic} from './PlanCard';
 import {PlannerSubjectTile} from './PlannerSubjectTile';
 import {planRows} from './planRows';
 
-/** Which chapters are unfolded; they belong to one loaded plan and to no other. */
-type Unfolded = {plan?: unknown; places: readonly number[]};
+/** Which chapters are unfolded; they belong to the plan of one section and subject. */
+type Unfolded = {plan?: string; places: readonly number[]};
 
 /** The plan of a section: the chapters of a subject with their days, and how far they have come. */
 export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlannerList'>) {
@@ -47,10 +47,11 @@ export default function LessonPlannerList({navigation}: ScreenProps<'LessonPlann
   );
   const load = subject ? planLoad : {...subjectLoad, busy: subjectLoad.busy && !!section};
 
-  const places = unfolded.plan === plan ? unfolded.places : [];
+  const shown = [classid, sectionid, subject?.subjectid].join();
+  const places = unfolded.plan === shown ? unfolded.places : [];
   const fold = (place: number) =>
     setUnfolded({
-      plan,
+      plan: shown,
       places: places.includes(place) ? places.filter(one => one !== place) : [...places, place],
     });
 

@@ -97,9 +97,9 @@ export default function ELearningMainScreen({navigation}: ScreenProps<'ELearning
           </View>
           <SubjectChapterList
             {...chapterLoad}
-            reload={() => {
-              void load.reload({isQuiet: true});
-              return chapterLoad.reload();
+            reload={how => {
+              void load.reload({...how, isQuiet: true});
+              return chapterLoad.reload(how);
             }}
             chapters={chapters}
             subject={subject}

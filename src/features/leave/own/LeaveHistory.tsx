@@ -14,7 +14,6 @@ import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {StaffLeaveRecord, StaffLeavesReply} from '@/contract/leave';
 import {showAlert} from '@/platform/alert';
-import {useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
 import {myleaves} from '@/Store/slices/myleaves';
@@ -36,8 +35,7 @@ type Props = {
 
 /** One's own requests of this school year; a new one can be withdrawn. */
 export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
-  const received = useAppSelector(state => state.myleaves.leaveHistory);
-  const {filter, setFilter} = useListFilter<OwnFilter>('', received);
+  const {filter, setFilter, showAll} = useListFilter<OwnFilter>('');
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);
   const [openMenu, setOpenMenu] = useState<Id>();
@@ -50,6 +48,7 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
     drop: gone => {
       const others = getState().myleaves.leaveHistory.filter(leave => !sameId(leave?.id, gone));
       dispatch(myleaves.actions.setleaveHistory(others));
+      showAll();
     },
     reload: refresh,
     onRefused: message => showAlert({title: 'Your leave was not withdrawn.', message}),

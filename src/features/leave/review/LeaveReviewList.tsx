@@ -13,7 +13,6 @@ import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {Choice} from '@/contract/common';
 import type {AppNavigation} from '@/navigation/params';
-import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -61,7 +60,7 @@ export const LeaveReviewList = <Leave extends DecidedLeave, Reply>({
   });
   useReturn(() => void load.reload({isQuiet: true}));
 
-  const {marked, filter, setFilter} = useListFilter(all, useAppSelector(list.stored));
+  const {marked, filter, setFilter} = useListFilter(all);
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);
 

@@ -10,7 +10,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {present} from '@/components/states/present';
-import {useLoad} from '@/components/states/useLoad';
+import {useLoad, type Reload} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
 import type {HostelAttendanceDayRecord} from '@/contract/marking';
@@ -36,7 +36,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
     [date],
     reply => void rosters.load(present(reply.data).map(record => recordOn(date, record))),
   );
-  const reload = (how?: {isQuiet: boolean}) => {
+  const reload = (how?: Reload) => {
     if (masterLoad.failure) {
       void masterLoad.reload(how);
     }
@@ -87,7 +87,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
       <TimedHeads name="Hostel" />
       <ListBody
         {...load}
-        reload={() => reload()}
+        reload={reload}
         inPlace
         rows={data?.data}
         contentContainerStyle={roomForButton}

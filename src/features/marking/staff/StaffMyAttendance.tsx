@@ -1,3 +1,4 @@
+import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -29,7 +30,8 @@ const empty = {
 export default function StaffMyAttendance({navigation}: ScreenProps<'StaffMyAttendance'>) {
   const employeeData = useEmployee();
   const today = useToday();
-  const [month, setMonth] = useState(() => today.startOf('month'));
+  const [picked, setMonth] = useState<Dayjs>();
+  const month = picked ?? today.startOf('month');
   const first = month.format('[01]-MM-YYYY');
   const {data, ...load} = useLoad(() => fetchAttendanceDetails(first), [first]);
   useReturn(() => void load.reload({isQuiet: true}));

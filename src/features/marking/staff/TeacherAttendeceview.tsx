@@ -1,3 +1,4 @@
+import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -38,8 +39,9 @@ const empty = {
 export default function TeacherAttendeceview() {
   const dispatch = useAppDispatch();
   const {employeeId, departmentlist} = useEmployee();
-  const {today, day: chosen, choose} = useChosenDay();
-  const [month, setMonth] = useState(() => today.startOf('month'));
+  const {day: chosen, choose} = useChosenDay();
+  const [picked, setMonth] = useState<Dayjs>();
+  const month = picked ?? chosen.startOf('month');
   const day = serverDay(chosen);
   const {data, ...load} = useLoad(
     () => fetchAttendenceAccess(employeeId, day, day),

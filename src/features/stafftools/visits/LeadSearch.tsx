@@ -34,7 +34,7 @@ export default function LeadSearch({navigation}: ScreenProps<'LeadSearch'>) {
         }
         noneFound="Leads Not Found !"
         failure={failure}
-        reload={search}
+        reload={how => (how?.ifOld ? undefined : search())}
       >
         <View style={styles.field}>
           <TextField

@@ -136,7 +136,11 @@ const cases: Case[] = [
     'is given up when another phone has handed in the test',
     () => otherPhone({issubmit: true}),
     'sees it over',
-    {school: other, isKept: false, told: /Half-Yearly.*You have already submitted this test/},
+    {
+      school: other,
+      isKept: false,
+      told: /^Some answers to .*Half-Yearly.* may be missing: You have already submitted this test/,
+    },
   ],
 ];
 
@@ -163,6 +167,34 @@ it.each(cases)('a kept answer %s', async (_, meanwhile, then, result) => {
   expect(Number(answerAt(1)?.optionids)).toBe(result.school);
   expect((await keptTests()).length > 0).toBe(result.isKept);
   expect(told()).toEqual(result.told ? [expect.stringMatching(result.told)] : []);
+});
+
+it.each([
+  ['stays', [], other],
+  ['stays when the first try finds no connection', ['cut'], other],
+  ['gives way where the school ends no test without an answer', ['refused'], first],
+  ['gives way where that form never gets an answer', ['cut', 'cut'], first],
+] as const)('time runs out on a phone left open: what another one sent %s', async (...row) => {
+  const [, troubles, result] = row;
+  await otherPhone({optioncorrectids: first});
+  await open();
+  await otherPhone();
+  for (const kind of troubles) {
+    server.trouble({path: answerPath, kind, message: 'No'});
+  }
+  run.timeOver();
+  if (troubles[0] === 'cut') {
+    await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+    if (troubles[1]) {
+      later(2);
+    }
+    await run.tryAgain();
+  }
+  await waitFor(() => expect(run.read().isSubmitted).toBe(true));
+  expect(testAt(exam).isSubmitted).toBe(true);
+  expect(Number(answerAt(1)?.optionids)).toBe(result);
+  run.keepRest();
+  expect([await keptTests(), told()]).toEqual([[], []]);
 });
 
 it('what is too large for one form goes in pieces, and only a picture too large by itself is missing', async () => {

@@ -32,14 +32,17 @@ export const isRefusal = (failure: unknown) => {
   );
 };
 
+/** Whether a server has answered at all; a missing connection or sign-in is no answer. */
+export const isAnswer = (failure: unknown) => {
+  const {status} = failure as Partial<RequestFailure>;
+  return isRefusal(failure) || (status !== undefined && !passing.includes(status));
+};
+
 const patience = 10 * 60_000;
 
-/** What a server has answered with no success for ten minutes; a missing connection or sign-in is no answer. */
-export const isHopelessSince = (since: number, failure: unknown) => {
-  const {status} = failure as Partial<RequestFailure>;
-  const isAnswer = isRefusal(failure) || (status !== undefined && !passing.includes(status));
-  return isAnswer && Date.now() - since > patience;
-};
+/** What a server has answered with no success for ten minutes. */
+export const isHopelessSince = (since: number, failure: unknown) =>
+  isAnswer(failure) && Date.now() - since > patience;
 
 /** An answer that lacks what was asked for; if it names a reason, it is a refusal. */
 export const nothingIn = (reply: ApiReply | undefined) => {

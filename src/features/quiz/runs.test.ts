@@ -187,7 +187,7 @@ it('whoever leaves loses nothing, and finds it when the paper opens again', asyn
   await nextOf(run)();
   run.answer(502002001);
   trouble('slow', {ms: 300});
-  await run.keep(); // the camera opens, and the phone may end the app
+  await run.sendRest(); // the camera opens, and the phone may end the app
   expect([1, 2].map(number => answerOf(number)?.optionids)).toEqual([502001003, 502002001]);
   run.answer(502002003);
   run.leave();
@@ -249,6 +249,24 @@ it('an answer given in time reaches the school also when its test opens again to
   await waitFor(() => expect(run.read().isSubmitted).toBe(true));
   expect(answerOf(1)?.optionids).toBe(502001003);
 });
+
+it.each(['plain', 'group', 'page'] as const)(
+  'a phone that slept hears of more time before it hands in its test (%s)',
+  async kind => {
+    const id = {plain: exam, group: 506, page: 507}[kind];
+    choose(id);
+    const run = kind === 'page' ? openSheets(store) : openPaper(store, kind);
+    opened = run;
+    await run.begin();
+    server.changeQuiz({quizid: id, minutes: 5});
+    run.timeOver();
+    await waitFor(() => expect(slice().quizDuration).toBe(300));
+    expect(run.read()).toMatchObject({isClosed: false, isSubmitted: false});
+    run.timeOver(); // the same figure is no news
+    await waitFor(() => expect(run.read().isSubmitted).toBe(true));
+    expect(testAt(id).isSubmitted).toBe(true);
+  },
+);
 
 it('only more time is an extension', async () => {
   const run = await openPlain();
@@ -474,7 +492,7 @@ it('a watched answer stays with its question until the school has brought it bac
   run.change({answer: 'For whoever'});
   const sent = saves().length;
   trouble('slow', {ms: 500});
-  const kept = run.keep();
+  const kept = run.sendRest();
   await waitFor(() => expect(saves()).toHaveLength(sent + 1));
   run.change({answer: 'For whoever comes late'});
   await kept;

@@ -59,7 +59,6 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
     ...open,
   });
   let paper = openDelivery([], test, dispatch);
-  let isOpenedLate = false;
   let running = 0;
   let sheetTimer: ReturnType<typeof setTimeout> | undefined;
   let isSheetComing = false;
@@ -98,24 +97,18 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
   };
 
   const askForTime = () =>
-    test.askForTime(
-      () => read().sections.length > 0 && !read().isSubmitted,
-      async () => {
-        isOpenedLate = false;
-        await ending.reopen();
-      },
-    );
+    test.askForTime(() => read().sections.length > 0 && !read().isSubmitted, ending.reopen);
   /** Who opens a test too late has no question on the screen. */
-  const lastPlace = () => (isOpenedLate ? undefined : shown());
+  const answeredPlace = () => (test.isOpenedLate() ? undefined : shown());
   const ending = openEnding({
     test,
     read,
     set,
     inTurn: busyInTurn,
-    parts: () => paper.parts(lastPlace()),
-    last: isEnd => {
-      const place = lastPlace();
-      return place && paper.last(place, isEnd);
+    parts: () => paper.parts(answeredPlace()),
+    shown: () => {
+      const place = answeredPlace();
+      return place && paper.shown(place);
     },
     submit: test.submit,
     askForTime,
@@ -181,16 +174,15 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
       if (started) {
         const {data, sections, kept} = started;
         const seconds = Number(data.examtime_seconds) || 0;
-        isOpenedLate = seconds < 0;
         dispatch(quiz.actions.setQuizDuration(seconds));
         paper = openDelivery(sections, test, dispatch, kept.answers);
         set({sections});
       }
     },
 
+    keepRest: () => paper.keepRest(),
     /** Sends what the school lacks behind what the student sees. */
-    keep: async () => {
-      paper.keepRest();
+    sendRest: async () => {
       if (takesChanges()) {
         await inTurn(paper.sendRest);
       }
@@ -202,8 +194,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
         paper.keepRest();
         paper.answers.letGo();
         clearTimeout(sheetTimer);
-        const rest = async () => (read().isSubmitted ? [] : paper.sendRest());
-        void test.leave(() => (read().isClosed ? ending.leave() : inTurn(rest)));
+        void ending.leave(paper.sendRest);
       }
     },
 

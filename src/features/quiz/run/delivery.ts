@@ -5,6 +5,7 @@ import type {AppDispatch} from '@/Store/store';
 
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {sendQuizAnswer} from '../quizService';
+import type {ShownAnswer} from './ending';
 import {holdAnswers, type Place} from './heldAnswers';
 import type {OpenedTest} from './opening';
 import {answerForm, isStatus, Status, statusAfterSave, type Held} from './paperRules';
@@ -135,16 +136,16 @@ export const openDelivery = (
           .filter(answers.isAllowed)
           .map(place => partAt(place)),
       ),
-    /** For the end, apart from the `last` question: marked answers stay on the phone until here. */
-    parts: (last: Place | undefined) =>
+    /** For the end, apart from the `shown` question: marked answers stay on the phone until here. */
+    parts: (shown: Place | undefined) =>
       unsentPlaces()
-        .filter(place => !(last && questionAt(place) === questionAt(last)))
+        .filter(place => !(shown && questionAt(place) === questionAt(shown)))
         .filter(place => isMarked(place) || answers.isAllowed(place))
         .map(place => partAt(place)),
-    /** The shown question ends the test, or is only saved where something else holds up the end. */
-    last: (place: Place, isEnd: boolean) => {
+    /** For the end, the question on the screen. */
+    shown: (place: Place): ShownAnswer | undefined => {
       const question = questionAt(place);
-      return question && (isEnd || unsent.has(question)) ? partAt(place, isEnd) : undefined;
+      return question && {isUnsent: unsent.has(question), part: isEnd => partAt(place, isEnd)};
     },
   };
 };

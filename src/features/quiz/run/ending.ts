@@ -12,16 +12,30 @@ export type EndState = {
 
 export const open: EndState = {isSubmitted: false, isClosed: false, reason: ''};
 
-type Tools = {
-  test: Pick<OpenedTest, 'name' | 'close' | 'isLeftOut' | 'isHopeless' | 'end'>;
+/** The answer on the screen. Its form also ends the test when `isEnd`. */
+export type ShownAnswer = {isUnsent: boolean; part: (isEnd: boolean) => Part};
+
+export type EndingTools = {
+  test: Pick<
+    OpenedTest,
+    | 'name'
+    | 'inTurn'
+    | 'isOpenedLate'
+    | 'hasLeft'
+    | 'leave'
+    | 'close'
+    | 'isLeftOut'
+    | 'isHopeless'
+    | 'trySubmit'
+    | 'end'
+  >;
   read: () => EndState;
   set: (change: Partial<EndState>) => void;
-  /** after whatever is still on its way */
+  /** after whatever is still on its way; the page shows that it is busy */
   inTurn: (step: () => Promise<void>) => Promise<void>;
-  /** all that the school lacks, apart from the last part */
+  /** all that the school lacks, apart from the shown answer */
   parts: () => readonly Part[];
-  /** the answer on the screen, whose form also ends the test when `isEnd` */
-  last?: (isEnd: boolean) => Part | undefined;
+  shown?: () => ShownAnswer | undefined;
   /** ends the test without an answer */
   submit: () => Promise<void>;
   /** opens the test again when the school has given more time */
@@ -43,56 +57,70 @@ const brieflyWaitFor = (step: Promise<void>) =>
   });
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
-export const openEnding = (tools: Tools) => {
+export const openEnding = (tools: EndingTools) => {
   const {test, read, set, inTurn, askForTime} = tools;
   let next: ReturnType<typeof setTimeout> | undefined;
   let isTrying = false;
-  let hasLeft = false;
   /** A refused end is tried again while somebody waits: the test would count as not handed in. */
   let isEndGivenUp = test.isHopeless;
 
   /** While there is time, any failure keeps the test open. Afterwards what is refused is left out. */
-  const mayEnd = (missing: readonly Missing[]) =>
-    missing.every(({failure}) => read().isClosed && test.isLeftOut(failure));
+  const mayEnd = (missing: readonly Missing[], isLeftOut = test.isLeftOut) =>
+    missing.every(({failure}) => read().isClosed && isLeftOut(failure));
 
-  /** Tries every part, whatever became of the others, and ends the test. Gives what was left out. */
-  const handIn = async () => {
-    const missing = await sendParts(tools.parts());
-    const isEnd = mayEnd(missing);
-    const last = tools.last?.(isEnd);
-    const unsaved = await sendParts(last ? [last] : []);
-    const all = [...missing, ...unsaved];
-    if (!mayEnd(all)) {
-      throw failureOf(all);
+  /** Sends all that the school lacks, and ends the test. Gives what was left out. */
+  const handIn = async (): Promise<readonly Missing[]> => {
+    const missing = [...(await sendParts(tools.parts()))];
+    const shown = tools.shown?.();
+    if (!mayEnd(missing)) {
+      const unsaved = shown?.isUnsent ? await sendParts([shown.part(false)]) : [];
+      throw failureOf([...missing, ...unsaved]);
     }
-    if (last && isEnd && !unsaved.length) {
-      return all;
+
+    if (shown) {
+      // The student may have changed it with another phone: what was sent before stays here, if the school lets it.
+      if (read().isClosed && !shown.isUnsent && (await test.trySubmit())) {
+        return missing;
+      }
+      const unsaved = await sendParts([shown.part(true)]);
+      if (!unsaved.length) {
+        return missing;
+      }
+      if (!mayEnd(unsaved)) {
+        throw failureOf([...missing, ...unsaved]);
+      }
+      missing.push(...(shown.isUnsent ? unsaved : []));
     }
+
     const failed = await sendParts([['', tools.submit]]);
-    if (!failed.every(({failure}) => read().isClosed && isEndGivenUp(failure))) {
+    if (!mayEnd(failed, isEndGivenUp)) {
       throw failureOf(failed);
     }
-    return [...all, ...failed];
+    return [...missing, ...failed];
   };
 
-  const finish = () =>
-    inTurn(async () => {
-      if (!read().isSubmitted) {
+  const finish = () => {
+    const isForTime = read().isClosed;
+    return inTurn(async () => {
+      // The school may have given more time before the turn came.
+      const isReopened = isForTime && !read().isClosed;
+      if (!read().isSubmitted && !isReopened) {
         const leftOut = await handIn();
         test.end();
         set({isSubmitted: true, isClosed: false, reason: ''});
         tellMissing(test.name(), leftOut);
       }
     });
+  };
 
   const tryAgain = async () => {
     clearTimeout(next);
-    if (hasLeft || isTrying || !read().isClosed) {
+    if (test.hasLeft() || isTrying || !read().isClosed) {
       return;
     }
     isTrying = true;
-    if (read().reason && askForTime) {
-      // Who was cut off may have been given more time meanwhile.
+    // A phone that slept or was cut off knows nothing of an extension.
+    if (askForTime && !test.isOpenedLate()) {
       await brieflyWaitFor(askForTime());
     }
     try {
@@ -100,7 +128,7 @@ export const openEnding = (tools: Tools) => {
         await finish();
       }
     } catch (failure) {
-      if (read().isClosed && !hasLeft) {
+      if (read().isClosed && !test.hasLeft()) {
         set({reason: quizReason(failure)});
         next = setTimeout(tryAgain, pauseBetweenAttempts);
       }
@@ -122,27 +150,30 @@ export const openEnding = (tools: Tools) => {
       set({isClosed: true});
       return finish();
     },
-    /** The school has given more time. What is being handed in may still succeed: nobody writes until then. */
-    reopen: async () => {
+    /**
+     * The school has given more time. What is being handed in may still succeed: nobody writes until then,
+     * and the time must be news still, or no countdown would end the test.
+     */
+    reopen: async (isNews: () => boolean) => {
       // A page that takes answers anyway is not covered meanwhile: somebody may be writing.
       if (read().isClosed) {
         await inTurn(async () => {
-          clearTimeout(next);
-          if (!read().isSubmitted) {
+          if (isNews()) {
+            clearTimeout(next);
             set({isClosed: false, reason: ''});
           }
         });
       }
     },
-    /** The student goes: a closed test is handed in once more, behind the next screen. */
-    leave: async (): Promise<readonly Missing[]> => {
-      hasLeft = true;
-      isEndGivenUp = test.isLeftOut;
-      clearTimeout(next);
-      if (read().isClosed) {
-        await finish();
-      }
-      return [];
-    },
+    /** The student goes. Behind the next screen a closed test is handed in once more, and an open one sends its rest. */
+    leave: (sendRest: () => Promise<readonly Missing[]>) =>
+      test.leave(async () => {
+        clearTimeout(next);
+        isEndGivenUp = test.isLeftOut;
+        if (read().isClosed) {
+          await finish();
+        }
+        return test.inTurn(async () => (read().isSubmitted ? [] : sendRest()));
+      }),
   };
 };

@@ -1,18 +1,18 @@
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizLists} from '@/contract/quiz';
+import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 import {keepAnswers, keptAnswers, keptTests} from '@/Store/unsentAnswers';
 
 import {openPaper} from '../paper/paperRun';
 import {isOver} from '../quizFacts';
-import {isHopelessSince, isRefusal} from '../quizReply';
+import {isHopelessSince, isRefusal, quizReason} from '../quizReply';
 import {openSheets} from '../sheets/sheetsRun';
 import {openWatched} from '../watched/watchedRun';
 import {openWatchedSheets} from '../watched/watchedSheetsRun';
 import {turnsOf} from './inTurn';
 import {isNothing, type AppStore, type KeptTest, type TestKind} from './opening';
-import {tellMissing} from './parts';
 
 type LateRun = {begin: () => Promise<void>; finishLate: () => Promise<void>};
 
@@ -51,7 +51,13 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   } catch (failure) {
     if (isRefusal(failure) || isHopelessSince(lateSince, failure)) {
       await keepAnswers(test, undefined);
-      tellMissing(kept.name, isNothing(kept) ? [] : [{name: '', failure}]);
+      if (!isNothing(kept)) {
+        // They may have arrived with an end whose answer was lost.
+        showAlert({
+          title: `Some answers to “${kept.name}” may be missing`,
+          message: `${quizReason(failure)}\nIts result shows what your school has.`,
+        });
+      }
     }
     return false;
   }

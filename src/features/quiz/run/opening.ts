@@ -9,8 +9,8 @@ import type {AppDispatch} from '@/Store/store';
 import {keepAnswers, keptAnswers} from '@/Store/unsentAnswers';
 
 import {withoutLive} from '../quizFacts';
-import {isHopelessSince, isRefusal} from '../quizReply';
-import {extendQuizTime, saveQuizAnswer} from '../quizService';
+import {expectMessage, isAnswer, isHopelessSince, isRefusal} from '../quizReply';
+import {extendQuizTime, saveQuizAnswer, sendQuizAnswer} from '../quizService';
 import {turnsOf} from './inTurn';
 import {newest, withSeen, type Seen} from './newest';
 import {heldAtStart, submitOnlyForm} from './paperRules';
@@ -40,6 +40,8 @@ export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> 
 
 const {actions} = quiz;
 
+const patience = 60_000;
+
 const tellLost = () =>
   showAlert({
     message:
@@ -63,6 +65,7 @@ export const openTest = <Answer, Sheets = never>(
   let seen: Seen = {};
   let lateSince: number | undefined;
   let lacks: Kept<Answer, Sheets> = {answers: {}};
+  let isOpenedLate = false;
   let hasLeft = false;
   let hasEnded = false;
 
@@ -96,6 +99,8 @@ export const openTest = <Answer, Sheets = never>(
     checkOwner,
     name: () => name,
     hasLeft: () => hasLeft,
+    /** its time had run out before, and the school has given no more since */
+    isOpenedLate: () => isOpenedLate,
     /** The student goes; `sendRest` goes on behind the next screen, and gives what it could not send. */
     leave: async (sendRest: () => Promise<readonly Missing[]>) => {
       hasLeft = true;
@@ -114,6 +119,23 @@ export const openTest = <Answer, Sheets = never>(
     submit: async () => {
       checkOwner();
       await saveQuizAnswer(submitOnlyForm(taker));
+    },
+    /**
+     * The same, where another form can end the test as well: says whether the school has taken this one.
+     * Without an answer it fails, to be repeated; after a minute that counts as a no, too.
+     */
+    trySubmit: async () => {
+      checkOwner();
+      const isPatient = Date.now() - (lateSince ?? 0) < patience;
+      try {
+        expectMessage(await sendQuizAnswer(submitOnlyForm(taker)));
+        return true;
+      } catch (failure) {
+        if (isPatient && !isAnswer(failure)) {
+          throw failure;
+        }
+        return false;
+      }
     },
     /** The paper, which then stands in the slice, and what was kept; nothing for a student who has left meanwhile. */
     start: async () => {
@@ -147,7 +169,9 @@ export const openTest = <Answer, Sheets = never>(
         for (const question of questions) {
           seen = withSeen(seen, question, heldAtStart(question).answer);
         }
-        lateSince ??= Number(started.data.examtime_seconds) > 0 ? undefined : known?.lateSince;
+        const seconds = Number(started.data.examtime_seconds);
+        isOpenedLate = seconds < 0;
+        lateSince ??= seconds > 0 ? undefined : known?.lateSince;
         if (stored) {
           keep(kept);
         }
@@ -173,17 +197,19 @@ export const openTest = <Answer, Sheets = never>(
     /** The same for an answer, which the end does without as soon as it is refused. */
     isLeftOut: (failure: unknown) => isRefusal(failure) || isHopeless(failure),
     /** Counts down from what the school has added; `reopen` is for a test whose time was over. */
-    askForTime: async (isOpen: () => boolean, reopen: () => Promise<void>) => {
+    askForTime: async (isOpen: () => boolean, reopen: (isNews: () => boolean) => Promise<void>) => {
       const {data} = (await extendQuizTime(taker.quizid)) ?? {};
       const seconds = Number(data?.examtime_seconds);
       const isMore = Number(data?.examtime_minute) > 0 && seconds > 0;
-      if (!isMore || seconds === getState().quiz.quizDuration || hasLeft || !isOpen()) {
-        return;
+      const isNews = () =>
+        isMore && seconds !== getState().quiz.quizDuration && !hasLeft && isOpen();
+      if (isNews()) {
+        await reopen(isNews);
       }
-      await reopen();
-      lateSince = undefined;
-      save();
-      if (!hasLeft) {
+      if (isNews()) {
+        isOpenedLate = false;
+        lateSince = undefined;
+        save();
         dispatch(actions.setQuizDuration(seconds));
       }
     },

@@ -3,26 +3,17 @@ import type {FormPart} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
-import {openEnding, type EndState} from '../run/ending';
+import {openEnding, type EndingTools, type EndState} from '../run/ending';
 import type {AppStore, OpenedTest} from '../run/opening';
-import type {Part} from '../run/parts';
 import {expectYes, nothingIn, quizReason} from '../quizReply';
 import {saveConsolidatedQuiz} from '../quizService';
 
 type PageState = EndState & {isEnding: boolean; questions: readonly unknown[] | null};
 
-type Tools = {
-  test: Pick<
-    OpenedTest,
-    'name' | 'hasLeft' | 'inTurn' | 'close' | 'isLeftOut' | 'isHopeless' | 'end'
-  >;
+type Tools = Omit<EndingTools, 'inTurn' | 'read' | 'set'> & {
   dispatch: AppStore['dispatch'];
   read: () => PageState;
   set: (change: Partial<EndState & {isEnding: boolean}>) => void;
-  parts: () => readonly Part[];
-  last?: () => Part;
-  submit: () => Promise<void>;
-  askForTime?: () => Promise<void>;
 };
 
 /**

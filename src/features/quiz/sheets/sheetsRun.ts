@@ -124,14 +124,10 @@ export const openSheets = (store: AppStore) => {
     ];
   };
 
-  let isOpenedLate = false;
   const askForTime = () =>
     test.askForTime(
       () => Boolean(read().questions) && !read().isSubmitted,
-      async () => {
-        isOpenedLate = false;
-        await end.reopen();
-      },
+      isNews => end.reopen(isNews),
     );
   const end = endOfPage({
     test,
@@ -139,7 +135,7 @@ export const openSheets = (store: AppStore) => {
     read,
     set,
     parts: rest,
-    submit: () => sendSheetForm(test, [['is_auto_submit', '1']], isOpenedLate),
+    submit: () => sendSheetForm(test, [['is_auto_submit', '1']], test.isOpenedLate()),
     askForTime,
   });
   const choices = openChoices(store, test, end.isResting, keepRest);
@@ -161,7 +157,6 @@ export const openSheets = (store: AppStore) => {
         const {data, sections, kept} = started;
         const questions = sections[0]!.questions;
         const seconds = Number(data.examtime_seconds) || 0;
-        isOpenedLate = seconds < 0;
         const chosen = questions.map(question =>
           isChoice(question) ? heldAtStart(question).answer : '',
         );
@@ -221,8 +216,7 @@ export const openSheets = (store: AppStore) => {
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
       if (!test.hasLeft()) {
-        const sendRest = async () => (read().isSubmitted ? [] : sendParts(rest()));
-        void test.leave(() => (read().isClosed ? end.leave() : inTurn(sendRest)));
+        void end.leave(() => sendParts(rest()));
       }
     },
   };

@@ -163,9 +163,9 @@ export const openWatched = (store: AppStore) => {
     set,
     inTurn: busyInTurn,
     parts: () => rest(shown()),
-    last: isEnd => {
+    shown: () => {
       const question = shown();
-      return question && (isEnd || isUnsaved(question)) ? partFor(question, isEnd) : undefined;
+      return question && {isUnsent: isUnsaved(question), part: isEnd => partFor(question, isEnd)};
     },
     submit: test.submit,
   });
@@ -293,9 +293,9 @@ export const openWatched = (store: AppStore) => {
     tryAgain: ending.tryAgain,
     finishLate: ending.finishLate,
 
+    keepRest,
     /** Sends what the school lacks behind what the student sees. */
-    keep: async () => {
-      keepRest();
+    sendRest: async () => {
       if (!isResting()) {
         await inTurn(() => sendParts(rest()));
       }
@@ -308,8 +308,7 @@ export const openWatched = (store: AppStore) => {
       }
       keepRest();
       dispatch(actions.setSubmitQuizFunc(null));
-      const sendRest = async () => (read().isSubmitted ? [] : sendParts(rest()));
-      void test.leave(() => (read().isClosed ? ending.leave() : inTurn(sendRest)));
+      void ending.leave(() => sendParts(rest()));
     },
   };
 };

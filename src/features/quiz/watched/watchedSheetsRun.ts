@@ -59,7 +59,7 @@ export const openWatchedSheets = (store: AppStore) => {
     read,
     set,
     parts: () => [],
-    last: () => ['', sendAll],
+    shown: () => ({isUnsent: true, part: () => ['', sendAll]}),
     submit,
   });
 
@@ -103,7 +103,7 @@ export const openWatchedSheets = (store: AppStore) => {
           message: 'Your pictures stay on this phone: open the test again to hand it in.',
         });
       }
-      void test.leave(end.leave);
+      void end.leave(async () => []);
     },
   };
 };

@@ -2,20 +2,20 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {isThere} from '@/platform/formFile';
 
-/** An entry for each test: what a student writes must not wait for the store's large one. */
+/** An entry for each test and each page of homework: what a student writes must not wait for the store's large one. */
 const prefix = 'answers ';
 
 /** Those of this run of the app, which a full phone can't lose. */
 const known = new Map<string, unknown>();
 
-/** Keeps what the school lacks of a student's `test`; nothing once it has everything. */
-export const keepAnswers = async (test: string, answers: unknown) => {
+/** Keeps what the school lacks of a test or of homework; nothing once it has everything. */
+export const keepAnswers = async (entry: string, answers: unknown) => {
   try {
     if (answers !== undefined) {
-      known.set(test, answers);
-      await AsyncStorage.setItem(prefix + test, JSON.stringify(answers));
-    } else if (known.delete(test)) {
-      await AsyncStorage.removeItem(prefix + test);
+      known.set(entry, answers);
+      await AsyncStorage.setItem(prefix + entry, JSON.stringify(answers));
+    } else if (known.delete(entry)) {
+      await AsyncStorage.removeItem(prefix + entry);
     }
   } catch {
     // They are known until the app ends.
@@ -37,39 +37,39 @@ const withoutLost = async (value: unknown, onLost: () => void): Promise<unknown>
   return Array.isArray(value) ? left.map(([, field]) => field) : Object.fromEntries(left);
 };
 
-/** What was kept of a test. If `onLost` is there to hear of files that are gone, these are left out. */
-export const keptAnswers = async <Answers>(test: string, onLost?: () => void) => {
+/** What was kept under this entry. If `onLost` is there to hear of files that are gone, these are left out. */
+export const keptAnswers = async <Answers>(entry: string, onLost?: () => void) => {
   try {
-    if (!known.has(test)) {
-      const stored = await AsyncStorage.getItem(prefix + test);
+    if (!known.has(entry)) {
+      const stored = await AsyncStorage.getItem(prefix + entry);
       if (!stored) {
         return undefined;
       }
-      known.set(test, JSON.parse(stored));
+      known.set(entry, JSON.parse(stored));
     }
-    const kept = known.get(test);
+    const kept = known.get(entry);
     return (onLost ? await withoutLost(kept, onLost) : kept) as Answers;
   } catch {
-    return undefined; // an entry that can't be read holds up no test
+    return undefined; // one that can't be read holds up nobody
   }
 };
 
-/** All tests of which something is kept: those of one student, or of everybody on this phone. */
-export const keptTests = async (owner = '') => {
-  const entries = await AsyncStorage.getAllKeys().catch((): string[] => []);
-  const stored = entries
+/** The entries of a student's tests; without an `owner` all on this phone, also those of homework. */
+export const keptEntries = async (owner = '') => {
+  const names = await AsyncStorage.getAllKeys().catch((): string[] => []);
+  const stored = names
     .filter(name => name.startsWith(prefix))
     .map(name => name.slice(prefix.length));
-  const tests = new Set([...known.keys(), ...stored]);
-  return [...tests].filter(test => test.startsWith(owner && `${owner} `));
+  const entries = new Set([...known.keys(), ...stored]);
+  return [...entries].filter(entry => entry.startsWith(owner && `${owner} `));
 };
 
-/** What the tests are called of which something is kept. */
+/** What the tests are called of which something is kept. Homework has no name. */
 export const namesOfKept = async () => {
   const kept = await Promise.all(
-    (await keptTests()).map(test => keptAnswers<{name?: string}>(test)),
+    (await keptEntries()).map(entry => keptAnswers<{name?: string}>(entry)),
   );
-  return kept.flatMap(test => test?.name ?? []);
+  return kept.flatMap(answers => answers?.name ?? []);
 };
 
 /** The user signs out: the next one finds nothing of them. */

@@ -6,7 +6,7 @@ import {appConfig} from '@/settings';
 import {quiz} from '@/Store/slices/quiz';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';
-import {forgetAnswers, keepAnswers, keptAnswers, keptTests} from '@/Store/unsentAnswers';
+import {forgetAnswers, keepAnswers, keptAnswers, keptEntries} from '@/Store/unsentAnswers';
 
 import {startDemoSchool, type DemoSchool} from '../../../demo-school/server';
 import {signIn} from '../signin/login/signIn';
@@ -83,7 +83,7 @@ const later = (minutes: number) => {
   jest.spyOn(Date, 'now').mockImplementation(() => then);
 };
 const change = async (fields: object) => {
-  const [test] = await keptTests();
+  const [test] = await keptEntries();
   await keepAnswers(test!, {...(await keptAnswers<object>(test!)), ...fields});
 };
 
@@ -165,7 +165,7 @@ it.each(cases)('a kept answer %s', async (_, meanwhile, then, result) => {
     expect(store.getState().quiz).toBe(slice);
   }
   expect(Number(answerAt(1)?.optionids)).toBe(result.school);
-  expect((await keptTests()).length > 0).toBe(result.isKept);
+  expect((await keptEntries()).length > 0).toBe(result.isKept);
   expect(told()).toEqual(result.told ? [expect.stringMatching(result.told)] : []);
 });
 
@@ -194,7 +194,7 @@ it.each([
   expect(testAt(exam).isSubmitted).toBe(true);
   expect(Number(answerAt(1)?.optionids)).toBe(result);
   run.keepRest();
-  expect([await keptTests(), told()]).toEqual([[], []]);
+  expect([await keptEntries(), told()]).toEqual([[], []]);
 });
 
 it('what is too large for one form goes in pieces, and only a picture too large by itself is missing', async () => {
@@ -251,7 +251,7 @@ it('a test that ended without a connection is handed in with the list, although 
   expect(testAt(exam).isSubmitted).toBe(true);
   await run.tryAgain(); // the page, had it stayed open, would end as well
   expect(run.read().isSubmitted).toBe(true);
-  expect([await keptTests(), told()]).toEqual([[], []]);
+  expect([await keptEntries(), told()]).toEqual([[], []]);
 });
 
 it('sheets of a watched paper that are too large together go one by one', async () => {
@@ -283,7 +283,7 @@ it('a kept sheet takes no place that another phone has filled', async () => {
   here.leave();
   await waitFor(() => expect(told().at(-1)).toMatch(/image_2: Cannot connect/));
 
-  const held = await keptAnswers<object>((await keptTests())[0]!);
+  const held = await keptAnswers<object>((await keptEntries())[0]!);
   await forgetAnswers();
   await add(await openPage()); // the other phone knows nothing of it
   await keepAnswers(`${store.getState().dashboard.dataOwner} 507`, held);

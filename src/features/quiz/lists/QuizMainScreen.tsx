@@ -13,7 +13,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
-import {keptTests} from '@/Store/unsentAnswers';
+import {keptEntries} from '@/Store/unsentAnswers';
 import {Colors} from '@/styling/variables';
 
 import {completedTime} from '../quizFacts';
@@ -34,7 +34,7 @@ const factsOf = (test: QuizRecord) => ({
 
 /** Most students have nothing to send, and load nothing for it. */
 const sendKept = async (store: AppStore, lists: QuizLists) => {
-  if (!(await keptTests()).length) {
+  if (!(await keptEntries()).length) {
     return false;
   }
   const {sendLate} = await import('../run/late');

@@ -61,7 +61,7 @@ export const openEnding = (tools: EndingTools) => {
   const {test, read, set, inTurn, askForTime} = tools;
   let next: ReturnType<typeof setTimeout> | undefined;
   let isTrying = false;
-  /** A refused end is tried again while somebody waits: the test would count as not handed in. */
+  /** While somebody waits, a refused end is tried again: the test would count as not handed in. */
   let isEndGivenUp = test.isHopeless;
 
   /** While there is time, any failure keeps the test open. Afterwards what is refused is left out. */
@@ -78,20 +78,23 @@ export const openEnding = (tools: EndingTools) => {
     }
 
     if (shown) {
-      // The student may have changed it with another phone: what was sent before stays here, if the school lets it.
+      // What the school has already may be newer there, from another phone: it goes out only if it must.
       if (read().isClosed && !shown.isUnsent && (await test.trySubmit())) {
         return missing;
       }
-      const unsaved = await sendParts([shown.part(true)]);
-      if (!unsaved.length) {
+      const refused = await sendParts([shown.part(true)]);
+      if (!refused.length) {
         return missing;
       }
-      if (!mayEnd(unsaved)) {
-        throw failureOf([...missing, ...unsaved]);
+      if (!mayEnd(refused)) {
+        throw failureOf([...missing, ...refused]);
       }
-      missing.push(...(shown.isUnsent ? unsaved : []));
+      if (shown.isUnsent) {
+        missing.push(...refused);
+      }
     }
 
+    // There is no answer to end the test with, or the school has refused it.
     const failed = await sendParts([['', tools.submit]]);
     if (!mayEnd(failed, isEndGivenUp)) {
       throw failureOf(failed);
@@ -151,11 +154,11 @@ export const openEnding = (tools: EndingTools) => {
       return finish();
     },
     /**
-     * The school has given more time. What is being handed in may still succeed: nobody writes until then,
-     * and the time must be news still, or no countdown would end the test.
+     * The school has given more time. What is being handed in may still succeed: nobody writes until then.
+     * Only time that `isNews` starts a countdown, without which nothing would end the test.
      */
     reopen: async (isNews: () => boolean) => {
-      // A page that takes answers anyway is not covered meanwhile: somebody may be writing.
+      // An open page is not covered meanwhile: somebody may be writing.
       if (read().isClosed) {
         await inTurn(async () => {
           if (isNews()) {

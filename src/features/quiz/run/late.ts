@@ -3,7 +3,7 @@ import type {Id} from '@/contract/common';
 import type {QuizLists} from '@/contract/quiz';
 import {showAlert} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
-import {keepAnswers, keptAnswers, keptTests} from '@/Store/unsentAnswers';
+import {keepAnswers, keptAnswers, keptEntries} from '@/Store/unsentAnswers';
 
 import {openPaper} from '../paper/paperRun';
 import {isOver} from '../quizFacts';
@@ -86,7 +86,7 @@ export const sendLate = async (store: AppStore, {lstLiveQuizes: live}: QuizLists
   isSending = true;
   let hasSent = false;
   try {
-    for (const test of await keptTests(owner)) {
+    for (const test of await keptEntries(owner)) {
       // Whoever has just left it may be sending still.
       const kept = await turnsOf(test)(() => keptAnswers<KeptTest>(test));
       const isOpen = live?.some(each => sameId(each?.quizid, kept?.quizid) && !isOver(each));

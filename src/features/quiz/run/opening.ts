@@ -40,6 +40,7 @@ export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> 
 
 const {actions} = quiz;
 
+/** How long an end without an answer from the school is repeated as it was. */
 const patience = 60_000;
 
 const tellLost = () =>
@@ -121,8 +122,8 @@ export const openTest = <Answer, Sheets = never>(
       await saveQuizAnswer(submitOnlyForm(taker));
     },
     /**
-     * The same, where another form can end the test as well: says whether the school has taken this one.
-     * Without an answer it fails, to be repeated; after a minute that counts as a no, too.
+     * The same, where the shown answer can end the test as well: says whether the school has agreed.
+     * While it can't be reached this fails, and is repeated; after a minute that counts as a no, too.
      */
     trySubmit: async () => {
       checkOwner();

@@ -6,9 +6,8 @@ import {useLoad, type Dependency, type Failure} from '@/components/states/useLoa
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
 import {isOnline} from '@/platform/network';
-import {showToast} from '@/platform/toast';
-import {store} from '@/Store/store';
 
+import {asOneUser, userChanged} from './asOneUser';
 import {leavesDoubt, settledAfter, waitUntil} from './settling';
 
 type Rows<Row> = readonly (Row | null)[] | undefined;
@@ -39,13 +38,8 @@ const checking = 'Checking whether your school has it...';
 const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
 const nobodyKnows =
   'Your school did not say whether it already has this, so it was not sent again. Please try again.';
-const userChanged =
-  'You changed the user while something was being sent. Please check whether your school has it.';
 /** Beside these a form can't say that nothing was sent. */
 export const unsure: readonly string[] = [hasOneLikeIt, nobodyKnows, userChanged];
-
-type Owner = string | null;
-const ownerOf = (): Owner => store.getState().dashboard.dataOwner;
 
 /** The school's list now; undefined when its answer brings none. */
 const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
@@ -60,31 +54,14 @@ const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
 };
 
 /**
- * A form goes with its user: after a change of child nothing else tells that it was not sent. Whoever has
- * signed out hears nothing.
- */
-const toldAfterChange = async <Reply extends ApiReply | undefined>(
-  sending: Promise<Reply>,
-  owner: Owner,
-) => {
-  let hasFailed = true;
-  try {
-    const reply = await sending;
-    hasFailed = reply?.success === false;
-    return reply;
-  } finally {
-    if (hasFailed && ![owner, null].includes(ownerOf())) {
-      showToast({text: userChanged, kind: 'danger'});
-    }
-  }
-};
-
-/**
  * A request that arrives once, also when its answer gets lost. What ended without a clear yes or no is in
  * doubt, and the school's list tells: after an empty answer at once, since some schools always answer so,
- * else when the user sends the same entries again. A new row that can be nothing else is a yes, without
- * sending; one that may be older, or comes from other entries in doubt, is left to the user. `send` has to
- * get as arguments all that the user entered, and `isIt` goes by them alone.
+ * else when the user sends the same entries again.
+ * - No new row is like them: they are sent again.
+ * - A new row can be nothing else: that is a yes.
+ * - It may be an older one, or come from other entries in doubt: the user decides.
+ *
+ * `send` has to get as arguments all that the user entered, and `isIt` goes by them alone.
  */
 export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | undefined, Row>(
   send: (...args: Args) => Promise<Reply>,
@@ -95,14 +72,12 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
   const [isChecking, setIsChecking] = useState(false);
 
   /** Whether the school has what is in doubt: it throws where nobody can tell. */
-  const hasArrived = async (attempt: Attempt<Args, Row>, owner: Owner) => {
+  const hasArrived = async (attempt: Attempt<Args, Row>, checkUser: () => void) => {
     const all = [...doubts.current];
     setIsChecking(true);
     await waitUntil(Math.max(...all.map(({settledAt}) => settledAt)));
     const rows = await ask(load).finally(() => setIsChecking(false));
-    if (ownerOf() !== owner) {
-      throw new NotSent(userChanged);
-    }
+    checkUser();
     if (!rows) {
       return false;
     }
@@ -124,9 +99,9 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     return true;
   };
 
-  const deliver = async (args: Args, owner: Owner): Promise<Reply | ApiReply> => {
+  const deliver = async (args: Args, checkUser: () => void): Promise<Reply | ApiReply> => {
     const known = [...doubts.current].find(one => isSame(one.args, args));
-    if (known && (await hasArrived(known, owner))) {
+    if (known && (await hasArrived(known, checkUser))) {
       doubts.current.delete(known);
       return yes;
     }
@@ -145,7 +120,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     });
     if (!reply) {
       doubts.current.add(attempt);
-      if (!(await hasArrived(attempt, owner))) {
+      if (!(await hasArrived(attempt, checkUser))) {
         throw new NotSent(wentWrong);
       }
     }
@@ -153,10 +128,8 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     return reply ?? yes;
   };
 
-  const sendOnce = async (...args: Args) => {
-    const owner = ownerOf();
-    return toldAfterChange(isEdit ? send(...args) : deliver(args, owner), owner);
-  };
+  const sendOnce = async (...args: Args) =>
+    asOneUser<Reply | ApiReply>(checkUser => (isEdit ? send(...args) : deliver(args, checkUser)));
   return {send: sendOnce, busyTitle: isChecking ? checking : undefined};
 };
 

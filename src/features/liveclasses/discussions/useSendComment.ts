@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {readStoredFiles} from '@/components/files/readStoredFiles';
+import {asOneUser} from '@/components/forms/asOneUser';
 import {useReason} from '@/components/forms/useReason';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
@@ -92,14 +93,16 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   const postOnce = useSendOnce(post, {before, load, isIt});
 
   /** A kept one may be sent again before the thread is there to tell whether it has arrived. */
-  const deliver = async (comment: string) => {
-    if (thread || comment !== unsent?.text || !hasArrived(await load(), comment)) {
-      const reply = await postOnce.send(comment, turn);
+  const deliver = (comment: string) =>
+    asOneUser(async checkUser => {
+      const isThere = !thread && comment === unsent?.text && hasArrived(await load(), comment);
+      checkUser();
+      const reply = isThere ? {} : await postOnce.send(comment, turn);
       if (!saysYes(reply)) {
         throw new NotSent(reply?.message || wentWrong);
       }
-    }
-  };
+      return reply;
+    });
 
   const {run, busy, refusal} = useSending(
     async (comment: string) => {

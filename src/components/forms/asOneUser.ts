@@ -1,0 +1,35 @@
+import {NotSent} from '@/components/states/failureText';
+import type {ApiReply} from '@/contract/common';
+import {showToast} from '@/platform/toast';
+import {store} from '@/Store/store';
+
+export const userChanged =
+  'You changed the user while something was being sent. Please check whether your school has it.';
+
+const ownerOf = () => store.getState().dashboard.dataOwner;
+
+/**
+ * Sends something that takes more than one step: `checkUser` throws once the child was changed, so that
+ * nothing goes out for another one. A form goes with its user, so a toast tells then what has failed, but
+ * not to whoever has signed out.
+ */
+export const asOneUser = async <Reply extends ApiReply | undefined>(
+  send: (checkUser: () => void) => Promise<Reply>,
+) => {
+  const owner = ownerOf();
+  const checkUser = () => {
+    if (ownerOf() !== owner) {
+      throw new NotSent(userChanged);
+    }
+  };
+  let hasFailed = true;
+  try {
+    const reply = await send(checkUser);
+    hasFailed = reply?.success === false;
+    return reply;
+  } finally {
+    if (hasFailed && ![owner, null].includes(ownerOf())) {
+      showToast({text: userChanged, kind: 'danger'});
+    }
+  }
+};

@@ -3,6 +3,7 @@ import {useState} from 'react';
 
 import {store} from '@/Store/store';
 
+import {firstTapCounts} from './firstTapCounts';
 import {mainRoutes} from './routes';
 import {screenOf} from './screens';
 import {usePaymentReports} from './usePaymentReports';
@@ -20,6 +21,7 @@ export const MainStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={first}
+      UNSTABLE_router={firstTapCounts}
       screenOptions={{
         headerShown: false,
         animation: 'none',

@@ -1,5 +1,6 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 
+import {firstTapCounts} from './firstTapCounts';
 import {signInRoutes} from './routes';
 import {screenOf} from './screens';
 
@@ -7,6 +8,7 @@ const Stack = createNativeStackNavigator();
 
 export const SignInStack = () => (
   <Stack.Navigator
+    UNSTABLE_router={firstTapCounts}
     screenOptions={{headerShown: false, animation: 'none', fullScreenGestureEnabled: false}}
   >
     {Object.entries(signInRoutes).map(([name, load]) => (

@@ -90,10 +90,15 @@ it('sends at once where the phone may not tell its place', async () => {
 
 it('after a lost answer the same clock-in goes out until the month shows it', async () => {
   jest.useFakeTimers();
+  // Android's next alert waits until this one is closed.
+  const alert = jest
+    .spyOn(Alert, 'alert')
+    .mockImplementation((title, message, buttons) => buttons?.[0]?.onPress?.());
   const submitAt = async (time: string) => {
     jest.setSystemTime(new Date(time));
     await press('SUBMIT');
     await act(() => jest.advanceTimersByTimeAsync(1));
+    await act(() => jest.advanceTimersByTimeAsync(1)); // what was sent leads on a step later
   };
   const monthWith = (in_time: string) =>
     jest.mocked(fetchAttendanceDetails).mockResolvedValue({attendance_array: [{31: {in_time}}]});
@@ -118,12 +123,19 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
   monthWith('2026-12-31 23:59:00.0');
   await submitAt('2027-01-01T00:03:00');
   expect(fetchAttendanceDetails).toHaveBeenLastCalledWith('01-12-2026');
+  expect(alert.mock.lastCall?.[1]).toBe(
+    'Your Attendance Updated Successfully. It is that of 11:59 PM. To record a later time, clock in again.',
+  );
+  sent.mockResolvedValueOnce({message: 'successfully'});
+  await submitAt('2027-01-01T00:30:00');
+  expect(alert.mock.lastCall?.[0]).toBe('Your Attendance Updated Successfully');
   expect(sent.mock.calls.map(([{datetime}]) => datetime)).toEqual([
     '31-12-2026 15:00:00',
     '31-12-2026 15:00:00',
     '31-12-2026 15:02:00',
     '31-12-2026 23:59:10',
     '31-12-2026 23:59:10',
+    '01-01-2027 00:30:00',
   ]);
   jest.useRealTimers();
 });

@@ -12,6 +12,7 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {useLoad} from '@/components/states/useLoad';
+import {formatMoment} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
@@ -56,12 +57,23 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
   const punch = usePunch(form.values);
   const inDoubt = () => punchInDoubt(employeeData.employeeId);
   const sending = useSending(
-    {...punch, send: async () => punch.send(inDoubt() ?? punchOf(employeeData, where))},
+    {
+      ...punch,
+      send: async () => {
+        const lost = inDoubt();
+        const reply = await punch.send(lost ?? punchOf(employeeData, where));
+        return reply && {...reply, lost};
+      },
+    },
     {
       isSent: saysYes,
       onRefused: ShowAlert,
-      onSent: () => {
-        ShowAlert('Your Attendance Updated Successfully');
+      onSent: reply => {
+        // Whoever presses to go home may have sent the morning's clock-in again.
+        const whose = reply?.lost
+          ? `. It is that of ${formatMoment(reply.lost.datetime)}. To record a later time, clock in again.`
+          : '';
+        ShowAlert(`Your Attendance Updated Successfully${whose}`);
         returnTo('Dashboard');
       },
     },

@@ -5,7 +5,7 @@ import {parseArgs} from 'node:util';
 
 import type {Page, Request} from 'playwright-core';
 
-import type {Trouble} from '../demo-school/core/trouble';
+import {bare, isTrouble} from '../demo-school/core/trouble';
 import {startDemoSchool} from '../demo-school/server';
 import {
   newPhone,
@@ -102,6 +102,15 @@ const steps: Record<string, (page: Page, value: string) => Promise<unknown>> = {
   shot: (page, file) => page.screenshot({path: file}),
 };
 
+const troubleOf = (text: string) => {
+  const [path, kind] = text.split('=');
+  const trouble = {path, kind, times: 'all'};
+  if (!isTrouble(trouble)) {
+    throw new Error(`--trouble ${text}: there is no such kind; --help lists them.`);
+  }
+  return trouble;
+};
+
 /** "--employee" alone means a teacher. */
 const givenArgs = () => {
   const args = process.argv.slice(2);
@@ -117,6 +126,7 @@ const look = async () => {
     console.log(help);
     return;
   }
+  const troubles = (values.trouble ?? []).map(troubleOf);
   const named = process.env.TAVLORA_APP_URL ?? runningApp();
   const served = named ? undefined : await serveFolder(await webBuild({isDev: true}));
   const school = await startDemoSchool();
@@ -178,10 +188,8 @@ const look = async () => {
     } else if (values.trouble) {
       await openRoute(page, undefined, undefined, visitor);
       await settle(page);
-      for (const each of values.trouble) {
-        const [where = '*', kind] = each.split('=');
-        school.trouble({path: where, kind: kind as Trouble['kind'], times: 'all'});
-      }
+      school.requests().splice(0);
+      troubles.forEach(school.trouble);
       await openRoute(page, values.route, params);
     } else {
       await openRoute(page, values.route, params, visitor);
@@ -194,6 +202,14 @@ const look = async () => {
       }
     }
     await page.screenshot({path: values.out});
+    const asked = new Set(school.requests().map(({path}) => path));
+    for (const {path} of troubles) {
+      if (path !== '*' && !asked.has(bare(path))) {
+        console.error(
+          `No request met the trouble at ${path}. They went to ${[...asked].join(', ')}.`,
+        );
+      }
+    }
     console.log(values.texts ? await visibleTexts(page) : values.out);
   } finally {
     await browser.close();

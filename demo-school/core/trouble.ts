@@ -34,7 +34,7 @@ const kinds: Trouble['kind'][] = [
 export const isTrouble = (value: Record<string, unknown>): value is Trouble =>
   typeof value.path === 'string' && kinds.includes(value.kind as Trouble['kind']);
 
-const bare = (path: string) => path.replace(/^\/+|\?.*$/g, '');
+export const bare = (path: string) => path.replace(/^\/+|\?.*$/g, '');
 
 export const troubleDesk = () => {
   let waiting: (Trouble & {left: number})[] = [];

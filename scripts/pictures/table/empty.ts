@@ -1,7 +1,10 @@
 import {scene, squareScene, type Scene} from '../scenes';
 import type {Picture} from '../shapes';
 
-/** What an empty list shows, by file: the icon in the middle and its companions. */
+/**
+ * What an empty list shows, by file: the icon in the middle and its companions. New ones go to the end:
+ * the ground comes from a row's place, so one in the middle would redraw all that follow.
+ */
 const scenes: Record<string, [main: string, left: string, right: string]> = {
   attenderEmptyScreen: [
     'identification-card',

@@ -93,7 +93,7 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
   // Android's next alert waits until this one is closed.
   const alert = jest
     .spyOn(Alert, 'alert')
-    .mockImplementation((title, message, buttons) => buttons?.[0]?.onPress?.());
+    .mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.());
   const submitAt = async (time: string) => {
     jest.setSystemTime(new Date(time));
     await press('SUBMIT');

@@ -2,7 +2,16 @@ import type {Page} from 'playwright-core';
 
 import type {DemoSchool} from '../demo-school/server';
 import {journey} from './support/journey';
-import {openRoute, phoneSize, press, see, tap, tapNotification, type} from './support/phone';
+import {
+  openRoute,
+  phoneSize,
+  press,
+  restart,
+  see,
+  tap,
+  tapNotification,
+  type,
+} from './support/phone';
 
 const save = 'api/mobile/savequizanswer';
 
@@ -130,7 +139,7 @@ journey(
     await tap(page, 'OK');
     school.endTrouble();
 
-    await openRoute(page);
+    await restart(page);
     await tap(page, 'Menu');
     await tap(page, 'Logout');
     await see(page, /^Your school does not have all your answers to “Mathematics Quick Check”/);

@@ -268,6 +268,35 @@ it.each(['plain', 'group', 'page'] as const)(
   },
 );
 
+it('whoever leaves while the school is asked for more time keeps the test', async () => {
+  let run = await openPlain();
+  run.answer(502001003);
+  server.changeQuiz({quizid: exam, minutes: 5});
+  server.trouble({path: 'api/mobile/extendQuizTime', kind: 'slow', ms: 100, times: 'all'});
+  run.timeOver();
+  run.leave();
+  run = await openPlain();
+  expect(testAt(exam).isSubmitted).toBe(false);
+  expect(answerOf(1)?.optionids).toBe(502001003);
+});
+
+it.each(['plain', 'watched'] as const)(
+  'a test whose end the school refuses does not count as handed in (%s)',
+  async kind => {
+    const id = {plain: exam, watched: 508}[kind];
+    choose(id);
+    const run = kind === 'watched' ? openWatched(store) : openPaper(store, kind);
+    opened = run;
+    await run.begin();
+    server.trouble({path: answerPath, kind: 'refused', message: 'Not now', times: 'all'});
+    run.timeOver();
+    await waitFor(() => expect(run.read().reason).toBe('Not now'));
+    server.endTrouble();
+    await run.tryAgain();
+    expect([testAt(id).isSubmitted, run.read().isSubmitted, alerts()]).toEqual([true, true, []]);
+  },
+);
+
 it('only more time is an extension', async () => {
   const run = await openPlain();
   const left = slice().quizDuration;
@@ -351,6 +380,7 @@ it('on one page every choice is kept or told, and no sheet is left behind', asyn
   const [first, second] = run.read().questions!;
   trouble('slow', {ms: 200});
   void run.choices.choose(first!, 0, 5070011);
+  expect(Object.values(run.choices.kept())).toMatchObject([{option: 5070011}]); // the app may be closed
   void run.choices.choose(first!, 0, 5070012); // rests while the first one is on its way
   await run.choices.choose(second!, 1, 5070021);
   trouble('status', {status: 200, message: 'x'});

@@ -279,7 +279,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
     timeOver: () => {
       if (read().isSubmitted) {
         // Handed in already: once more, and whatever comes of it changes nothing.
-        inTurn(() => paper.send(shown(), true)).catch(() => undefined);
+        inTurn(test.submit).catch(() => undefined);
       } else if (read().sections.length) {
         // Nothing that lies over the paper may hide what follows.
         show(null);

@@ -27,6 +27,7 @@ export type EndingTools = {
     | 'isLeftOut'
     | 'isHopeless'
     | 'trySubmit'
+    | 'addedTime'
     | 'end'
   >;
   read: () => EndState;
@@ -45,15 +46,11 @@ export type EndingTools = {
 const pauseBetweenAttempts = 10_000;
 const patience = 3000;
 
-/** Settles with the step, or without it. */
-const brieflyWaitFor = (step: Promise<void>) =>
-  new Promise<void>(resolve => {
+/** What the step gives; nothing if it fails or takes long. */
+const brieflyWaitFor = <Result>(step: Promise<Result>) =>
+  new Promise<Result | void>(resolve => {
     const timer = setTimeout(resolve, patience);
-    const end = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    step.then(end, end);
+    step.then(resolve, () => resolve()).finally(() => clearTimeout(timer));
   });
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
@@ -102,19 +99,19 @@ export const openEnding = (tools: EndingTools) => {
     return [...missing, ...failed];
   };
 
-  const finish = () => {
-    const isForTime = read().isClosed;
-    return inTurn(async () => {
-      // The school may have given more time before the turn came.
-      const isReopened = isForTime && !read().isClosed;
-      if (!read().isSubmitted && !isReopened) {
-        const leftOut = await handIn();
-        test.end();
-        set({isSubmitted: true, isClosed: false, reason: ''});
-        tellMissing(test.name(), leftOut);
-      }
-    });
+  const end = async () => {
+    if (!read().isSubmitted) {
+      const leftOut = await handIn();
+      test.end();
+      set({isSubmitted: true, isClosed: false, reason: ''});
+      tellMissing(test.name(), leftOut);
+    }
   };
+
+  const finish = () => inTurn(end);
+
+  /** A phone that slept or was cut off knows nothing of an extension. */
+  const mayHaveMoreTime = () => Boolean(askForTime) && !test.isOpenedLate();
 
   const tryAgain = async () => {
     clearTimeout(next);
@@ -122,13 +119,13 @@ export const openEnding = (tools: EndingTools) => {
       return;
     }
     isTrying = true;
-    // A phone that slept or was cut off knows nothing of an extension.
-    if (askForTime && !test.isOpenedLate()) {
-      await brieflyWaitFor(askForTime());
+    if (mayHaveMoreTime()) {
+      await brieflyWaitFor(askForTime!());
     }
     try {
-      if (read().isClosed) {
-        await finish();
+      if (read().isClosed && !test.hasLeft()) {
+        // The school may give more time before the turn comes.
+        await inTurn(async () => (read().isClosed ? end() : undefined));
       }
     } catch (failure) {
       if (read().isClosed && !test.hasLeft()) {
@@ -168,15 +165,23 @@ export const openEnding = (tools: EndingTools) => {
         });
       }
     },
-    /** The student goes. Behind the next screen a closed test is handed in once more, and an open one sends its rest. */
+    /**
+     * The student goes. Behind the next screen a closed test is handed in, unless the school has given
+     * more time; an open one sends its rest.
+     */
     leave: (sendRest: () => Promise<readonly Missing[]>) =>
       test.leave(async () => {
         clearTimeout(next);
         isEndGivenUp = test.isLeftOut;
-        if (read().isClosed) {
-          await finish();
-        }
-        return test.inTurn(async () => (read().isSubmitted ? [] : sendRest()));
+        return test.inTurn(async () => {
+          const isOver = read().isClosed;
+          const isExtended =
+            isOver && mayHaveMoreTime() && (await brieflyWaitFor(test.addedTime()));
+          if (isOver && !isExtended) {
+            await end();
+          }
+          return read().isSubmitted ? [] : sendRest();
+        });
       }),
   };
 };

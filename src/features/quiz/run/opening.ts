@@ -9,7 +9,7 @@ import type {AppDispatch} from '@/Store/store';
 import {keepAnswers, keptAnswers} from '@/Store/unsentAnswers';
 
 import {withoutLive} from '../quizFacts';
-import {expectMessage, isAnswer, isHopelessSince, isRefusal} from '../quizReply';
+import {expectMessage, expectYes, isAnswer, isHopelessSince, isRefusal} from '../quizReply';
 import {extendQuizTime, saveQuizAnswer, sendQuizAnswer} from '../quizService';
 import {turnsOf} from './inTurn';
 import {newest, withSeen, type Seen} from './newest';
@@ -67,6 +67,8 @@ export const openTest = <Answer, Sheets = never>(
   let lateSince: number | undefined;
   let lacks: Kept<Answer, Sheets> = {answers: {}};
   let isOpenedLate = false;
+  /** the seconds from which the countdown has begun */
+  let countdown = 0;
   let hasLeft = false;
   let hasEnded = false;
 
@@ -90,6 +92,14 @@ export const openTest = <Answer, Sheets = never>(
   const keep = (rest: Kept<Answer, Sheets>) => {
     lacks = rest;
     save();
+  };
+
+  /** What the school has added, in seconds; 0 where the countdown knows of it. */
+  const addedTime = async () => {
+    const {data} = (await extendQuizTime(taker.quizid)) ?? {};
+    const seconds = Number(data?.examtime_seconds);
+    const isMore = Number(data?.examtime_minute) > 0 && seconds > 0;
+    return isMore && seconds !== countdown ? seconds : 0;
   };
 
   const isHopeless = (failure: unknown) => isHopelessSince(lateSince ?? Date.now(), failure);
@@ -116,10 +126,13 @@ export const openTest = <Answer, Sheets = never>(
       checkOwner();
       seen = withSeen(seen, question, answer);
     },
-    /** Ends the test without an answer. */
+    /** Ends the test without an answer. One that was over before it was opened ends whatever the school answers. */
     submit: async () => {
       checkOwner();
-      await saveQuizAnswer(submitOnlyForm(taker));
+      const reply = await saveQuizAnswer(submitOnlyForm(taker));
+      if (!isOpenedLate) {
+        expectYes(reply);
+      }
     },
     /**
      * The same, where the shown answer can end the test as well: says whether the school has agreed.
@@ -171,6 +184,7 @@ export const openTest = <Answer, Sheets = never>(
           seen = withSeen(seen, question, heldAtStart(question).answer);
         }
         const seconds = Number(started.data.examtime_seconds);
+        countdown = seconds;
         isOpenedLate = seconds < 0;
         lateSince ??= seconds > 0 ? undefined : known?.lateSince;
         if (stored) {
@@ -197,17 +211,16 @@ export const openTest = <Answer, Sheets = never>(
     isHopeless,
     /** The same for an answer, which the end does without as soon as it is refused. */
     isLeftOut: (failure: unknown) => isRefusal(failure) || isHopeless(failure),
+    addedTime,
     /** Counts down from what the school has added; `reopen` is for a test whose time was over. */
     askForTime: async (isOpen: () => boolean, reopen: (isNews: () => boolean) => Promise<void>) => {
-      const {data} = (await extendQuizTime(taker.quizid)) ?? {};
-      const seconds = Number(data?.examtime_seconds);
-      const isMore = Number(data?.examtime_minute) > 0 && seconds > 0;
-      const isNews = () =>
-        isMore && seconds !== getState().quiz.quizDuration && !hasLeft && isOpen();
+      const seconds = await addedTime();
+      const isNews = () => seconds > 0 && seconds !== countdown && !hasLeft && isOpen();
       if (isNews()) {
         await reopen(isNews);
       }
       if (isNews()) {
+        countdown = seconds;
         isOpenedLate = false;
         lateSince = undefined;
         save();

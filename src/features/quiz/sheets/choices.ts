@@ -36,6 +36,8 @@ export const openChoices = (
     unsent: [],
   });
   const unsent = new Map<Id, Choice>();
+  /** Those on their way, which an app that is closed meanwhile would lose. */
+  const sending = new Map<Id, Choice>();
 
   const shown = () => getState().quiz.quizAnswerData;
   const show = (position: number, option: Id) => {
@@ -63,6 +65,7 @@ export const openChoices = (
       }
       throw failure;
     } finally {
+      sending.delete(question.id);
       set({unsent: [...unsent.keys()]});
       onChange();
     }
@@ -78,8 +81,11 @@ export const openChoices = (
       }
       set({saving: [...read().saving, id]});
       const before = unsent.get(id)?.before ?? shown()[position] ?? '';
+      const choice = {question, position, option, before};
+      sending.set(id, choice);
+      onChange();
       try {
-        await inTurn(() => send({question, position, option, before}));
+        await inTurn(() => send(choice));
       } catch (failure) {
         // The end sends an option without an answer again: it is no news any more.
         tellUnsaved(failure, undefined, () => isRefusal(failure) || !isResting());
@@ -92,10 +98,13 @@ export const openChoices = (
         `Question ${choice.position + 1}`,
         () => send(choice),
       ]),
-    /** The unsent choices by the question's id. */
+    /** What the school may lack, by the question's id. */
     kept: (): Record<string, KeptChoice> =>
       Object.fromEntries(
-        [...unsent.values()].map(({question, option, before}) => [question.id, {option, before}]),
+        [...unsent.values(), ...sending.values()].map(({question, option, before}) => [
+          question.id,
+          {option, before},
+        ]),
       ),
     putBack: (questions: readonly QuizQuestion[], kept: Record<string, KeptChoice>) => {
       questions.forEach((question, position) => {

@@ -59,7 +59,7 @@ export const openWatchedSheets = (store: AppStore) => {
     read,
     set,
     parts: () => [],
-    shown: () => ({isUnsent: true, part: () => ['', sendAll]}),
+    shown: () => (read().files.length ? {isUnsent: true, part: () => ['', sendAll]} : undefined),
     submit,
   });
 

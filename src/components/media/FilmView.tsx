@@ -17,6 +17,7 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
   const {picture, ...playback} = useVideo(url);
   const {isPlaying, isWaiting, hasFailed, play, pause} = playback;
   const seeking = useSeeking(playback);
+  const isLost = hasFailed || !url;
   const isInFront = useIsInFront();
   const rest = useEffectEvent(pause);
   useEffect(() => {
@@ -46,7 +47,7 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
         style={[StyleSheet.absoluteFill, showControls && styles.shade]}
       />
       <View style={[StyleSheet.absoluteFill, styles.middle]}>
-        {hasFailed || !url ? (
+        {isLost ? (
           <>
             <Text style={styles.notice}>This video could not be played.</Text>
             <OpenOutside address={url} style={styles.outside} />
@@ -60,9 +61,11 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
       {showControls && (
         <>
           <View style={styles.corner}>{corner}</View>
-          <View style={styles.seek}>
-            <SeekBar {...seeking} />
-          </View>
+          {!isLost && (
+            <View style={styles.seek}>
+              <SeekBar {...seeking} />
+            </View>
+          )}
         </>
       )}
     </View>

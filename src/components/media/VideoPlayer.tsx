@@ -28,6 +28,7 @@ export const VideoPlayer = ({data, toggleModal}: {data?: FileRef; toggleModal: (
               name="FULL SCREEN OPEN"
               source={fullScreenIcon}
               onPress={openFullScreen}
+              style={styles.besideClose}
             />
           ) : (
             <Pressable accessibilityRole="button" hitSlop={10} onPress={openFullScreen}>
@@ -42,4 +43,5 @@ export const VideoPlayer = ({data, toggleModal}: {data?: FileRef; toggleModal: (
 
 const styles = StyleSheet.create({
   open: {...texts.value, color: Colors.white},
+  besideClose: {marginRight: 60},
 });

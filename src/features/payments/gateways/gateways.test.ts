@@ -181,6 +181,23 @@ test.each([
 });
 
 test.each([
+  ['Payment cancelled', 'Payment cancelled'],
+  [
+    '{"error":{"description":"You have left the payment","metadata":{}}}',
+    'You have left the payment',
+  ],
+  ['{"error":{"reason":"payment_cancelled"}}', '{"error":{"reason":"payment_cancelled"}}'],
+])('Razorpay gives the reason %j, which the payer reads as %j', async (description, read) => {
+  jest.mocked(openRazorpay).mockRejectedValue({code: 0, description});
+  jest.mocked(showAlert).mockReset();
+  const kit = (await pay('Razorpay')) as Kit;
+  await kit.open();
+  expect(jest.mocked(showAlert).mock.lastCall?.[0].message?.split('\n')[0]).toBe(
+    `Error: 0 | ${read}`,
+  );
+});
+
+test.each([
   ['Village Bank', undefined, 'Payment Gate Coming Soon'],
   ['PayU', 'api/studentfee/initiateStudentOnlineFee', `fee init err  DEEDE5\n${wentWrong}`],
   ['Axis Bank', 'api/studentfee/getAESEncrypt', wentWrong],

@@ -1,5 +1,6 @@
 import {buildSettings} from '@/settings';
 import {NotSent, wentWrong} from '@/components/states/failureText';
+import {readJson} from '@/components/files/readStoredFiles';
 import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
@@ -37,6 +38,13 @@ const notPaid =
 const isUnderWay = (refusal: KitRefusal) => {
   const text = JSON.stringify(refusal);
   return /cancel/i.test(text) && /payment_id\W+pay_/.test(text);
+};
+
+/** What the payer reads: on Android it may lie within a JSON text. */
+const sentenceOf = (description: unknown) => {
+  const text = textOf(description);
+  const {error} = (readJson(text) ?? {}) as {error?: {description?: string}};
+  return error?.description || text;
 };
 
 /** Notes that a kit has ended without a result, and gives what the payer should know besides the reason. */
@@ -158,7 +166,7 @@ const nativeCheckout = async (
     const {code, description} = refusal;
     const advice = await refuse(refusal);
     const title = `Error: ${textOf(code)}`;
-    const message = textOf(description) + advice;
+    const message = sentenceOf(description) + advice;
     const tellMore = () => showAlert({title, message});
     showAlert({message: `${title} | ${message}`, buttons: [{text: 'OK', onPress: tellMore}]});
     return undefined;

@@ -17,8 +17,19 @@ import {resolveRoute} from './http/resolveRoute';
 
 /** Every request speaks for the signed-in account unless it is given another account's client. */
 
-export const login = async (body: LoginRequest, client: Client = apiClient) =>
-  client.post<LoginReply>(resolveRoute('auth.login'), body);
+/** Both name this phone: a logout that arrives after the next sign-in would end that one's messages. */
+let leaving: Promise<unknown> | undefined;
+
+export const logoutServices = async (body: LogoutRequest, client: Client = apiClient) => {
+  const request = client.post(resolveRoute('auth.logout'), body);
+  leaving = request.catch(() => undefined);
+  return request;
+};
+
+export const login = async (body: LoginRequest, client: Client = apiClient) => {
+  await leaving;
+  return client.post<LoginReply>(resolveRoute('auth.login'), body);
+};
 
 /** A parent's session moves on to another child. */
 export const parentLogin = async (body: FamilySwitchRequest, client: Client = apiClient) =>
@@ -30,9 +41,6 @@ export const changeUser = async (query: {studentid: Id}, client: Client = apiCli
 /** A reply without `token` says that the session has ended. */
 export const refreshTokenService = async (body: RefreshTokenRequest) =>
   apiClient.post<TokenReply>(resolveRoute('auth.refreshToken'), body);
-
-export const logoutServices = async (body: LogoutRequest, client: Client = apiClient) =>
-  client.post(resolveRoute('auth.logout'), body);
 
 export const changePassword = async (body: ChangePasswordRequest) =>
   apiClient.post(resolveRoute('auth.changePassword'), body);

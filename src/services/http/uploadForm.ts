@@ -64,8 +64,10 @@ const sendParts = async <Reply>(
   try {
     return await send(await formOf(parts));
   } catch (error) {
-    const isTooLarge = error instanceof RequestFailure && error.status === 413;
-    for (const [index, step] of isTooLarge ? steps.entries() : []) {
+    if (!(error instanceof RequestFailure && error.status === 413)) {
+      throw error;
+    }
+    for (const [index, step] of steps.entries()) {
       const shrunk = await withSmallerPictures(parts, step);
       if (shrunk !== parts) {
         return sendParts(shrunk, send, steps.slice(index + 1));

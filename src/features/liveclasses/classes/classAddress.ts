@@ -6,6 +6,7 @@ import {wholeAddress} from '@/components/text/wholeAddress';
  */
 export const classAddress = (written: string | undefined) => {
   const text = String(written ?? '').trimStart();
-  const [inside] = /https?:\/\/[^\s<>"]*[^\s<>"'.,;:!?)\]]/i.exec(text) ?? [];
-  return /^http/i.test(text) ? text : (inside ?? wholeAddress(text));
+  const [firstLine = ''] = text.split(/[\r\n]/);
+  const [inside] = /https?:\/\/[^\s<>"]*[\w/=-]/i.exec(text) ?? [];
+  return /^http/i.test(text) ? firstLine : (inside ?? wholeAddress(firstLine));
 };

@@ -36,6 +36,9 @@ test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
     meeting,
   ],
   ['with a full stop after it', {meeting_url: `Please join ${meeting}.`}, {}, meeting],
+  ['in Hindi', {meeting_url: `लिंक: ${meeting}।`}, {}, meeting],
+  ['with its code below', {meeting_url: `${meeting}\nPasscode: 12`}, {}, meeting],
+  ['so without its beginning', {meeting_url: 'meet.google.com/abc-defg\nCode: 1'}, {}, meeting],
   ['no address', {meeting_url: 'ask your teacher'}, {}, 'Error Joining'],
   ['nothing', {meeting_url: '  '}, {}, 'Error Joining'],
 ])('Joining a class: %s', async (_, lesson, {kit}, expected) => {

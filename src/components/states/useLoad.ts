@@ -30,7 +30,7 @@ type Held<Data> = {
  * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
  * With `isAnew` nothing older shows until the reply is there: the `isAnew` that comes back says so for
  * as long, to a screen that keeps rows elsewhere. `reload` also gives the reply that counts.
- * With `ifOld` it does nothing while the latest request is younger than five minutes.
+ * With `ifOld` it does nothing for five minutes after a request, unless that has failed.
  * What got no answer is asked again, quietly, when a lost connection is back.
  */
 export const useLoad = <Data>(
@@ -71,6 +71,7 @@ export const useLoad = <Data>(
       }
     } catch (failure) {
       if (counts()) {
+        askedAt.current = 0;
         setHeld(before => ({...before, busy: false, isAnew: false, failure: failure as Failure}));
       }
     }

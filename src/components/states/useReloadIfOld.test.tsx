@@ -84,8 +84,12 @@ it.each(Object.entries(away))(
     await spend(6 * minutes);
     expect(request).toHaveBeenCalledTimes(1);
     expect(screen.queryByRole('progressbar')).toBeNull();
+    request.mockRejectedValueOnce(new Error('no reply'));
     await spend(6 * minutes);
     expect(request).toHaveBeenCalledTimes(2);
+    await spend(minutes); // the school was out of reach: what stands there is still old
+    await spend(minutes);
+    expect(request).toHaveBeenCalledTimes(3);
   },
 );
 

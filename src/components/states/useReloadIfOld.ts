@@ -8,7 +8,7 @@ import type {BodyStateProps} from './BodyState';
 import {useReturn} from './useReturn';
 
 /**
- * Loads quietly what is older than five minutes when its page is seen again, after another page or
+ * Loads quietly what is older than five minutes, or failed, when its page is seen again, after another page or
  * another app: yesterday's list must not pass for today's. A page with something unsent is left in peace.
  */
 export const useReloadIfOld = (reload: BodyStateProps['reload']) => {

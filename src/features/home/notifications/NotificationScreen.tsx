@@ -45,6 +45,8 @@ export default function NotificationScreen({navigation}: ScreenProps<'Notificati
       <ActionHeader heading="Notifications" navigation={navigation} />
       <ListBody
         rows={[...notices].reverse()}
+        // New ones come on top: counted from the end, a place belongs to a row.
+        keyExtractor={(_, place) => String(notices.length - place)}
         renderRow={notice => (
           <NotificationCard
             notice={notice}

@@ -62,6 +62,7 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
         {...list}
         rows={filterCirculars(rows, filter)}
         sought={JSON.stringify(filter)}
+        keyExtractor={({id}) => String(id)}
         renderRow={circular => (
           <CircularCard
             data={circular}

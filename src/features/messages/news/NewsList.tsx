@@ -53,6 +53,8 @@ export default function NewsList({navigation}: ScreenProps<'NewsList'>) {
           />
         )}
         sought={search}
+        // New ones come on top: counted from the end, a place belongs to a row.
+        keyExtractor={(_, place) => String(rows.length - place)}
         empty={{
           imgSource: noNews,
           heading: 'News Not Found!',

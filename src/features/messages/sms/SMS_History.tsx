@@ -42,6 +42,8 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
         {...list}
         rows={period ? rows.filter(sms => isInPeriod(sms.messagedate, period)) : rows}
         sought={JSON.stringify(period)}
+        // New ones come on top: counted from the end, a place belongs to a row.
+        keyExtractor={(_, place) => String(rows.length - place)}
         renderRow={(sms, index) => <SmsCard sms={sms} index={index} />}
         empty={{
           imgSource: noMessages,

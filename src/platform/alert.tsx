@@ -27,7 +27,7 @@ const draw = ({title, message = '', buttons}: AlertTexts) => {
 /**
  * Android puts a new alert in the place of the one that stands, and drops one that comes while the app is
  * away: whatever waits for a button would wait for ever. So there they come one by one, the first one again
- * with each return to the app, and above each window that may have opened over it.
+ * with each return to the app, and above a panel that has opened over it.
  */
 let waiting: AlertTexts[] = [];
 export const drawWaiting = () => waiting[0] && draw(waiting[0]);

@@ -36,7 +36,7 @@ journey(
     // Only the answer gets lost: the parents' SMS has gone out.
     school.trouble({path, kind: 'lost'});
     await tap(page, 'SAVE CHANGES');
-    await see(page, 'The attendance was not saved.', /internet/);
+    await see(page, 'The attendance is not confirmed yet.', /internet/);
     await tap(page, 'OK');
     await tap(page, 'SAVE CHANGES');
     await see(page, 'The attendance has been saved.');
@@ -48,6 +48,12 @@ journey(
     await tap(page, 'Save & Continue');
     await tap(page, 'SAVE CHANGES');
     await see(page, 'Attendance saved successfully');
+    await tap(page, 'OK');
+    // Some schools answer a save with nothing: the marks are there.
+    await tap(page, 'Save & Continue');
+    school.trouble({path, kind: 'empty'});
+    await tap(page, 'SAVE CHANGES');
+    await see(page, 'The attendance has been saved.');
     await tap(page, 'OK');
 
     await tap(page, 'Back');
@@ -96,7 +102,7 @@ journey(
     await tap(page, 'SAVE CHANGES');
     await see(page, 'This is the attendance of Friday, 15 Jan, 2027.');
     await tap(page, 'Save');
-    await see(page, 'The attendance was not saved.', /Cannot connect/);
+    await see(page, 'The attendance is not confirmed yet.', /Cannot connect/);
     await tap(page, 'OK');
     await tap(page, 'SAVE CHANGES');
     await tap(page, 'Save');

@@ -10,15 +10,19 @@ const ownerOf = () => store.getState().dashboard.dataOwner;
 
 /**
  * Sends something that takes more than one step: `checkUser` throws once the child was changed, so that
- * nothing goes out for another one. A form goes with its user, so a toast tells then what has failed, but
- * not to whoever has signed out.
+ * nothing goes out for another one. The form is gone then, also for whoever has come back to the first
+ * child: a toast tells what has failed, but not to whoever has signed out.
  */
 export const asOneUser = async <Reply extends ApiReply | undefined>(
   send: (checkUser: () => void) => Promise<Reply>,
 ) => {
   const owner = ownerOf();
+  let isChanged = false;
+  const stopWatching = store.subscribe(() => {
+    isChanged ||= ownerOf() !== owner;
+  });
   const checkUser = () => {
-    if (ownerOf() !== owner) {
+    if (isChanged) {
       throw new NotSent(userChanged);
     }
   };
@@ -28,7 +32,8 @@ export const asOneUser = async <Reply extends ApiReply | undefined>(
     hasFailed = reply?.success === false;
     return reply;
   } finally {
-    if (hasFailed && ![owner, null].includes(ownerOf())) {
+    stopWatching();
+    if (hasFailed && isChanged && ownerOf() !== null) {
       showToast({text: userChanged, kind: 'danger'});
     }
   }

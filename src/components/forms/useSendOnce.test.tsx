@@ -68,10 +68,9 @@ test.each<[string, Case]>([
   ['nor does a phone without a connection', {first: lost, now: silence, isOffline: true, sent: 2}],
   ['A changed text just goes out', {first: lost, now: silence, next: 'Hi', sent: 2}],
   ['A correction too', {first: lost, now: silence, isEdit: true, sent: 2}],
-  ['A row like it is left to the user', {first: lost, now: hello, sent: 1, told: hasOne}],
-  ['Without one it is sent', {first: lost, now: ['Bye'], sent: 2}],
-  ['A list that fails does not hold it up', {first: lost, before: [], now: failed(500), sent: 2}],
-  ['One out of reach does', {first: lost, before: [], now: lost, sent: 1, told: unknown}],
+  ['Without a row like it, it is sent', {first: lost, now: ['Bye'], sent: 2}],
+  ['One that may be older is left to the user', {first: lost, now: hello, sent: 1, told: hasOne}],
+  ['So is a list that fails', {first: lost, before: [], now: failed(500), sent: 1, told: unknown}],
   ['and one that never comes', {first: lost, before: [], now: silence, sent: 1, told: unknown}],
 ])('%s', async (_, {first, before, now = [], next, isEdit, isOffline, sent, told}) => {
   jest.spyOn(network, 'isOnline').mockResolvedValue(!isOffline);
@@ -115,6 +114,32 @@ test('A new row that fits other entries in doubt as well is left to the user, on
   expect(send).toHaveBeenCalledTimes(3);
 });
 
+test('Without the list each second press sends; with it, a yes', async () => {
+  const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
+  let now: string[] | typeof silence = silence;
+  const list = {before: [], load: () => answer<string[]>(now), isIt};
+  const {result} = renderHook(() => useSendOnce(send, list));
+  const outcomes = [];
+  for (let turn = 0; turn < 4; turn++) {
+    outcomes.push(await press(result.current.send));
+  }
+  now = hello;
+  outcomes.push(await press(result.current.send));
+  const asked = expect.stringMatching(unknown);
+  expect(outcomes).toEqual([lost.message, asked, lost.message, asked, yes]);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('A text that has arrived stays known while the list is asked for another one', async () => {
+  const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
+  const {result} = renderHook(() => useSendOnce(send, {before: [], load: async () => hello, isIt}));
+  for (const text of ['Hello', 'Bye', 'Bye']) {
+    await press(result.current.send, text);
+  }
+  expect(await press(result.current.send)).toEqual(yes);
+  expect(send).toHaveBeenCalledTimes(3);
+});
+
 test.each<[string, string]>([
   ['the changed text', 'Bye'],
   ['the first one', 'Hello'],
@@ -129,20 +154,24 @@ test.each<[string, string]>([
 });
 
 const changed = /^You changed the user/;
-test.each<[string, string | null, RegExp[]]>([
-  ['a change of child', 'brother', [changed]],
-  ['signing out', null, []],
+test.each<[string, (string | null)[], RegExp[]]>([
+  ['a change of child', ['brother'], [changed]],
+  ['one back again', ['brother', 'sister'], [changed]],
+  ['signing out', [null], []],
 ])('After %s nothing goes out, and a failure is told: %s', async (_, next, told) => {
   const state = store.getState();
-  const enter = (dataOwner: string | null) =>
+  const watch = jest.spyOn(store, 'subscribe');
+  const enter = (dataOwner: string | null) => {
     jest.spyOn(store, 'getState').mockReturnValue({
       ...state,
       dashboard: {...state.dashboard, dataOwner},
     });
+    watch.mock.calls.forEach(([listener]) => listener());
+  };
   const toast = jest.spyOn(toasts, 'showToast').mockReturnValue(() => undefined);
   const texts = () => toast.mock.calls.map(([{text}]) => text);
   const leaveWith = async <Value,>(value: Value | RequestFailure) => {
-    enter(next);
+    next.forEach(enter);
     return answer(value);
   };
   const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {present} from '@/components/states/present';
-import {useLoad, type Dependency, type Failure} from '@/components/states/useLoad';
+import {useLoad, type Dependency} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
 import {isOnline} from '@/platform/network';
@@ -25,7 +25,17 @@ type KnownList<Args extends unknown[], Row> = List<Args, Row> & {
   /** for doubts that outlive their page */
   doubtsRef?: Doubts<Args, Row>;
 };
-type Attempt<Args, Row> = {args: Args; before: Rows<Row>; settledAt: number};
+type Attempt<Args, Row> = {
+  args: Args;
+  /** the school's list as it was without it, and since when that is known */
+  before: Rows<Row>;
+  listedAt: number;
+  sentAt: number;
+  /** when the school has surely ended it */
+  settledAt: number;
+  /** The user has read that nobody knows, and may send it again. */
+  isWarned: boolean;
+};
 /** What was sent and may have arrived. */
 export type Doubts<Args, Row> = {current: Set<Attempt<Args, Row>>};
 
@@ -37,21 +47,16 @@ const patience = 10_000;
 const checking = 'Checking whether your school has it...';
 const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
 const nobodyKnows =
-  'Your school did not say whether it already has this, so it was not sent again. Please try again.';
+  'Your school did not say whether it already has this. Press again to send it all the same.';
 /** Beside these a form can't say that nothing was sent. */
 export const unsure: readonly string[] = [hasOneLikeIt, nobodyKnows, userChanged];
 
-/** The school's list now; undefined when its answer brings none. */
-const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
-  const answer = await Promise.race([
-    load().catch(({status}: Failure) => (status === undefined ? 'silence' : undefined)),
-    waitUntil(Date.now() + patience).then(() => 'silence' as const),
+/** The school's list now; undefined when it doesn't come. */
+const ask = async <Row>(load: () => Promise<Rows<Row>>) =>
+  Promise.race([
+    load().catch(() => undefined),
+    waitUntil(Date.now() + patience).then(() => undefined),
   ]);
-  if (answer === 'silence') {
-    throw new NotSent(nobodyKnows);
-  }
-  return answer || undefined;
-};
 
 /**
  * A request that arrives once, also when its answer gets lost. What ended without a clear yes or no is in
@@ -59,7 +64,8 @@ const ask = async <Row>(load: () => Promise<Rows<Row>>) => {
  * else when the user sends the same entries again.
  * - No new row is like them: they are sent again.
  * - A new row can be nothing else: that is a yes.
- * - It may be an older one, or come from other entries in doubt: the user decides.
+ * - The row may be an older one or come from other entries in doubt, or the list doesn't come: the user is
+ *   told, and the next press sends.
  *
  * `send` has to get as arguments all that the user entered, and `isIt` goes by them alone.
  */
@@ -71,20 +77,26 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
   const doubts = doubtsRef ?? ownRef;
   const [isChecking, setIsChecking] = useState(false);
 
-  /** Whether the school has what is in doubt: it throws where nobody can tell. */
+  /** Whether the school has what is in doubt: it throws where the user has to decide. */
   const hasArrived = async (attempt: Attempt<Args, Row>, checkUser: () => void) => {
-    const all = [...doubts.current];
+    // What the list has got since then can come from any of these.
+    const senders = [...doubts.current].filter(
+      one => one === attempt || one.sentAt >= attempt.listedAt,
+    );
     setIsChecking(true);
-    await waitUntil(Math.max(...all.map(({settledAt}) => settledAt)));
+    await waitUntil(Math.max(...senders.map(({settledAt}) => settledAt)));
     const rows = await ask(load).finally(() => setIsChecking(false));
     checkUser();
     if (!rows) {
-      return false;
+      if (attempt.isWarned) {
+        return false;
+      }
+      attempt.isWarned = true;
+      throw new NotSent(nobodyKnows);
     }
     const earlier = attempt.before;
-    // What has arrived is in this list: a row that comes later can't be from the others.
     attempt.before = rows;
-    doubts.current = new Set([attempt]);
+    attempt.listedAt = Date.now();
 
     const hasMore = (isMeant: (row: Row) => boolean) =>
       present(rows).filter(isMeant).length > present(earlier).filter(isMeant).length;
@@ -92,7 +104,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       return false;
     }
     const fitsNoOther = (row: Row) =>
-      all.every(one => isIt(row, ...one.args) === (one === attempt));
+      senders.every(one => isIt(row, ...one.args) === (one === attempt));
     if (!earlier || !hasMore(fitsNoOther)) {
       throw new NotSent(hasOneLikeIt);
     }
@@ -105,16 +117,19 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       doubts.current.delete(known);
       return yes;
     }
-    const attempt = known ?? {args, before, settledAt: 0};
-    const sentAt = Date.now();
+    const attempt = known ?? {args, before, listedAt: 0, sentAt: 0, settledAt: 0, isWarned: false};
+    attempt.sentAt = Date.now();
+    attempt.isWarned = false;
     const wasOnline = isOnline();
     const reply = await send(...args).catch(async (failure: unknown) => {
       // Without a connection nothing has left the phone.
-      if (leavesDoubt(failure) && (await wasOnline)) {
-        attempt.settledAt = settledAfter(sentAt);
-        doubts.current.add(attempt);
-      } else {
-        doubts.current.delete(attempt);
+      if (await wasOnline) {
+        attempt.settledAt = settledAfter(attempt.sentAt);
+        if (leavesDoubt(failure)) {
+          doubts.current.add(attempt);
+        } else {
+          doubts.current.delete(attempt);
+        }
       }
       throw failure;
     });

@@ -30,6 +30,9 @@ export const htmlLines = (html: string | null | undefined) =>
     .map(block => textOf(block).trim())
     .join('\n');
 
+/** Many databases drop an emoji, or put question marks in its place. */
+const withoutEmoji = (text: string) => squeezed(text.replace(/[\uD800-\uDFFF\uFFFD?]/g, ''));
+
 /** Whether the server's text, with or without markup, is what the user has typed. */
 export const isTextOf = (stored: string | null | undefined, typed: string) =>
-  [stored ?? '', htmlText(stored)].some(text => squeezed(text) === squeezed(typed));
+  [stored ?? '', htmlText(stored)].some(text => withoutEmoji(text) === withoutEmoji(typed));

@@ -59,8 +59,9 @@ it.each([
 it.each([
   ['If b<a then a>b.\nProve it.', true],
   ['<p>If b&lt;a then a&gt;b.</p><p>Prove it.</p>', true],
+  ['If b<a then a>b. Prove it. ????', true],
   ['If b<a', false],
   [undefined, false],
 ])('knows what was typed in %s', (stored, isTyped) =>
-  expect(isTextOf(stored, 'If b<a then a>b.\n\nProve it. ')).toBe(isTyped),
+  expect(isTextOf(stored, 'If b<a then a>b.\n\nProve it. 🙂')).toBe(isTyped),
 );

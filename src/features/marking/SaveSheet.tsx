@@ -9,9 +9,10 @@ import type {ChipColours} from '@/components/lists/StatusChip';
 import {PopupHeading} from '@/components/popups/HangingCard';
 import {ModalFrame} from '@/components/popups/ModalFrame';
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {noConnection, wentWrong} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {ApiReply} from '@/contract/common';
-import {showAlert} from '@/platform/alert';
+import {showAlert, type AlertTexts} from '@/platform/alert';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -35,6 +36,18 @@ type Props = {
   save: (isSmsSent: boolean) => Promise<ApiReply | undefined>;
   onSaved: () => void;
   onClose: () => void;
+};
+
+const failureTexts = (message: string): AlertTexts => {
+  if (message === notConfirmed) {
+    return {title: notConfirmed, message: 'The school gave no answer. Please save it again.'};
+  }
+  if (unsure.includes(message)) {
+    return {message};
+  }
+  // After these the school may have it all the same.
+  const isInDoubt = [noConnection, wentWrong].includes(message);
+  return {title: isInDoubt ? notConfirmed : 'The attendance was not saved.', message};
 };
 
 /** A browser has a colour of its own for the thumb of a switch that is on. */
@@ -63,15 +76,7 @@ export const SaveSheet = ({
       onClose();
       ShowAlert(reply?.message || 'The attendance has been saved.');
     },
-    onRefused: message =>
-      showAlert(
-        message === notConfirmed
-          ? {title: notConfirmed, message: 'The school gave no answer. Please save it again.'}
-          : {
-              title: unsure.includes(message) ? notConfirmed : 'The attendance was not saved.',
-              message,
-            },
-      ),
+    onRefused: message => showAlert(failureTexts(message)),
   });
   const submit = () => {
     const send = () => void sending.run(isSmsSent);

@@ -95,7 +95,8 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   /** A kept one may be sent again before the thread is there to tell whether it has arrived. */
   const deliver = (comment: string) =>
     asOneUser(async checkUser => {
-      const isThere = !thread && comment === unsent?.text && hasArrived(await load(), comment);
+      const mayBeThere = !thread && comment === unsent?.text && unsent.count !== undefined;
+      const isThere = mayBeThere && hasArrived(await load(), comment);
       checkUser();
       const reply = isThere ? {} : await postOnce.send(comment, turn);
       if (!saysYes(reply)) {

@@ -33,14 +33,27 @@ type RosterProps<Kind> = Pick<Props, 'navigation'> & {params: Kind};
 type Roster = readonly StudentAttendanceRow[];
 
 const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
-  const {date, statusArray, attendenceData} = params;
+  const {date, attendenceData} = params;
   const {sectionid, classsection} = attendenceData;
+  const statuses = present(params.statusArray);
   const {employeeId} = useEmployee();
   const loadRoster = () => getStudentList({sectionid, date, subjectid: ''});
   const {data, ...load} = useLoad(loadRoster);
   const [saved, setSaved] = useState<Roster>();
-  const send = (rows: Roster, isSmsSent: boolean) =>
-    CreateDailyAttendance({
+  const latest = saved ?? present(data?.studentattendance);
+
+  /** Whether the class is marked, and with these marks. */
+  const isHeld = async (rows: Roster) => {
+    const summary = await attendanceApi(employeeId, date, 'd_wise');
+    const cards = summary.data?.student_attendance_detail;
+    const roster = await loadRoster();
+    return (
+      isAmong(cards, {classsection}, rows, statuses) &&
+      hasMarks(present(roster.studentattendance), rows)
+    );
+  };
+  const send = async (rows: Roster, isSmsSent: boolean) => {
+    const reply = await CreateDailyAttendance({
       employeeid: employeeId,
       sectionid,
       attendancearray: rows.map(({studentid, name, statusid}) => ({studentid, name, statusid})),
@@ -48,16 +61,18 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       is_sms_send: isSmsSent,
       is_response_json: '1',
     });
+    return confirmed(reply, () => isHeld(rows));
+  };
   // Parents get an SMS for each save that arrives. The whole roster is the one row of the school's list.
   const once = useSendOnce(send, {
-    before: [saved ?? present(data?.studentattendance)],
+    before: [latest],
     load: async () => {
       // Without an answer within five seconds it is saved once more.
       const reply = await Promise.race([
         loadRoster().catch(() => undefined),
         waitUntil(Date.now() + 5000).then(() => undefined),
       ]);
-      return reply?.studentattendance && [present(reply.studentattendance)];
+      return [reply?.studentattendance ? present(reply.studentattendance) : latest];
     },
     isIt: hasMarks,
   });
@@ -74,7 +89,7 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       look={classLook}
       title={`Class-${known(classsection)}`}
       date={date}
-      statuses={present(statusArray)}
+      statuses={statuses}
       rows={data && present(data.studentattendance)}
       load={load}
       save={save}

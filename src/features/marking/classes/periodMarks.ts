@@ -16,7 +16,10 @@ export const hasMarks = (
     roster.some(one => sameId(one.studentid, studentid) && sameId(one.statusid, statusid)),
   );
 
-type Names = Pick<AttendanceSummaryCard, 'subjectname' | 'classsectionname' | 'groupname'>;
+type Names = Pick<
+  AttendanceSummaryCard,
+  'classsection' | 'subjectname' | 'classsectionname' | 'groupname'
+>;
 
 /**
  * Whether a day's summary has a period with these names and as many absent and on leave as `rows`. The

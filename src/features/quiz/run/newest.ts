@@ -13,15 +13,11 @@ export const withSeen = (seen: Seen, {id}: QuizQuestion, answer: Id): Seen => {
   return before.includes(answer) ? seen : {...seen, [id]: [...before, answer]};
 };
 
-/** Many databases drop an emoji, or put question marks in its place. */
-const withoutEmoji = (text: Id) => String(text).replace(/[\uD800-\uDFFF\uFFFD?]/g, '');
-
 /** The school writes texts and options in a way of its own. */
 const isSame = (question: QuizQuestion, stored: Id, known: Id) =>
   isChoice(question)
     ? sameId(parseInt(String(stored), 10), parseInt(String(known), 10))
-    : isTextOf(String(stored), String(known)) ||
-      isTextOf(withoutEmoji(stored), withoutEmoji(known));
+    : isTextOf(String(stored), String(known));
 
 /**
  * The kept answers that are newer than the school's. Where it holds one that this phone doesn't know,

@@ -246,6 +246,8 @@ it('a test that ended without a connection is handed in with the list, although 
   run.timeOver();
   await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
   server.endTrouble();
+  server.changeQuiz({quizid: exam, seconds: 60}); // the student doesn't open it again
+  expect(await sendLate(store, {lstLiveQuizes: [{quizid: exam}]})).toBe(false);
   server.changeQuiz({quizid: exam, seconds: -60});
   expect(await sendLate(store, {lstLiveQuizes: [{quizid: exam}]})).toBe(true);
   expect(testAt(exam).isSubmitted).toBe(true);

@@ -16,20 +16,7 @@ export const open: EndState = {isSubmitted: false, isClosed: false, reason: ''};
 export type ShownAnswer = {isUnsent: boolean; part: (isEnd: boolean) => Part};
 
 export type EndingTools = {
-  test: Pick<
-    OpenedTest,
-    | 'name'
-    | 'inTurn'
-    | 'isOpenedLate'
-    | 'hasLeft'
-    | 'leave'
-    | 'close'
-    | 'isLeftOut'
-    | 'isHopeless'
-    | 'trySubmit'
-    | 'addedTime'
-    | 'end'
-  >;
+  test: Omit<OpenedTest, 'keep' | 'start'>;
   read: () => EndState;
   set: (change: Partial<EndState>) => void;
   /** after whatever is still on its way; the page shows that it is busy */
@@ -99,6 +86,7 @@ export const openEnding = (tools: EndingTools) => {
     return [...missing, ...failed];
   };
 
+  /** What each way to the end does when its turn has come. */
   const end = async () => {
     if (!read().isSubmitted) {
       const leftOut = await handIn();
@@ -174,11 +162,11 @@ export const openEnding = (tools: EndingTools) => {
         clearTimeout(next);
         isEndGivenUp = test.isLeftOut;
         return test.inTurn(async () => {
-          const isOver = read().isClosed;
-          const isExtended =
-            isOver && mayHaveMoreTime() && (await brieflyWaitFor(test.addedTime()));
-          if (isOver && !isExtended) {
-            await end();
+          if (read().isClosed) {
+            const isExtended = mayHaveMoreTime() && (await brieflyWaitFor(test.addedTime()));
+            if (!isExtended) {
+              await end();
+            }
           }
           return read().isSubmitted ? [] : sendRest();
         });

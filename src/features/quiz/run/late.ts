@@ -62,8 +62,9 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
     return false;
   }
   const {quizStartData} = store.getState().quiz;
-  // By the school's clock the student may still be at it, with another phone.
+  // By the school's clock the student may still be at it, with another phone: the end is due later.
   if (Array.isArray(quizStartData) || Number(quizStartData.examtime_seconds) > 0) {
+    await keepAnswers(test, {...kept, lateSince});
     return false;
   }
   return run.finishLate().then(

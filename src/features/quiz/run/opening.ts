@@ -126,7 +126,7 @@ export const openTest = <Answer, Sheets = never>(
       checkOwner();
       seen = withSeen(seen, question, answer);
     },
-    /** Ends the test without an answer. One that was over before it was opened ends whatever the school answers. */
+    /** Ends the test without an answer. One that was opened too late is over, whatever the school says. */
     submit: async () => {
       checkOwner();
       const reply = await saveQuizAnswer(submitOnlyForm(taker));

@@ -114,8 +114,11 @@ test('A new row that fits other entries in doubt as well is left to the user, on
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test('Without the list each second press sends; with it, a yes', async () => {
-  const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
+test('Without the list each second press sends; a refusal leaves the doubt, and the list ends it', async () => {
+  const send = jest.fn<ReturnType<Send>, [string]>();
+  const refused = failed(422);
+  send.mockImplementationOnce(() => answer<undefined>(lost));
+  send.mockImplementationOnce(() => answer<undefined>(refused));
   let now: string[] | typeof silence = silence;
   const list = {before: [], load: () => answer<string[]>(now), isIt};
   const {result} = renderHook(() => useSendOnce(send, list));
@@ -126,7 +129,7 @@ test('Without the list each second press sends; with it, a yes', async () => {
   now = hello;
   outcomes.push(await press(result.current.send));
   const asked = expect.stringMatching(unknown);
-  expect(outcomes).toEqual([lost.message, asked, lost.message, asked, yes]);
+  expect(outcomes).toEqual([lost.message, asked, refused.message, asked, yes]);
   expect(send).toHaveBeenCalledTimes(2);
 });
 

@@ -33,7 +33,7 @@ type Attempt<Args, Row> = {
   sentAt: number;
   /** when the school has surely ended it */
   settledAt: number;
-  /** The user has read that nobody knows, and may send it again. */
+  /** The user was told that the school may have it: the next press sends. */
   isWarned: boolean;
 };
 /** What was sent and may have arrived. */
@@ -106,6 +106,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     const fitsNoOther = (row: Row) =>
       senders.every(one => isIt(row, ...one.args) === (one === attempt));
     if (!earlier || !hasMore(fitsNoOther)) {
+      attempt.isWarned = true;
       throw new NotSent(hasOneLikeIt);
     }
     return true;
@@ -118,18 +119,18 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       return yes;
     }
     const attempt = known ?? {args, before, listedAt: 0, sentAt: 0, settledAt: 0, isWarned: false};
-    attempt.sentAt = Date.now();
+    // What the list lacks is in doubt no more; what the user was told of stays so, even if this is refused.
+    if (!attempt.isWarned) {
+      doubts.current.delete(attempt);
+    }
     attempt.isWarned = false;
+    attempt.sentAt = Date.now();
     const wasOnline = isOnline();
     const reply = await send(...args).catch(async (failure: unknown) => {
       // Without a connection nothing has left the phone.
-      if (await wasOnline) {
+      if (leavesDoubt(failure) && (await wasOnline)) {
         attempt.settledAt = settledAfter(attempt.sentAt);
-        if (leavesDoubt(failure)) {
-          doubts.current.add(attempt);
-        } else {
-          doubts.current.delete(attempt);
-        }
+        doubts.current.add(attempt);
       }
       throw failure;
     });
@@ -139,7 +140,9 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
         throw new NotSent(wentWrong);
       }
     }
-    doubts.current.delete(attempt);
+    if (reply?.success !== false) {
+      doubts.current.delete(attempt);
+    }
     return reply ?? yes;
   };
 

@@ -64,7 +64,10 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   const {quizStartData} = store.getState().quiz;
   // By the school's clock the student may still be at it, with another phone: the end is due later.
   if (Array.isArray(quizStartData) || Number(quizStartData.examtime_seconds) > 0) {
-    await keepAnswers(test, {...kept, lateSince});
+    // A user who has signed out meanwhile leaves nothing behind.
+    if (appStore.getState().dashboard.dataOwner !== null) {
+      await keepAnswers(test, {...kept, lateSince});
+    }
     return false;
   }
   return run.finishLate().then(

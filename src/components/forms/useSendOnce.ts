@@ -119,7 +119,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       return yes;
     }
     const attempt = known ?? {args, before, listedAt: 0, sentAt: 0, settledAt: 0, isWarned: false};
-    // What the list lacks is in doubt no more; what the user was told of stays so, even if this is refused.
+    // The list lacks it, so it never arrived. Where the user had to decide, the doubt outlives a refusal.
     if (!attempt.isWarned) {
       doubts.current.delete(attempt);
     }

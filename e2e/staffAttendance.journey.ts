@@ -31,7 +31,7 @@ journey(
     await see(page, /Cannot connect/);
     await tap(page, 'OK');
     await tap(page, 'SUBMIT');
-    await see(page, /^Your Attendance Updated Successfully. It is that of 03:15 PM/);
+    await see(page, /^Your Attendance Updated Successfully. It is that of 3:15 PM/);
     await openRoute(page, 'StaffMyAttendance', undefined, teacher);
     await tap(page, 'Thu, 31 Dec');
     await see(page, 'Thu, 31 Dec, 2026 | 03:15 PM - NA');

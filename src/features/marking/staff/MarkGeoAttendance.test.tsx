@@ -100,8 +100,10 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
     await act(() => jest.advanceTimersByTimeAsync(1));
     await act(() => jest.advanceTimersByTimeAsync(1)); // what was sent leads on a step later
   };
-  const monthWith = (in_time: string) =>
-    jest.mocked(fetchAttendanceDetails).mockResolvedValue({attendance_array: [{31: {in_time}}]});
+  const monthWith = (in_time: string, out_time?: string) =>
+    jest
+      .mocked(fetchAttendanceDetails)
+      .mockResolvedValue({attendance_array: [{31: {in_time, out_time}}]});
   const noAnswer = new RequestFailure('POST', 'x');
   monthWith('');
   sent.mockRejectedValue(noAnswer);
@@ -129,6 +131,12 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
   sent.mockResolvedValueOnce({message: 'successfully'});
   await submitAt('2027-01-01T00:30:00');
   expect(alert.mock.lastCall?.[0]).toBe('Your Attendance Updated Successfully');
+  // Nobody asked again for the clock-in: the day shows it beside the one for going home.
+  await submitAt('2027-01-01T09:00:00');
+  await submitAt('2027-01-01T15:00:00');
+  monthWith('2027-01-01 09:00:00.0', '2027-01-01 15:00:00.0');
+  await submitAt('2027-01-01T15:01:00');
+  expect(alert.mock.lastCall?.[1]).toMatch(/^Your Attendance .* 3:00 PM/);
   expect(sent.mock.calls.map(([{datetime}]) => datetime)).toEqual([
     '31-12-2026 15:00:00',
     '31-12-2026 15:00:00',
@@ -136,6 +144,8 @@ it('after a lost answer the same clock-in goes out until the month shows it', as
     '31-12-2026 23:59:10',
     '31-12-2026 23:59:10',
     '01-01-2027 00:30:00',
+    '01-01-2027 09:00:00',
+    '01-01-2027 15:00:00',
   ]);
   jest.useRealTimers();
 });

@@ -71,7 +71,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
       onSent: reply => {
         // Whoever presses to go home may have sent the morning's clock-in again.
         const whose = reply?.lost
-          ? `. It is that of ${formatMoment(reply.lost.datetime)}. To record a later time, clock in again.`
+          ? `. It is that of ${formatMoment(reply.lost.datetime, 'h:mm A')}. To record a later time, clock in again.`
           : '';
         ShowAlert(`Your Attendance Updated Successfully${whose}`);
         returnTo('Dashboard');

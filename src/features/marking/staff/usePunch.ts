@@ -39,6 +39,9 @@ export const usePunch = ({photo, comments}: Entered) =>
   useSendOnce(
     // Another photo or comment makes no other clock-in, so neither is an argument.
     async (punch: Punch) => {
+      if (punch !== lastInDoubt()) {
+        doubtsRef.current.clear(); // the day's row may show this one beside an earlier one
+      }
       const reply = await updateStaffAttendance({...punch, remarks: comments}, photo!);
       const isTaken = reply?.success !== false && reply?.message === 'successfully';
       return reply && {...reply, success: isTaken};

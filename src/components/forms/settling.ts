@@ -11,6 +11,14 @@ export const settledAfter = (sentAt: number) =>
 export const waitUntil = (time: number) =>
   new Promise(resolve => setTimeout(resolve, Math.max(time - Date.now(), 0)));
 
+/** What a step gives; nothing if it fails or takes longer than `patience`, in ms. */
+export const briefly = <Result>(step: Promise<Result>, patience: number) =>
+  new Promise<Result | undefined>(resolve => {
+    const giveUp = () => resolve(undefined);
+    const timer = setTimeout(giveUp, patience);
+    step.then(resolve, giveUp).finally(() => clearTimeout(timer));
+  });
+
 /** The school may have taken what was sent: it did not answer, or ran into trouble of its own. */
 export const leavesDoubt = (failure: unknown) =>
   failure instanceof RequestFailure && (failure.status ?? 500) >= 500;

@@ -8,7 +8,7 @@ import {isSame} from '@/contract/isSame';
 import {isOnline} from '@/platform/network';
 
 import {asOneUser, userChanged} from './asOneUser';
-import {leavesDoubt, settledAfter, waitUntil} from './settling';
+import {briefly, leavesDoubt, settledAfter, waitUntil} from './settling';
 
 type Rows<Row> = readonly (Row | null)[] | undefined;
 type List<Args extends unknown[], Row> = {
@@ -51,13 +51,6 @@ const nobodyKnows =
 /** Beside these a form can't say that nothing was sent. */
 export const unsure: readonly string[] = [hasOneLikeIt, nobodyKnows, userChanged];
 
-/** The school's list now; undefined when it doesn't come. */
-const ask = async <Row>(load: () => Promise<Rows<Row>>) =>
-  Promise.race([
-    load().catch(() => undefined),
-    waitUntil(Date.now() + patience).then(() => undefined),
-  ]);
-
 /**
  * A request that arrives once, also when its answer gets lost. What ended without a clear yes or no is in
  * doubt, and the school's list tells: after an empty answer at once, since some schools always answer so,
@@ -85,7 +78,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     );
     setIsChecking(true);
     await waitUntil(Math.max(...senders.map(({settledAt}) => settledAt)));
-    const rows = await ask(load).finally(() => setIsChecking(false));
+    const rows = await briefly(load(), patience).finally(() => setIsChecking(false));
     checkUser();
     if (!rows) {
       if (attempt.isWarned) {

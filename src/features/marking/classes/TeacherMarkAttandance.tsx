@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {waitUntil} from '@/components/forms/settling';
+import {briefly} from '@/components/forms/settling';
 import {saysYes} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {present} from '@/components/states/present';
@@ -68,10 +68,7 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
     before: [latest],
     load: async () => {
       // Without an answer within five seconds it is saved once more.
-      const reply = await Promise.race([
-        loadRoster().catch(() => undefined),
-        waitUntil(Date.now() + 5000).then(() => undefined),
-      ]);
+      const reply = await briefly(loadRoster(), 5000);
       return [reply?.studentattendance ? present(reply.studentattendance) : latest];
     },
     isIt: hasMarks,

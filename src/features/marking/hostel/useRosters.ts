@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {waitUntil} from '@/components/forms/settling';
+import {briefly} from '@/components/forms/settling';
 import {useLastRequest} from '@/components/states/useLastRequest';
 import type {HostelStudentAttendance} from '@/contract/marking';
 
@@ -31,7 +31,7 @@ export const useRosters = () => {
       }
     };
     for (const record of records) {
-      await Promise.race([loadOne(record), waitUntil(Date.now() + patience)]);
+      await briefly(loadOne(record), patience);
       if (!counts()) {
         return;
       }

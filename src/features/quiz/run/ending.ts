@@ -1,3 +1,5 @@
+import {briefly} from '@/components/forms/settling';
+
 import {quizReason} from '../quizReply';
 import type {OpenedTest} from './opening';
 import {failureOf, sendParts, tellMissing, type Missing, type Part} from './parts';
@@ -32,13 +34,6 @@ export type EndingTools = {
 
 const pauseBetweenAttempts = 10_000;
 const patience = 3000;
-
-/** What the step gives; nothing if it fails or takes long. */
-const brieflyWaitFor = <Result>(step: Promise<Result>) =>
-  new Promise<Result | void>(resolve => {
-    const timer = setTimeout(resolve, patience);
-    step.then(resolve, () => resolve()).finally(() => clearTimeout(timer));
-  });
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
 export const openEnding = (tools: EndingTools) => {
@@ -108,7 +103,7 @@ export const openEnding = (tools: EndingTools) => {
     }
     isTrying = true;
     if (mayHaveMoreTime()) {
-      await brieflyWaitFor(askForTime!());
+      await briefly(askForTime!(), patience);
     }
     try {
       if (read().isClosed && !test.hasLeft()) {
@@ -163,7 +158,7 @@ export const openEnding = (tools: EndingTools) => {
         isEndGivenUp = test.isLeftOut;
         return test.inTurn(async () => {
           if (read().isClosed) {
-            const isExtended = mayHaveMoreTime() && (await brieflyWaitFor(test.addedTime()));
+            const isExtended = mayHaveMoreTime() && (await briefly(test.addedTime(), patience));
             if (!isExtended) {
               await end();
             }

@@ -116,7 +116,8 @@ test('a forgotten password is set anew with the code', async () => {
   const who = {user_type: 'student', user_number: 'GV-1001'};
 
   expect((await step('verifyUser', {...who, dob: '16-06-2012'})).status).toBe(400);
-  const user = await step<VerifyUserReply>('verifyUser', {...who, dob: '15-06-2012'});
+  const {dob} = demo.schools()[0]!.accounts[0]!.students[0]!.academic_obj;
+  const user = await step<VerifyUserReply>('verifyUser', {...who, dob});
   const {userid} = user.body.data!;
   const wanted = {
     ...{user_type: 'Employee', userid},

@@ -28,7 +28,6 @@ journey('A day without meals, or one that fails, hides no other day', async ({pa
 });
 
 journey('The albums are those of the chosen month, and a photo opens', async ({page, school}) => {
-  const lastMonth = new Date(new Date().setDate(0)).toLocaleString('en', {month: 'long'});
   await openRoute(page, 'GalleryMainScreen', undefined, {user: 'student'});
   await see(page, 'All Images', 'More Images');
   const newest = await page
@@ -36,17 +35,17 @@ journey('The albums are those of the chosen month, and a photo opens', async ({p
     .first()
     .innerText();
   await tap(page, 'Filter');
-  await tap(page, lastMonth);
+  await tap(page, 'November');
   school.trouble({path: 'api/mobile/imageGallery', kind: 'refused'});
   await tap(page, 'Select');
   await see(page, 'Something went wrong');
   await page.getByText(newest).waitFor({state: 'hidden'});
   await tap(page, 'Try Again');
-  await see(page, new RegExp(`^${lastMonth}, `));
+  await see(page, /^November, /);
   await tap(page, /^(?!More).* 1$/);
   await see(page, 'Preview');
   await tap(page, 'Close');
-  await see(page, new RegExp(`^${lastMonth}, `));
+  await see(page, /^November, /);
 });
 
 journey('Photos of a trip reach the child they are for, once', async ({page, school}) => {

@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, press, see, setClock, tap, type} from './support/phone';
+import {openRoute, press, see, tap, type} from './support/phone';
 
 journey('From a subject down to a subtopic, and back to where one was', async ({page, school}) => {
   const tab = (name: RegExp, selected?: boolean) =>
@@ -55,7 +55,6 @@ journey('A topic that was opened in the search stays open while one types', asyn
 journey(
   'What a teacher corrects and publishes reaches the students in its place, planned things on their day',
   async ({page, school}) => {
-    await setClock(page, '2026-12-10T09:00');
     /** The form closes two seconds after it has said so. */
     const seeSaved = async (text: string) => {
       await see(page, text);

@@ -100,7 +100,6 @@ journey('A quick second tap presses nothing of what the first one opened', async
     await page.touchscreen.tap(x + width / 2, y + height / 2);
     await page.clock.resume();
   };
-  await page.clock.install();
   await signIn(page);
   await tap(page, 'Circulars');
   await see(page, 'Science Fair: models are invited');

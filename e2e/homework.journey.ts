@@ -109,11 +109,6 @@ journey('A photo that is too large for the school goes out smaller', async ({pag
   expect(second!.files).toMatchObject([{filename: 'page.jpg', type: 'image/jpeg'}]);
 });
 
-const today = (page: Page) =>
-  page.evaluate(() =>
-    new Date().toLocaleDateString('en-GB', {day: 'numeric', month: 'long', year: 'numeric'}),
-  );
-
 journey(
   'A teacher sets homework for two sections once, and a pupil has it',
   async ({page, school}) => {
@@ -132,7 +127,7 @@ journey(
     await tap(page, 'Homework');
     await type(page, 'Title', 'The old bridge');
     await tap(page, 'Select Date');
-    await tap(page, await today(page));
+    await tap(page, '10 December 2026');
     await type(page, 'Description', 'Read chapter 9');
     await pickFrom(page, 'Upload Attachment', 'book-fair.png', 'cricket-final.png');
     await see(page, 'image_1', 'image_2');

@@ -1,17 +1,15 @@
 import {journey} from './support/journey';
-import {openRoute, phoneZone, see, setClock, tap, type} from './support/phone';
+import {openRoute, see, setClock, tap, type} from './support/phone';
 
 const user = {user: 'student'};
 
 journey('A class turns live by itself and is joined', async ({page, school}) => {
-  await page.clock.install();
   await openRoute(page, 'Econnect', undefined, user);
   await see(page, 'Linear equations in one variable');
   const ready = page.getByRole('button', {name: 'Join Now', disabled: false});
   const before = await ready.count();
 
-  const soon = new Date(Date.now() + 3 * 60_000);
-  school.clock(soon.toLocaleString('sv', {timeZone: phoneZone}));
+  school.clock('2026-12-10T09:03');
   school.trouble({path: 'api/mobile/studentLiveClassesDashboard', kind: 'cut'});
   await page.clock.fastForward(15_000);
   await see(page, /^Cannot connect to the server/);
@@ -93,7 +91,6 @@ journey(
 journey(
   'A discussion is answered with words and a file; what could not leave is still there',
   async ({page, school}) => {
-    await page.clock.install();
     await openRoute(page, 'DIscussionList', undefined, user);
     await tap(page, 'What can we do with less plastic?');
     await type(page, 'Write a message', 'Glass jars!');
@@ -146,7 +143,6 @@ journey(
 );
 
 journey('The bus drives on the map, and an old place is told as one', async ({page, school}) => {
-  await page.clock.install();
   await openRoute(page, 'Transport', undefined, user);
   await see(page, /^Bus no -UK07 PA 2210/);
   const old = page.getByText(/^The bus was here at/);

@@ -24,7 +24,6 @@ const pick = async (page: Page, ...names: string[]) => {
 journey(
   'A new mail arrives by itself and is answered; one whose sending failed loses nothing',
   async ({page, school}) => {
-    await page.clock.install();
     await openRoute(page, 'MailBox', undefined, {user: 'student'});
     await see(page, 'Great progress in Mathematics');
     school.mail({subject: 'The green bottle'});

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {journey} from './support/journey';
-import {openRoute, phoneZone, see, signIn, tap, type} from './support/phone';
+import {openRoute, see, signIn, tap, type} from './support/phone';
 
 const count = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).count();
@@ -46,16 +46,12 @@ journey(
     await see(page, 'Something went wrong');
     await tap(page, 'Try Again');
     await see(page, 'Parent-teacher meeting this Saturday');
-    const thisMonth = new Date().toLocaleString('en', {
-      month: 'long',
-      timeZone: phoneZone,
-    });
-    for (const month of [thisMonth, thisMonth === 'March' ? 'April' : 'March']) {
+    for (const month of ['December', 'March']) {
       await tap(page, 'Filter');
       await tap(page, month);
       await tap(page, 'Select');
       const isShown = await count(page, 'Parent-teacher meeting this Saturday');
-      expect(isShown).toBe(month === thisMonth ? 1 : 0);
+      expect(isShown).toBe(month === 'December' ? 1 : 0);
     }
     await tap(page, 'Filter');
     await tap(page, 'Reset');
@@ -79,7 +75,10 @@ journey('News and text messages stay readable without a connection', async ({pag
   await tap(page, 'School News');
   await see(page, /^Cannot connect to the server/);
   await page.context().setOffline(false);
-  await page.getByText(/^Cannot connect/).waitFor({state: 'hidden'});
+  await page
+    .getByText(/^Cannot connect/)
+    .first()
+    .waitFor({state: 'hidden'});
   await page.context().setOffline(true);
   await tap(page, 'Search');
   await type(page, 'Search here', 'robot');

@@ -39,7 +39,6 @@ const startWatched = async (page: Page, school: DemoSchool) => {
 journey(
   'A test ends without a connection: the student is told, and the school gets every answer',
   async ({page, school}) => {
-    await page.clock.install();
     await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
     await see(page, 'Quick Check', 'Two Minutes');
     await startTest(page, 2);
@@ -102,7 +101,6 @@ journey(
 journey(
   'A watched test that finds no connection at its end lets the student go, and arrives from the list',
   async ({page, school}) => {
-    await page.clock.install();
     await startWatched(page, school);
     const test = () => school.quizzes().find(({name}) => name.endsWith('Watched Test'))!;
     school.trouble({path: save, kind: 'cut', times: 'all'});
@@ -124,7 +122,6 @@ journey(
 journey(
   'An answer that stayed on the phone is named before a sign-out, and arrives with the list once its test is over',
   async ({page, school}) => {
-    await page.clock.install();
     const openList = async () => {
       await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
       await see(page, 'Quick Check');

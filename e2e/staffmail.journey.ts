@@ -15,7 +15,6 @@ journey(
   'A teacher answers a mail and writes to a group of her class, of which one student answers her',
   async ({page, school}) => {
     const {classname, sectionname} = school.schools()[0]!.accounts[0]!.students[0]!;
-    await page.clock.install();
     await openRoute(page, 'TeacherMailBox', undefined, {employee: 'Teacher'});
     await see(page, 'Fever since last night');
     school.mail({user: 'teacher', subject: 'The blue umbrella'});

@@ -109,17 +109,16 @@ journey(
 journey(
   'A payslip stands under its own year, also when another year could not be loaded',
   async ({page, school}) => {
-    const lastYear = String(new Date().getFullYear() - 1);
     await openRoute(page, 'Payslip', undefined, teacher);
     await tap(page, /^Filter/);
     school.trouble({path: 'api/employee/SalarySlips', kind: 'cut'});
-    await tap(page, lastYear);
+    await tap(page, '2025');
     await tap(page, 'Apply');
     await tap(page, 'Try Again');
     await tap(page, /April/);
-    await see(page, `April ${lastYear}`, 'Exam Duty');
+    await see(page, 'April 2025', 'Exam Duty');
     const file = page.context().waitForEvent('page');
     await tap(page, 'Download payslip');
-    expect((await file).url()).toContain(`/files/payslip-${lastYear}-04.pdf`);
+    expect((await file).url()).toContain('/files/payslip-2025-04.pdf');
   },
 );

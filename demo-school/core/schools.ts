@@ -84,11 +84,10 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
   const first = at.pupil === 0;
   const years = schoolYears();
   const current = years.at(-1)!;
-  const began = current.from.year();
-  const birthYear = began - 5 - at.grade;
-  const grade = first ? Math.min(12, began - 2012 - 5) : at.grade;
-  // the sample teacher goes with her class
-  const classTeacher = staff[first ? 0 : (grade + 1) % staff.length]!;
+  // whoever is in a class stays in it, and is born a year later every year
+  const birthYear = current.from.year() - 5 - at.grade;
+  // the sample teacher's class is that of the first pupil
+  const classTeacher = staff[first ? 0 : (at.grade + 1) % staff.length]!;
   const phone = (last: number) => `98${at.school + 10}4${at.family}0${at.child}${last}0`;
   const mail = (name: string) => `${name}.${surname}@mail.example`.toLowerCase();
   const home = `${14 + at.family * 7}, Shanti Kunj, ${facts.city} ${facts.pincode}`;
@@ -97,10 +96,10 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
     studentprofileid: 50001 + at.school * 100 + at.pupil,
     ...(first && at.school < 2 && shared),
     studentname: `${given} ${surname}`,
-    classname: classNames[grade - 1]!,
+    classname: classNames[at.grade - 1]!,
     sectionname: 'ABC'[at.pupil % 3],
-    classid: 100 + grade,
-    sectionid: (100 + grade) * 10 + (at.pupil % 3),
+    classid: 100 + at.grade,
+    sectionid: (100 + at.grade) * 10 + (at.pupil % 3),
     enrollmentno: `${facts.prefix}-${1001 + at.pupil}`,
     studentimage:
       at.pupil === 3 ? '' : fileAt(`${girl ? 'girl' : 'boy'}-${(at.pupil % 4) + 1}.png`),
@@ -118,7 +117,7 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
     academic_obj: {
       rollno: 4 + at.pupil * 3,
       doa: `0${3 + (at.pupil % 3)}-04-${birthYear + 6}`,
-      dob: first ? '15-06-2012' : `${10 + at.pupil}-0${1 + (at.pupil % 9)}-${birthYear}`,
+      dob: first ? `15-06-${birthYear}` : `${10 + at.pupil}-0${1 + (at.pupil % 9)}-${birthYear}`,
       gender: girl ? 'Female' : 'Male',
       religion,
       bloodgroup: bloodGroups[at.pupil % bloodGroups.length],

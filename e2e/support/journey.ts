@@ -4,7 +4,7 @@ import path from 'node:path';
 import type {Browser, Page} from 'playwright-core';
 
 import {startDemoSchool, type DemoSchool} from '../../demo-school/server';
-import {newPhone, startBrowser, visibleTexts} from './phone';
+import {newPhone, setClock, startBrowser, visibleTexts} from './phone';
 
 const results = path.resolve(__dirname, '../../test-results');
 
@@ -23,6 +23,9 @@ const describeFailure = async (name: string, page: Page, complaints: string[]) =
   return ['', `Picture: ${picture}`, ...complaints, '--- on the screen ---', texts].join('\n');
 };
 
+/** Phone and school begin here, whatever the day: a journey may name what follows from it. */
+const usualDay = '2026-12-10T09:00';
+
 /**
  * A walk through the running app on a phone of its own, against a school of its own. Besides its
  * own steps it fails when the app throws or sends one school's token to another.
@@ -36,6 +39,7 @@ export const journey = (
     async () => {
       const school = await startDemoSchool();
       const page = await newPhone(browser, process.env.TAVLORA_APP_URL!, school.url);
+      await setClock(page, usualDay);
       const complaints: string[] = [];
       page.on('pageerror', error => complaints.push(`The app threw: ${error.stack}`));
       try {

@@ -21,6 +21,9 @@ import {forgetAnswers} from './unsentAnswers';
 
 const standing = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
 
+/** A slow machine would complain of the two checks themselves, which no release has. */
+const quiet = {warnAfter: Infinity};
+
 /** Restoring starts at once; the gate opens when the stored state and the credentials have both been read. */
 export const openStore = () => {
   // Given inline, the state's type would be lost.
@@ -29,8 +32,10 @@ export const openStore = () => {
     reducer: persisted,
     middleware: standard =>
       standard({
+        immutableCheck: quiet,
         // The running quiz stores the step that submits it.
         serializableCheck: {
+          ...quiet,
           ignoredActions: [...standing, 'quiz/setSubmitQuizFunc'],
           ignoredPaths: ['quiz.submitQuizFunc'],
         },

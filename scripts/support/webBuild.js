@@ -88,9 +88,9 @@ const webBuild = async ({isDev}) => {
     } else {
       renameSync(making, folder);
     }
-    removeOldBuilds(builds);
   }
   utimesSync(folder, new Date(), new Date());
+  removeOldBuilds(builds);
   return folder;
 };
 

@@ -13,3 +13,16 @@ it('takes the size of a row that has just gone', async () => {
   const layout = {x: 0, y: 0, width: 300, height: 50};
   expect(() => row.onLayout!({nativeEvent: {layout}} as never)).not.toThrow();
 });
+
+it('draws every row, also those without an id or with the same one', async () => {
+  const rows = [{id: 7}, {id: 7}, {}, {}, {id: 8}];
+  render(
+    <LongList<{id?: number}>
+      data={rows}
+      keyExtractor={({id}) => String(id)}
+      renderItem={({index}) => <Text>{`Row ${index}`}</Text>}
+    />,
+  );
+  await screen.findByText('Row 0');
+  expect(screen.getAllByText(/^Row/)).toHaveLength(rows.length);
+});

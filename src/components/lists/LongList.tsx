@@ -64,6 +64,25 @@ const Cell = ({onLayout, ...cell}: ViewProps & {ref?: Ref<View>}) => {
   return <View {...cell} onLayout={tellSize} />;
 };
 
+/**
+ * A key for each row. Rows without an id have the same one, as has what a school lists twice: FlashList
+ * would leave them out. They are counted from the end, since new ones come on top.
+ */
+const differentKeys = <Row,>(
+  rows: readonly Row[],
+  keyExtractor: (row: Row, index: number) => string,
+) => {
+  const counts = new Map<string, number>();
+  const keys: string[] = [];
+  for (let index = rows.length - 1; index >= 0; index--) {
+    const key = keyExtractor(rows[index]!, index);
+    const before = counts.get(key) ?? 0;
+    counts.set(key, before + 1);
+    keys[index] = before ? `${key} (${before})` : key;
+  }
+  return keys;
+};
+
 export type LongListProps<Row> = FlashListProps<Row> & {
   /** for a screen that moves the list itself */
   listRef?: RefObject<FlashListRef<Row> | null>;
@@ -84,8 +103,10 @@ export const LongList = <Row,>({
   extraData,
   listRef,
   sought,
+  keyExtractor,
   ...props
 }: LongListProps<Row>) => {
+  const keys = keyExtractor && differentKeys(props.data ?? [], keyExtractor);
   const ownRef = useRef<FlashListRef<Row>>(null);
   const list = listRef ?? ownRef;
   const [round, setRound] = useState(0);
@@ -128,6 +149,7 @@ export const LongList = <Row,>({
         maintainVisibleContentPosition={{disabled: isAtTop}}
         CellRendererComponent={Cell}
         {...props}
+        keyExtractor={keys && ((_, index) => keys[index]!)}
         ref={list}
         extraData={{extraData, sought, round}}
         onLoad={info => {

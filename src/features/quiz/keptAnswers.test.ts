@@ -240,6 +240,32 @@ it('an answer that fails holds back no other, and the end for ten minutes at mos
   expect(told().at(-1)).toMatch(/Half-Yearly.*Question 1: Something went wrong/);
 });
 
+it.each([
+  ['has every answer', true, /^Your answers to “.*Half-Yearly.*” have arrived: You have already/],
+  [
+    'may lack the last one',
+    false,
+    /^Not all of “.*Half-Yearly.*” could be sent: Question 1: You have/,
+  ],
+])('a school that ended the test without telling %s', async (_, isSaved, result) => {
+  await open();
+  run.answer(kept);
+  if (isSaved) {
+    await run.saveCurrentAnswer({});
+  }
+  server.trouble({path: answerPath, kind: 'lost'});
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  const message = 'You have already submitted this test';
+  server.trouble({path: answerPath, kind: 'refused', message, times: 'all'});
+  await run.tryAgain();
+  expect(run.read()).toMatchObject({isSubmitted: false, hasArrived: isSaved});
+  later(11);
+  await run.tryAgain();
+  expect(run.read().isSubmitted).toBe(true);
+  expect(told()).toEqual([expect.stringMatching(result)]);
+});
+
 it('a test that ended without a connection is handed in with the list, although others still take it', async () => {
   await open();
   server.trouble({path: answerPath, kind: 'cut', times: 'all'});

@@ -102,6 +102,11 @@ it.each([uploadForm, transferForm])(
       expect(/x+/.exec(received.parts[0]!.split('\r\n\r\n')[1]!)?.[0]).toHaveLength(side);
     }
     await expect(sendLarge({isDivisible: true})).rejects.toMatchObject({status: 413});
+    const single: FormPart[] = [
+      ['file', large],
+      ['id', 7],
+    ];
+    await expect(send('api/save', single, {isDivisible: true})).resolves.toBeTruthy();
     const report: FormPart = ['file', {...large, type: 'application/pdf'}];
     await expect(send('api/save', [report])).rejects.toMatchObject({status: 413});
     limit = Infinity;

@@ -18,7 +18,7 @@ export const fileParts = (name: string, files: readonly FileToSend[]) =>
 type Sending = Transfer & {
   /** what the server reads from the address, encoded on the way */
   query?: Query;
-  /** one that stays too large goes in pieces: its pictures get smaller only once */
+  /** one that stays too large goes file by file: several pictures get smaller only once */
   isDivisible?: boolean;
 };
 
@@ -77,7 +77,10 @@ const sendParts = async <Reply>(
   }
 };
 
-const stepsOf = ({isDivisible}: Sending) => (isDivisible ? [smaller] : [smaller, smallest]);
+const stepsOf = (parts: readonly FormPart[], {isDivisible}: Sending) => {
+  const files = parts.filter(([, value]) => typeof value === 'object');
+  return isDivisible && files.length > 1 ? [smaller] : [smaller, smallest];
+};
 
 /**
  * A multipart upload. The server counts on the parts' names and on their order: they go as listed.
@@ -90,7 +93,7 @@ export const uploadForm = async <Reply = ApiReply>(
 ) => {
   const client = clientOfSession(session);
   const send = (form?: FormData) => client.post<Reply>(path, form, sending.query, sending);
-  return sendParts(parts, send, stepsOf(sending));
+  return sendParts(parts, send, stepsOf(parts, sending));
 };
 
 /**
@@ -131,5 +134,5 @@ export const transferForm = async <Reply = ApiReply>(
       stop();
     }
   };
-  return sendParts(parts, send, stepsOf(sending));
+  return sendParts(parts, send, stepsOf(parts, sending));
 };

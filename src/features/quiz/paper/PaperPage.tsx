@@ -34,9 +34,7 @@ export const PaperPage = ({run, state, paper, goHome, bar, review, children}: Pr
 
   const drawBody = () => {
     if (isClosed) {
-      return (
-        <ClosedPaper isBusy={isSaving} reason={state.reason} onRetry={() => void run.tryAgain()} />
-      );
+      return <ClosedPaper end={state} isBusy={isSaving} onRetry={() => void run.tryAgain()} />;
     }
     return isStarted && !isSaving ? (
       children

@@ -7,24 +7,33 @@ import type {AppNavigation} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-type Props = {isBusy: boolean; reason: string; onRetry: () => void};
+import type {EndState} from './ending';
+
+type Props = {end: EndState; isBusy: boolean; onRetry: () => void};
+
+const textOf = ({reason, hasArrived}: EndState) => {
+  if (!reason) {
+    return 'Your answers are being handed in.';
+  }
+  return hasArrived
+    ? 'Your answers have arrived. Your school says:'
+    : 'Your answers could not be handed in yet. On this page they are sent again and again until your school has them.';
+};
 
 /** Stands in place of a paper whose time is over, until the school has the answers. */
-export const ClosedPaper = ({isBusy, reason, onRetry}: Props) => {
+export const ClosedPaper = ({end, isBusy, onRetry}: Props) => {
   const navigation = useNavigation<AppNavigation>();
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text accessibilityRole="header" style={[texts.title, styles.text]}>
         Your time is over
       </Text>
-      <LiveText style={[texts.body, styles.text]}>
-        {reason
-          ? 'Your answers could not be handed in yet. On this page they are sent again and again until your school has them.'
-          : 'Your answers are being handed in.'}
-      </LiveText>
-      {reason ? <Text style={[texts.error, styles.text]}>{reason}</Text> : null}
+      <LiveText style={[texts.body, styles.text]}>{textOf(end)}</LiveText>
+      {end.reason ? (
+        <Text style={[end.hasArrived ? texts.name : texts.error, styles.text]}>{end.reason}</Text>
+      ) : null}
       <View style={styles.foot}>
-        {isBusy || !reason ? (
+        {isBusy || !end.reason ? (
           <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Handing in" />
         ) : (
           <PrimaryButton buttonTitle="Try Again" onPress={onRetry} />

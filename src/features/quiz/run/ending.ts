@@ -1,8 +1,16 @@
 import {briefly} from '@/components/forms/settling';
 
-import {quizReason} from '../quizReply';
+import {isRefusal, quizReason} from '../quizReply';
 import type {OpenedTest} from './opening';
-import {failureOf, sendParts, tellMissing, type Missing, type Part} from './parts';
+import {
+  failureOf,
+  haveArrived,
+  missingOf,
+  sendParts,
+  tellMissing,
+  type Missing,
+  type Part,
+} from './parts';
 
 export type EndState = {
   isSubmitted: boolean;
@@ -10,9 +18,11 @@ export type EndState = {
   isClosed: boolean;
   /** why the last attempt to hand it in has failed */
   reason: string;
+  /** it has failed only because the school refuses to end a test whose answers it has */
+  hasArrived: boolean;
 };
 
-export const open: EndState = {isSubmitted: false, isClosed: false, reason: ''};
+export const open: EndState = {isSubmitted: false, isClosed: false, reason: '', hasArrived: false};
 
 /** The answer on the screen. Its form also ends the test when `isEnd`. */
 export type ShownAnswer = {isUnsent: boolean; part: (isEnd: boolean) => Part};
@@ -74,7 +84,10 @@ export const openEnding = (tools: EndingTools) => {
     }
 
     // There is no answer to end the test with, or the school has refused it.
-    const failed = await sendParts([['', tools.submit]]);
+    const failed = (await sendParts([['', tools.submit]])).map(end => ({
+      ...end,
+      isOnlyEnd: !missing.length && isRefusal(end.failure),
+    }));
     if (!mayEnd(failed, isEndGivenUp)) {
       throw failureOf(failed);
     }
@@ -112,7 +125,7 @@ export const openEnding = (tools: EndingTools) => {
       }
     } catch (failure) {
       if (read().isClosed && !test.hasLeft()) {
-        set({reason: quizReason(failure)});
+        set({reason: quizReason(failure), hasArrived: haveArrived(missingOf(failure))});
         next = setTimeout(tryAgain, pauseBetweenAttempts);
       }
     }

@@ -7,7 +7,12 @@ import {isFilesFault, isRefusal, quizReason} from '../quizReply';
 export type Part = readonly [name: string, send: () => Promise<void>];
 
 /** What did not arrive. */
-export type Missing = {name: string; failure: unknown};
+export type Missing = {
+  name: string;
+  failure: unknown;
+  /** the school has every answer, and has refused only to end the test */
+  isOnlyEnd?: boolean;
+};
 
 /** A line for each reason: "Question 2, Question 4: Too long". */
 const linesOf = (missing: readonly Missing[]) => {
@@ -74,11 +79,17 @@ export const sendWhole = async (
   return false;
 };
 
+/** Whether the school has every answer of a test that it refuses to end: it may have ended before. */
+export const haveArrived = (missing: readonly Missing[]) =>
+  missing.length > 0 && missing.every(({isOnlyEnd}) => isOnlyEnd);
+
 /** Says what the school lacks of which test; `outlook` is what becomes of it. */
 export const tellMissing = (test: string, missing: readonly Missing[], outlook = '') => {
   if (missing.length) {
     showAlert({
-      title: `Not all of “${test}” could be sent`,
+      title: haveArrived(missing)
+        ? `Your answers to “${test}” have arrived`
+        : `Not all of “${test}” could be sent`,
       message: [...linesOf(missing), outlook].filter(Boolean).join('\n'),
     });
   }

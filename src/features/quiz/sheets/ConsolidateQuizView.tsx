@@ -68,7 +68,8 @@ export default function ConsolidateQuizView({navigation}: ScreenProps<'Consolida
   const store = useStore<RootState>();
   const [run] = useState(() => openSheets(store));
   useOpening(run, navigation, 3000);
-  const {questions, unsent, isClosed, isEnding, isSubmitted, reason} = useWatched(run);
+  const state = useWatched(run);
+  const {questions, unsent, isClosed, isEnding, isSubmitted} = state;
   useHeldNotifications(!isSubmitted);
   const paper = useStartedPaper(questions !== null);
   const duration = useAppSelector(({quiz}) => quiz.quizDuration);
@@ -110,7 +111,7 @@ export default function ConsolidateQuizView({navigation}: ScreenProps<'Consolida
 
   const drawBody = () => {
     if (isClosed) {
-      return <ClosedPaper isBusy={isEnding} reason={reason} onRetry={() => void run.tryAgain()} />;
+      return <ClosedPaper end={state} isBusy={isEnding} onRetry={() => void run.tryAgain()} />;
     }
     if (!questions) {
       return isProcessing ? null : <BusyView />;

@@ -46,13 +46,7 @@ export default function QuizConsolidateView({navigation}: ScreenProps<'QuizConso
 
   const drawBody = () => {
     if (end.isClosed) {
-      return (
-        <ClosedPaper
-          isBusy={end.isEnding}
-          reason={end.reason}
-          onRetry={() => void run.tryAgain()}
-        />
-      );
+      return <ClosedPaper end={end} isBusy={end.isEnding} onRetry={() => void run.tryAgain()} />;
     }
     if (failure) {
       return (

@@ -72,9 +72,7 @@ export default function QuizQuestionScreen({navigation, route}: ScreenProps<'Qui
 
   const drawBody = () => {
     if (isClosed) {
-      return (
-        <ClosedPaper isBusy={isSaving} reason={state.reason} onRetry={() => void run.tryAgain()} />
-      );
+      return <ClosedPaper end={state} isBusy={isSaving} onRetry={() => void run.tryAgain()} />;
     }
     if (isLoading) {
       return <BusyView />;

@@ -102,7 +102,7 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
             />
           );
         }}
-        keyExtractor={({id}, place) => String(id ?? `place ${place}`)}
+        keyExtractor={({id}) => String(id)}
         contentContainerStyle={roomForButton}
         empty={{
           imgSource: noComplaints,

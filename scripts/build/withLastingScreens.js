@@ -25,6 +25,9 @@ module.exports = config =>
         const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
         const handled = activity['android:configChanges'].split('|');
         activity['android:configChanges'] = [...new Set([...handled, ...changes])].join('|');
+        // The texts are English: a phone set to Urdu or Arabic would mirror every page.
+        const {$: app} = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+        app['android:supportsRtl'] = 'false';
         return project;
       },
     ],

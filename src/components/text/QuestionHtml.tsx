@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 
 import {HtmlBody} from './HtmlBody';
-import {drawnQuestion} from './questionHtml';
+import {drawnQuestion} from './questionMarkup';
 
 type Props = {html: string | undefined; style?: StyleProp<ViewStyle>};
 

@@ -1,5 +1,5 @@
 import {htmlText} from './htmlText';
-import {drawnQuestion, simplifyQuestionHtml} from './questionHtml';
+import {drawnQuestion, simplifyQuestionHtml} from './questionMarkup';
 
 const link = (address: string) => `<br><a href="${address}">${address}</a></br>`;
 

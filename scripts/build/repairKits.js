@@ -1,5 +1,5 @@
 // Runs after every install of packages: phones' builds take these kits only with their repairs.
-const {readFileSync, renameSync, writeFileSync} = require('node:fs');
+const {chmodSync, readFileSync, renameSync, statSync, writeFileSync} = require('node:fs');
 const {join} = require('node:path');
 
 /** Without details an error has to be told so: `null` ends the whole app. */
@@ -23,7 +23,17 @@ const kits = [
       'ios/src/ImageCropPicker.mm': [
         ['NSLock *lock = [[NSLock alloc] init];', 'NSLock *lock = nil;'],
       ],
-      [`${pickerCode}/ImageCropPicker.java`]: [cached],
+      [`${pickerCode}/ImageCropPicker.java`]: [
+        cached,
+        // Some phones give an app no folder outside its own, and no photo could be attached.
+        ['activity.getExternalCacheDir()', 'activity.getCacheDir()'],
+        ['activity.getExternalFilesDir(null)', 'activity.getFilesDir()'],
+        [
+          'context.getExternalCacheDir(), "/temp/" + System.currentTimeMillis()',
+          // The clock can stand still between two small photos.
+          'context.getCacheDir(), "react-native-image-crop-picker/" + System.nanoTime()',
+        ],
+      ],
       [`${pickerCode}/Compression.java`]: [cached],
       'android/src/main/res/xml/ivpusic_imagepicker_provider_paths.xml': [
         // The camera writes the photo there.
@@ -88,6 +98,71 @@ $2self.resolve?(answer)`,
       'android/src/main/java/com/reactnativezoom/sdk/Utils.java': [noDetails],
     },
   },
+  {
+    // Its line made Xcode 27 take a warning for an error in every release.
+    name: 'expo-modules-jsi',
+    version: '57.1.3',
+    files: {'apple/scripts/build-xcframework.sh': [[/^ *-quiet \\\n/m, '']]},
+  },
+  {
+    // Two threads may get here at once when the app starts, and it would end.
+    name: 'react-native-screens',
+    version: '4.26.2',
+    files: {
+      'android/src/main/java/com/swmansion/rnscreens/ScreensModule.kt': [
+        [/^ {4}private fun setupFabric\(\)/m, '    @Synchronized private fun setupFabric()'],
+      ],
+    },
+  },
+  {
+    // Where the phone's download manager is switched off, the app ended. `transfer.ts` reads the answer.
+    name: 'react-native-blob-util',
+    version: '0.25.1',
+    files: {
+      'android/src/main/java/com/ReactNativeBlobUtil/ReactNativeBlobUtilReq.java': [
+        ['getBoolean("useDownloadManager")) {', 'getBoolean("useDownloadManager")) try {'],
+        [
+          /(100, TimeUnit\.MILLISECONDS\);\s*return;\s*\})(?=\s*\})/,
+          '$1 catch (RuntimeException e) { invoke_callback("No download manager: " + e, null, null); return; }',
+        ],
+      ],
+    },
+  },
+  {
+    // The kit that shares pictures finds them in this folder only.
+    name: 'react-native-view-shot',
+    version: '5.1.0',
+    files: {
+      'android/src/main/java/fr/greweb/reactnativeviewshot/RNViewShotModule.java': [
+        [
+          'final File externalCacheDir = context.getExternalCacheDir();',
+          'final File externalCacheDir = null;',
+        ],
+      ],
+    },
+  },
+  {
+    // It deleted all that was stored when the phone was busy for 30 milliseconds; now it tries for 3 seconds.
+    name: '@react-native-async-storage/async-storage',
+    version: '2.2.0',
+    files: {
+      'android/src/main/java/com/reactnativecommunity/asyncstorage/ReactDatabaseSupplier.java': [
+        ['SLEEP_TIME_MS = 30;', 'SLEEP_TIME_MS = 300;'],
+        ['tries < 2;', 'tries < 12;'],
+        ['if (tries > 0) {', 'if (tries > 10) {'],
+      ],
+    },
+  },
+  {
+    // The first page of all has no address yet when its certificate is wrong.
+    name: 'react-native-webview',
+    version: '13.16.2',
+    files: {
+      'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java': [
+        ['if (!topWindowUrl.', 'if (topWindowUrl != null && !topWindowUrl.'],
+      ],
+    },
+  },
 ];
 
 const repairKits = modules => {
@@ -104,13 +179,14 @@ const repairKits = modules => {
         // A new file in its place: the old one may be a link that other checkouts share.
         const path = join(modules, name, file);
         writeFileSync(`${path}.new`, after);
+        chmodSync(`${path}.new`, statSync(path).mode); // Xcode runs one of them
         renameSync(`${path}.new`, path);
       }
     }
   }
 };
 
-module.exports = {repairKits};
+module.exports = {kits, repairKits};
 
 if (require.main === module) {
   repairKits(join(__dirname, '../../node_modules'));

@@ -1,8 +1,17 @@
-import {cpSync, linkSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {
+  chmodSync,
+  cpSync,
+  linkSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
-import {repairKits} from './repairKits';
+import {kits, repairKits} from './repairKits';
 
 const paytm = 'paytm_allinone_react-native';
 const paytmModule = `${paytm}/android/src/main/java/com/arnpaytmallinone/AllInOneSDKManagerModule.kt`;
@@ -17,12 +26,10 @@ const read = (file: string) => readFileSync(join(modules, file), 'utf8');
 
 beforeEach(() => {
   modules = mkdtempSync(join(tmpdir(), 'kits-'));
-  for (const file of [
-    ...[`${paytm}/package.json`, paytmModule, `${paytm}/ios/AllInOneSDKManager.swift`],
-    ...[`${zoom}/package.json`, `${zoom}/android/build.gradle`, zoomJava],
-    ...[`${picker}/package.json`, `${picker}/android/src/main`, `${picker}/ios/src`],
-  ]) {
-    cpSync(join(__dirname, '../../node_modules', file), join(modules, file), {recursive: true});
+  for (const {name, files} of kits) {
+    for (const file of ['package.json', ...Object.keys(files)]) {
+      cpSync(join(__dirname, '../../node_modules', name, file), join(modules, name, file));
+    }
   }
 });
 afterEach(() => rmSync(modules, {recursive: true}));
@@ -54,30 +61,51 @@ test('Paytm rejects only a failed payment, and names the end on iPhones, however
   expect(files.map(read)).toEqual([kotlin, swift]);
 });
 
-test('photos taken in the app go into its cache, where the camera may write them', () => {
+test('the camera may write photos into the cache, and no photo needs a folder outside the app', () => {
   repairKits(modules);
   for (const file of ['ImageCropPicker', 'Compression']) {
-    expect(read(`${pickerJava}/${file}.java`)).not.toMatch('DIRECTORY_PICTURES');
+    expect(read(`${pickerJava}/${file}.java`)).not.toMatch(/DIRECTORY_PICTURES|getExternal/);
   }
   expect(read(`${picker}/android/src/main/res/xml/ivpusic_imagepicker_provider_paths.xml`)).toMatch(
     '<cache-path ',
   );
 });
 
-test('a photo that an iPhone can’t fetch closes no lock', () => {
+test.each([
+  [picker, 'ImageCropPicker.mm', 'NSLock *lock = nil;'],
+  ['expo-modules-jsi', 'build-xcframework.sh', /-configuration "\$CONFIGURATION" \\\n *-disable/],
+  ['react-native-screens', 'ScreensModule.kt', '@Synchronized private fun setupFabric'],
+  [
+    'react-native-blob-util',
+    'ReactNativeBlobUtilReq.java',
+    /useDownloadManager"\)\) try \{[^]*dm\.enqueue\(req\);[^]*\} catch \(RuntimeException e\) \{.*return; \}\s*\}\s*\/\/ find cached/,
+  ],
+  ['react-native-view-shot', 'RNViewShotModule.java', 'File externalCacheDir = null;'],
+  [
+    '@react-native-async-storage/async-storage',
+    'ReactDatabaseSupplier.java',
+    /SLEEP_TIME_MS = 300;[^]*tries < 12;[^]*if \(tries > 10\) \{\s*deleteDatabase/,
+  ],
+  ['react-native-webview', 'RNCWebViewClient.java', 'if (topWindowUrl != null && '],
+])('%s: %s is repaired', (name, file, wanted) => {
   repairKits(modules);
-  const code = read(`${picker}/ios/src/ImageCropPicker.mm`);
-  expect(code).toMatch('NSLock *lock = nil;');
-  expect(code).not.toMatch('[NSLock alloc]');
+  const files = Object.keys(kits.find(kit => kit.name === name)?.files ?? {});
+  expect(read(`${name}/${files.find(path => path.endsWith(`/${file}`))}`)).toMatch(wanted);
 });
 
-test('a file that other checkouts share stays as it was there', () => {
-  const broken = 'promise.reject("context_error", "No activity", (WritableMap) null);';
-  writeFileSync(join(modules, `${zoomJava}/Utils.java`), broken);
-  linkSync(join(modules, `${zoomJava}/Utils.java`), join(modules, 'shared.java'));
+test('a repaired script still runs, and other checkouts that share the file keep theirs', () => {
+  const script = join(modules, 'expo-modules-jsi/apple/scripts/build-xcframework.sh');
+  const shared = join(modules, 'shared.sh');
+  const code = 'xcodebuild \\\n    build \\\n    -quiet \\\n    -parallelizeTargets\n';
+  writeFileSync(script, code);
+  chmodSync(script, 0o755);
+  linkSync(script, shared);
   repairKits(modules);
-  expect(read(`${zoomJava}/Utils.java`)).toBe('promise.reject("context_error", "No activity");');
-  expect(read('shared.java')).toBe(broken);
+  expect(readFileSync(script, 'utf8')).toBe(
+    'xcodebuild \\\n    build \\\n    -parallelizeTargets\n',
+  );
+  expect(statSync(script).mode).toBe(statSync(shared).mode);
+  expect(readFileSync(shared, 'utf8')).toBe(code);
 });
 
 test('another version of a kit is not taken unseen', () => {

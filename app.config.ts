@@ -56,6 +56,7 @@ const config = (): ExpoConfig => {
   // Expo's own `fetch` takes half an answer for a whole one on Android, and waits for ever on iPhones.
   process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
+  const hasMeetingKit = Boolean(meetingSdkKey && meetingSdkSecret);
   const googleMapsKey = env('GOOGLE_MAPS_KEY');
 
   return {
@@ -74,6 +75,8 @@ const config = (): ExpoConfig => {
       googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
       // Without it Apple delivers no push message; a release is signed for "production" by itself.
       entitlements: {'aps-environment': 'development'},
+      // The App Store asks at each upload unless the app says so. The meeting kit brings encryption of its own.
+      config: hasMeetingKit ? {} : {usesNonExemptEncryption: false},
       infoPlist: {
         NSCameraUsageDescription:
           'Photos that you take are attached to your messages and homework. For staff, one goes to the school with each clock-in.',
@@ -102,12 +105,16 @@ const config = (): ExpoConfig => {
     },
     web: {bundler: 'metro', output: 'single', favicon: './src/Assets/app/favicon.png'},
     plugins: [
+      './scripts/build/withAndroidSettings.js',
       '@react-native-firebase/app',
       [
         './scripts/build/withNotificationIcon.js',
         {icon: './src/Assets/app/notification.png', color: '#164173'},
       ],
-      './scripts/build/withLastingScreens.js',
+      [
+        './scripts/build/withLastingScreens.js',
+        {returnsFromBrowser: flag('MICROSOFT_SIGN_IN', false)},
+      ],
       'expo-secure-store',
       'expo-font',
       'expo-image',
@@ -130,7 +137,7 @@ const config = (): ExpoConfig => {
         {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
       ],
       './scripts/build/withPaytmKit.js',
-      ['./scripts/build/withMeetingKit.js', {isLinked: Boolean(meetingSdkKey && meetingSdkSecret)}],
+      ['./scripts/build/withMeetingKit.js', {isLinked: hasMeetingKit}],
       ['react-native-maps', googleMapsKey ? {androidGoogleMapsApiKey: googleMapsKey} : {}],
       [
         'expo-location',
@@ -139,13 +146,16 @@ const config = (): ExpoConfig => {
             'Maps also show where you are. For staff, your position goes to the school with a clock-in or a visit, and marks a student’s home.',
           locationAlwaysPermission: false,
           locationAlwaysAndWhenInUsePermission: false,
-          motionUsagePermission: false,
+          // Nobody sees it, since the app never asks: the App Store wants a word about all that the kit could do.
+          motionUsagePermission: 'Movements help your phone to find out where you are.',
         },
       ],
       [
         'expo-build-properties',
         {
           ios: {
+            // Apps built with Xcode 27 close at once without it.
+            enableSceneSupport: true,
             useFrameworks: 'static',
             // As frameworks they can't take in React's headers.
             forceStaticLinking: ['RNFBApp', 'RNFBMessaging'],

@@ -99,7 +99,7 @@ $2self.resolve?(answer)`,
     },
   },
   {
-    // Its line made Xcode 27 take a warning for an error in every release.
+    // With this line Xcode 27 takes a warning for an error when it makes a release.
     name: 'expo-modules-jsi',
     version: '57.1.3',
     files: {'apple/scripts/build-xcframework.sh': [[/^ *-quiet \\\n/m, '']]},

@@ -8,16 +8,46 @@ const {
 /** For these Android would start all screens anew, and whatever was entered in them would be gone. */
 const changes = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 
-/** Without it the app asks in vain which notification has opened it, when that was tapped during its start. */
-const keepsIntent = `
+const members = `
+  // Without it the app asks in vain which notification has opened it, when that was tapped during its start.
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
   }
+
+  // A second finger that leaves a scrolling page would end the app.
+  override fun dispatchTouchEvent(event: MotionEvent): Boolean =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (error: IllegalArgumentException) {
+      false
+    }
 `;
 
-/** Android's settings may change, and notifications be tapped, while the app runs or starts. */
-module.exports = config =>
+/** Up to Android 11 the app's icon may open a second window over a payment: that one goes before it loads anything. */
+const closesSecond =
+  '    if (!isTaskRoot && intent.hasCategory(Intent.CATEGORY_LAUNCHER)) finish()';
+const loadsNothing = `{
+            override fun getMainComponentName(): String? =
+              if (isFinishing) null else super.getMainComponentName()
+          }`;
+
+const additions = [
+  [
+    /^import android\.os\.Bundle$/m,
+    'import android.content.Intent\n$&\nimport android.view.MotionEvent',
+  ],
+  [/^class MainActivity .*\{$/m, `$&${members}`],
+  [/^ *super\.onCreate\(null\)$/m, `${closesSecond}\n$&`],
+  [/^( *\))\{\}(?=\)$)/m, `$1 ${loadsNothing}`],
+];
+
+/**
+ * Android's settings may change, and notifications be tapped, while the app runs or starts. And what
+ * lies over its window, like a payment, is still there when the app's icon is tapped; only the way
+ * back from a browser's sign-in needs a window that clears all of it away.
+ */
+module.exports = (config, {returnsFromBrowser}) =>
   withPlugins(config, [
     [
       withAndroidManifest,
@@ -25,9 +55,7 @@ module.exports = config =>
         const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
         const handled = activity['android:configChanges'].split('|');
         activity['android:configChanges'] = [...new Set([...handled, ...changes])].join('|');
-        // The texts are English: a phone set to Urdu or Arabic would mirror every page.
-        const {$: app} = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
-        app['android:supportsRtl'] = 'false';
+        activity['android:launchMode'] = returnsFromBrowser ? 'singleTask' : 'singleTop';
         return project;
       },
     ],
@@ -35,10 +63,11 @@ module.exports = config =>
       withMainActivity,
       project => {
         const {modResults} = project;
-        if (!modResults.contents.includes(keepsIntent)) {
-          modResults.contents = modResults.contents
-            .replace(/^import android\.os\.Bundle$/m, 'import android.content.Intent\n$&')
-            .replace(/^class MainActivity .*\{$/m, `$&${keepsIntent}`);
+        if (!modResults.contents.includes(members)) {
+          modResults.contents = additions.reduce(
+            (code, [place, now]) => code.replace(place, now),
+            modResults.contents,
+          );
         }
         return project;
       },

@@ -6,7 +6,7 @@ export const openedFiles = () => new Directory(Paths.cache, 'opened');
 /** What the user of an iPhone downloads: the Files app shows it, and it stays, as on Android. */
 export const downloadedFiles = () => new Directory(Paths.document, 'Downloads');
 
-/** Where Android's picker keeps the photos that were taken or cut in the app. */
+/** Where Android's picker keeps the photos that were taken or cut in the app, and copies of chosen ones. */
 const takenPhotos = () => new Directory(Paths.cache, 'react-native-image-crop-picker');
 
 const forget = (folder: Directory) => {

@@ -1,0 +1,49 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withPlugins,
+} = require('expo/config-plugins');
+
+const {Manifest, Permissions, Styles} = AndroidConfig;
+
+const drawOverOthers = 'android.permission.SYSTEM_ALERT_WINDOW';
+
+/** Stands first among the plugins: Expo runs them from the last to the first, and this one names what all have written. */
+module.exports = config =>
+  withPlugins(config, [
+    [
+      withAndroidManifest,
+      project => {
+        // Only a developers' build needs it, and its own manifest has it.
+        Permissions.removePermissions(project.modResults, [drawOverOthers]);
+        const {$: app} = Manifest.getMainApplicationOrThrow(project.modResults);
+        // The texts are English: a phone set to Urdu or Arabic would mirror every page.
+        app['android:supportsRtl'] = 'false';
+        // A kit that says otherwise about one of these would stop the build.
+        app['tools:replace'] = Object.keys(app)
+          .filter(name => name.startsWith('android:'))
+          .join();
+        return project;
+      },
+    ],
+    [
+      withAndroidStyles,
+      project => {
+        // From Android 15 on it breaks lines by the letters' ink, React Native measures by their width:
+        // texts would lose their last word.
+        const style = {name: 'WholeText', parent: 'Widget.AppCompat.TextView'};
+        for (const item of [
+          {
+            parent: Styles.getAppThemeGroup(),
+            name: 'android:textViewStyle',
+            value: '@style/WholeText',
+          },
+          {parent: style, name: 'android:useBoundsForWidth', value: 'false', targetApi: '35'},
+        ]) {
+          Styles.assignStylesValue(project.modResults, {add: true, ...item});
+        }
+        return project;
+      },
+    ],
+  ]);

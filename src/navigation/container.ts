@@ -7,7 +7,8 @@ import {
 } from '@react-navigation/native';
 
 import {isUserTypeAdmin} from '@/components/text/userType';
-import {afterPopups, closePopups} from '@/platform/openPopups';
+import {afterErrands} from '@/platform/errands';
+import {closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
 import {store} from '@/Store/store';
 
@@ -58,8 +59,7 @@ const open = (opening: Opening) => {
   if (!mayOpen(opening)) {
     waiting = opening;
   } else if (opening.isNotified) {
-    closePopups();
-    void afterPopups(() => show(opening));
+    void closePopups(() => show(opening));
   } else {
     show(opening);
   }
@@ -104,22 +104,27 @@ export const closePagesBeneath = () => {
 };
 
 /** Called when the container has become ready or has changed its navigators, and when a test has ended. */
-export const openWaitingRoute = () => {
-  if (!store.getState().auth.isLoggedIn) {
-    waiting = null; // it was for whoever has left
-  } else if (waiting && mayOpen(waiting)) {
-    const opening = waiting;
-    waiting = null;
-    open(opening);
-  }
-};
+export const openWaitingRoute = () =>
+  afterErrands(() => {
+    if (!store.getState().auth.isLoggedIn) {
+      waiting = null; // it was for whoever has left
+    } else if (waiting && mayOpen(waiting)) {
+      const opening = waiting;
+      waiting = null;
+      open(opening);
+    }
+  });
 onHoldEnded(openWaitingRoute);
 
 /**
  * Opens the screen that a notification tells of. It loads anew also where it already stands, and it
- * waits while a test or a payment is under way.
+ * waits while a test or a payment is under way, on iPhones also while the camera or the like lies over
+ * the app.
  */
-export const openNotified = (route: PlainRoute) => open({route, isNotified: true});
+export const openNotified = (route: PlainRoute) => {
+  waiting = {route, isNotified: true};
+  openWaitingRoute();
+};
 
 export const openNotification = (message: PushMessage | null) =>
   openNotified(routeForNotification(message?.data?.type, isUserTypeAdmin()));

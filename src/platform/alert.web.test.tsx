@@ -36,7 +36,7 @@ it('over the screen of a notification an alert only closes, unless something wai
   act(() => {
     showAlert({message: 'Remove it?', buttons: [{text: 'Yes', onPress: remove}]});
     showAlert({message: 'Not confirmed', buttons: [{text: 'OK', onPress: go, isAwaited: true}]});
-    closePopups();
+    void closePopups(() => undefined);
   });
   await userEvent.press(screen.getByRole('button', {name: 'Yes'}));
   await userEvent.press(screen.getByRole('button', {name: 'OK'}));

@@ -35,12 +35,6 @@ export const useMayStand = (isOpen: boolean, onClose?: () => void) => {
 
 export const hasPopup = () => open.length > 0;
 
-/** Closes them without a choice, before another screen comes to the front by itself. */
-export const closePopups = () => {
-  clearings++;
-  [...open].reverse().forEach(({close}) => close());
-};
-
 /**
  * The buttons of an alert, which nothing else can close. Once another screen has come to the front by
  * itself, they only close it, unless something waits for them.
@@ -81,4 +75,15 @@ export const afterPopups = (step: () => void): void | Promise<void> => {
     setTimeout(send, 500);
   });
   return closing.then(step);
+};
+
+/** Closes them without a choice, and runs a step that brings another screen to the front by itself. */
+export const closePopups = (step: () => void) => {
+  // One that lies in another is gone by the time its owner is told.
+  const closed = [...open].reverse();
+  return afterPopups(() => {
+    clearings++;
+    closed.forEach(({close}) => close());
+    step();
+  });
 };

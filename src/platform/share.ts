@@ -1,15 +1,21 @@
+import {Platform} from 'react-native';
 import Share from 'react-native-share';
+
+import {asErrand} from './errands';
 
 /** `type` is the file's: without it Android offers every app that takes any file. */
 export type Shared = {title: string; subject: string; message: string; url: string; type?: string};
 
 /** The phone's share sheet; closing it without a choice is no failure. */
 export const openShareSheet = async ({url, message, ...texts}: Shared) => {
-  // iOS would share an empty text as a second thing beside the file.
-  await Share.open({
-    ...texts,
-    message: message || undefined,
-    url: url || undefined,
-    failOnCancel: false,
-  });
+  const open = () =>
+    Share.open({
+      ...texts,
+      // iOS would share an empty text as a second thing beside the file.
+      message: message || undefined,
+      url: url || undefined,
+      failOnCancel: false,
+    });
+  // Some of Android's sheets never answer: the errand would last for ever.
+  await (Platform.OS === 'ios' ? asErrand(open) : open());
 };

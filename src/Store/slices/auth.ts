@@ -34,6 +34,8 @@ export const auth = slice('auth', initial, {
     _: AuthState,
     {token, navigateToChangePassword}: Pick<AuthState, 'token' | 'navigateToChangePassword'>,
   ) => ({isLoggedIn: true, isLoginLoading: false, token, navigateToChangePassword}),
+  /** The session is over; its screens go a moment later. */
+  dropToken: empty('token'),
   logoutSuccess: (_: AuthState) => ({isLoggedIn: false, token: null, password: null}),
   setUserName: set('userName'),
   setPassword: set('password'),

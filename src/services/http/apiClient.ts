@@ -1,3 +1,4 @@
+import {afterErrands} from '@/platform/errands';
 import {afterPopups} from '@/platform/openPopups';
 import {appConfig} from '@/settings';
 import type {RootState} from '@/Store/reducer';
@@ -26,12 +27,22 @@ export const isCurrentSession = ({domain, token}: Context) => {
   return now.domain === domain && now.token === token;
 };
 
-/** Signs a session out, unless a newer one has begun meanwhile. */
+const isSignedInAs = (session: Context) =>
+  getIsLoggedIn(store.getState()) && isCurrentSession(session);
+
+/** Signs a session out, unless a newer one has begun meanwhile. Its token counts no longer at once. */
 export const endSession = (session: Context) => {
-  const stands = () => getIsLoggedIn(store.getState()) && isCurrentSession(session);
-  if (stands()) {
-    void afterPopups(() => void (stands() && store.dispatch(auth.actions.logoutSuccess())));
+  if (!isSignedInAs(session)) {
+    return;
   }
+  store.dispatch(auth.actions.dropToken());
+  const left = sessionContext();
+  afterErrands(
+    () =>
+      void afterPopups(
+        () => void (isSignedInAs(left) && store.dispatch(auth.actions.logoutSuccess())),
+      ),
+  );
 };
 
 /** The client of every feature: it speaks to the selected school as the signed-in user. */

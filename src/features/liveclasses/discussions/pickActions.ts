@@ -1,5 +1,6 @@
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {wentWrong} from '@/components/states/failureText';
+import {asErrand} from '@/platform/errands';
 import type {PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, takePhoto} from '@/platform/pickFiles';
 
@@ -17,7 +18,7 @@ export const pickActions = (closeSheet: () => void, openPreview: () => void) => 
   const from = (pick: () => Promise<PickedFile>) => async () => {
     let file: PickedFile;
     try {
-      file = await pick();
+      file = await asErrand(pick);
     } catch (failure) {
       ShowAlert((failure as Error).message);
       return;

@@ -14,9 +14,9 @@ import {
 /** Every phone and computer can show a JPEG, which a photo of an iPhone otherwise is not. */
 export const camera = {mediaType: 'photo', forceJpg: true} as const;
 
-const cancelled = (error: unknown) => (error as {code?: string}).code === 'E_PICKER_CANCELLED';
 export const throwCancel = (error: unknown): never => {
-  throw cancelled(error) ? new PickCancelled('User cancelled image selection') : error;
+  const isCancelled = (error as {code?: string}).code === 'E_PICKER_CANCELLED';
+  throw isCancelled ? new PickCancelled('User cancelled image selection') : error;
 };
 
 export const recordOf = ({path, mime, size}: Image, filename?: string | null): PickedFile => ({
@@ -29,7 +29,7 @@ export const recordOf = ({path, mime, size}: Image, filename?: string | null): P
   uri: path.startsWith('/') ? `file://${path}` : path,
 });
 
-/** The user who does not want to cut a photo keeps it whole. */
+/** A photo stays whole when the user doesn't want to cut it, and when it can't be cut: others were picked with it. */
 const offerCropping = async (photo: Image, frame: Frame, quality?: number) => {
   if (frame === 'whole') {
     return recordOf(photo, photo.filename);
@@ -48,11 +48,8 @@ const offerCropping = async (photo: Image, frame: Frame, quality?: number) => {
         : frame),
     });
     return recordOf(cropped, photo.filename);
-  } catch (error) {
-    if (cancelled(error)) {
-      return recordOf(photo, photo.filename);
-    }
-    throw error;
+  } catch {
+    return recordOf(photo, photo.filename);
   }
 };
 

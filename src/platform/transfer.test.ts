@@ -10,7 +10,19 @@ const mockStored = new Map<string, string>();
 // The tests of screens reach no files.
 jest.unmock('./transfer');
 jest.mock('react-native-share', () => ({open: jest.fn()}));
-jest.mock('react-native-blob-util', () => ({}));
+const mockManager = jest.fn();
+const mockCopy = jest.fn();
+jest.mock('react-native-blob-util', () => ({
+  config: () => ({
+    fetch: () =>
+      Object.assign(mockManager(), {
+        progress() {
+          return this;
+        },
+      }),
+  }),
+  MediaCollection: {copyToMediaStore: (...all: unknown[]) => mockCopy(...all)},
+}));
 jest.mock('expo-file-system', () => {
   const join = (parts: (string | {uri: string})[]) =>
     parts.map(part => (typeof part === 'string' ? part : part.uri)).join('/');
@@ -54,5 +66,18 @@ it('keeps what was downloaded to an iPhone, after a broken line and after signin
   });
   forgetOpenedFiles();
   expect([...mockStored.keys()]).toEqual([place, 'document/Downloads/map.pdf']);
+  jest.restoreAllMocks();
+});
+
+it('fetches a file itself where Android’s download manager is switched off, but not what that could not get', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(35);
+  const save = () => saveToDownloads('bill.pdf', 'https://school.example/bill.pdf');
+  mockManager.mockReturnValueOnce(Promise.reject(new Error('No download manager: Unknown URL')));
+  expect(await save()).toBe('cache/opened/bill.pdf');
+  expect(mockCopy.mock.calls).toEqual([
+    [expect.objectContaining({name: 'bill.pdf'}), 'Download', 'cache/opened/bill.pdf'],
+  ]);
+  mockManager.mockReturnValueOnce(Promise.reject(new Error('Status Code = 16')));
+  await expect(save()).rejects.toThrow('16');
   jest.restoreAllMocks();
 });

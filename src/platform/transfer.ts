@@ -4,6 +4,7 @@ import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 
 import {debugLog} from './debugLog';
+import {asErrand} from './errands';
 import {downloadedFiles, openedFiles} from './openedFiles';
 import {hasPopup} from './openPopups';
 import {requestAddress} from './requestAddress';
@@ -70,12 +71,22 @@ export const saveToDownloads = async (name: string, url: string) => {
   if (!place) {
     return fetchFile(name, url);
   }
-  const saved = await BlobUtil.config({
-    addAndroidDownloads: {useDownloadManager: true, notification: true, title: name, ...place},
-  })
-    .fetch('GET', requestAddress(url))
-    .progress(logProgress);
-  return String(saved.data);
+  try {
+    const saved = await BlobUtil.config({
+      addAndroidDownloads: {useDownloadManager: true, notification: true, title: name, ...place},
+    })
+      .fetch('GET', requestAddress(url))
+      .progress(logProgress);
+    return String(saved.data);
+  } catch (error) {
+    // The user may have switched the phone's own manager off.
+    if (!/^No download manager/.test((error as Error).message)) {
+      throw error;
+    }
+    const fetched = await fetchFile(name, url);
+    await keepFetched(name, fetched);
+    return fetched;
+  }
 };
 
 /** By the ending alone: the phone's own lookup gives up at names with a space. */
@@ -94,7 +105,7 @@ const isPreviewed = async (file: string) => {
   }
 };
 
-/** What was fetched to be opened goes to the downloads, unless an old Android keeps them closed. */
+/** What the app fetched itself goes to the downloads, unless an old Android keeps them closed. */
 const keepFetched = async (name: string, local: string) => {
   if (Platform.OS === 'ios') {
     await keepOnIPhone(name, local);
@@ -131,7 +142,7 @@ export const openFile = async (
   }
   if (Platform.OS === 'ios') {
     if (!(await isPreviewed(local))) {
-      await Share.open({url: local, failOnCancel: false});
+      await asErrand(() => Share.open({url: local, failOnCancel: false}));
     }
     return undefined;
   }

@@ -15,6 +15,12 @@ const upright = () => lockAsync(OrientationLock.PORTRAIT_UP);
 export const lockPortrait = () => turn(upright);
 export const lockLandscape = () => turn(() => lockAsync(OrientationLock.LANDSCAPE));
 
-/** An iPhone that is held upright stays on its side after a mere unlock. */
+/** longer than a page or a pop-up takes to change */
+const changed = () => new Promise<void>(resolve => setTimeout(resolve, 600));
+
+/**
+ * An iPhone that is held upright stays on its side after a mere unlock. It refuses to turn while screens
+ * change, without a word, so it is asked twice.
+ */
 export const unlockOrientation = () =>
-  turn(...(Platform.OS === 'ios' ? [upright] : []), unlockAsync);
+  turn(...(Platform.OS === 'ios' ? [upright, changed, upright] : []), unlockAsync);

@@ -96,7 +96,8 @@ const PhoneMap = ({
       {/* Only a title opens the bubble over a marker. Its own `image` would be drawn a point for each pixel. */}
       {place && (
         <Marker coordinate={place} title={text} centerOffset={{x: 0, y: -size.height / 2}}>
-          <Image source={picture} resizeMode="contain" style={size} />
+          {/* Google's map draws it once it has come: one that fades in would stay unseen. */}
+          <Image source={picture} resizeMode="contain" fadeDuration={0} style={size} />
         </Marker>
       )}
     </MapView>

@@ -1,7 +1,8 @@
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 
 import busPicture from '@/Assets/Images/Transport/bus-location-icon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {useIsInFront} from '@/components/states/useIsInFront';
 import {Map} from '@/platform/Map';
 import {WebPage} from '@/platform/WebPage';
 import {buildSettings} from '@/settings';
@@ -33,9 +34,11 @@ export const isShown = ({mode, place}: Vehicle, url?: string) =>
 /** Where a bus is: on a map, or on the page where the school shows it. */
 export const VehicleView = ({vehicle, text, lastSeen, url, onOpen}: Props) => {
   const {mode, place} = vehicle;
+  // Google's map would draw a second one beside itself after each return to its page.
+  const isDrawn = useIsInFront() || Platform.OS !== 'android';
   return (
     <View style={styles.frame}>
-      {mode === 'map' && place && (
+      {mode === 'map' && place && isDrawn && (
         <Map place={place} text={text} picture={picture} style={styles.content} />
       )}
       {mode === 'page' && url && (

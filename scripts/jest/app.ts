@@ -38,6 +38,8 @@ jest.mock('@/platform/print', () => ({
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
 jest.mock('@/platform/debugLog', () => ({debugLog: jest.fn()}));
 jest.mock('@/platform/share', () => ({openShareSheet: jest.fn()}));
+// The phone's way of fading in would go on after a test.
+jest.mock('@/platform/FadeIn', () => jest.requireActual('@/platform/FadeIn.web'));
 const still = {isPlaying: false, isWaiting: false, hasFailed: false, currentTime: 0, duration: 0};
 const mockStill = {...still, play: jest.fn(), pause: jest.fn(), seek: jest.fn()};
 jest.mock('@/platform/video', () => ({useVideo: jest.fn(() => ({...mockStill, picture: null}))}));

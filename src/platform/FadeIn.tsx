@@ -17,7 +17,8 @@ export const FadeIn = ({rise = 12, delay = 0, style, children}: FadeInProps) => 
       toValue: 1,
       duration: 160,
       delay,
-      useNativeDriver: true,
+      // Android's own driver ends the app when a piece goes before it has appeared.
+      useNativeDriver: false,
     });
     opening.start();
     return () => opening.stop();

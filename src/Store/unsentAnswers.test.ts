@@ -10,10 +10,11 @@ import {keepAnswers, keptAnswers} from './unsentAnswers';
 
 it('answers outlive the app until they are sent or the user signs out, without files that are gone', async () => {
   const photo = {name: 'image_1', uri: 'data:image/png;base64,AAAA'};
-  const answer = {answer: 'Three steps', slots: {image_1: photo}};
+  const forwarded = {name: 'plan.pdf', uri: 'https://school.example/plan.pdf'};
+  const answer = {answer: 'Three steps', slots: {image_1: photo, forwarded}};
   await AsyncStorage.setItem(
     'answers a 1',
-    JSON.stringify({4: {...answer, slots: {image_1: photo, image_2: {uri: 'blob:gone'}}}}),
+    JSON.stringify({4: {...answer, slots: {...answer.slots, image_2: {uri: 'blob:gone'}}}}),
   );
   await AsyncStorage.setItem('mail', 'x');
   const onLost = jest.fn();

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {isThere} from '@/platform/formFile';
 
-/** An entry for each test and each page of homework: what a student writes must not wait for the store's large one. */
+/** An entry for each test and each page with something unsent: what a student writes must not wait for the store's large one. */
 const prefix = 'answers ';
 
 /** Those of this run of the app, which a full phone can't lose. */
@@ -22,13 +22,17 @@ export const keepAnswers = async (entry: string, answers: unknown) => {
   }
 };
 
+/** A forwarded mail has files that the school keeps. */
+const isLost = async (uri: string) =>
+  !/^https?:/i.test(uri) && !(await isThere(uri).catch(() => false));
+
 /** Leaves out picked files that the phone has deleted since: the rest could not be sent with them. */
 const withoutLost = async (value: unknown, onLost: () => void): Promise<unknown> => {
   if (!value || typeof value !== 'object') {
     return value;
   }
   if ('uri' in value) {
-    return (await isThere(String(value.uri)).catch(() => false)) ? value : onLost();
+    return (await isLost(String(value.uri))) ? onLost() : value;
   }
   const fields = await Promise.all(
     Object.entries(value).map(async ([name, field]) => [name, await withoutLost(field, onLost)]),
@@ -54,7 +58,7 @@ export const keptAnswers = async <Answers>(entry: string, onLost?: () => void) =
   }
 };
 
-/** The entries of a student's tests; without an `owner` all on this phone, also those of homework. */
+/** The entries of a student's tests; without an `owner` all on this phone, also those of pages. */
 export const keptEntries = async (owner = '') => {
   const names = await AsyncStorage.getAllKeys().catch((): string[] => []);
   const stored = names
@@ -64,7 +68,7 @@ export const keptEntries = async (owner = '') => {
   return [...entries].filter(entry => entry.startsWith(owner && `${owner} `));
 };
 
-/** What the tests are called of which something is kept. Homework has no name. */
+/** What the tests are called of which something is kept. Pages have no name. */
 export const namesOfKept = async () => {
   const kept = await Promise.all(
     (await keptEntries()).map(entry => keptAnswers<{name?: string}>(entry)),

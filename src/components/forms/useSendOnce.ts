@@ -68,6 +68,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
 ) => {
   const ownRef = useRef(new Set<Attempt<Args, Row>>());
   const doubts = doubtsRef ?? ownRef;
+  const wasSent = useRef(false);
   const [isChecking, setIsChecking] = useState(false);
 
   /** Whether the school has what is in doubt: it throws where the user has to decide. */
@@ -106,12 +107,17 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
   };
 
   const deliver = async (args: Args, checkUser: () => void): Promise<Reply | ApiReply> => {
+    const fresh = {args, before, listedAt: 0, sentAt: 0, settledAt: 0, isWarned: false};
+    if (wasSent.current) {
+      wasSent.current = false;
+      doubts.current.add({...fresh, before: undefined});
+    }
     const known = [...doubts.current].find(one => isSame(one.args, args));
     if (known && (await hasArrived(known, checkUser))) {
       doubts.current.delete(known);
       return yes;
     }
-    const attempt = known ?? {args, before, listedAt: 0, sentAt: 0, settledAt: 0, isWarned: false};
+    const attempt = known ?? fresh;
     // The list lacks it, so it never arrived. Where the user had to decide, the doubt outlives a refusal.
     if (!attempt.isWarned) {
       doubts.current.delete(attempt);
@@ -141,7 +147,14 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
 
   const sendOnce = async (...args: Args) =>
     asOneUser<Reply | ApiReply>(checkUser => (isEdit ? send(...args) : deliver(args, checkUser)));
-  return {send: sendOnce, busyTitle: isChecking ? checking : undefined};
+  return {
+    send: sendOnce,
+    busyTitle: isChecking ? checking : undefined,
+    /** What comes next may have been sent before the app was ended. */
+    doubtNext: () => {
+      wasSent.current = true;
+    },
+  };
 };
 
 export type GrowingList<Args extends unknown[], Row> = List<Args, Row> & {

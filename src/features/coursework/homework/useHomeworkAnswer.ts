@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {useKeptAnswers} from '@/components/forms/useKeptAnswers';
 import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
@@ -20,7 +21,6 @@ import {store} from '@/Store/store';
 
 import {isSubmitted} from './homeworkFacts';
 import {fetchHomework, submitHomework} from './homeworkService';
-import {useKeptAnswers} from './useKeptAnswers';
 
 const mostFiles = 5;
 
@@ -139,8 +139,11 @@ export const useHomeworkAnswer = (page: string, {onAnswered, onFailed, onSent}: 
       ([id, {text, files}]) => (text || files.length > 0) && !isAnswered(id),
     ),
   );
-  useUnsent(Object.keys(unsent).length > 0);
-  useKeptAnswers(page, unsent, kept => setAnswers(now => ({...kept, ...now})));
+  const hasUnsent = Object.keys(unsent).length > 0;
+  useUnsent(hasUnsent);
+  useKeptAnswers(page, hasUnsent ? unsent : undefined, kept =>
+    setAnswers(now => ({...kept, ...now})),
+  );
 
   const answerTo = (record: HomeworkRecord) => {
     const {id} = record;

@@ -9,6 +9,7 @@ import {FieldPair} from '@/components/forms/FieldPair';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
+import {useKeptForm} from '@/components/forms/useKeptForm';
 import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {noPeriod, type Period} from '@/components/popups/period';
@@ -89,7 +90,16 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   const sending = useSending(send, {
     isSent: reply => reply?.success === true,
     confirmation: 1000,
-    onSent: navigation.goBack,
+    onSent: () => {
+      form.clear();
+      navigation.goBack();
+    },
+  });
+  useKeptForm('CreateLeave', {
+    form,
+    sendOnce: send,
+    isSent: sending.done,
+    lasting: ['reason', 'files'],
   });
   const apply = form.submit(() => {
     set('own', days);

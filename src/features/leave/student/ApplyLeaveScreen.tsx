@@ -4,6 +4,7 @@ import {DropdownSelect} from '@/components/forms/DropdownSelect';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
+import {useKeptForm} from '@/components/forms/useKeptForm';
 import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {noPeriod} from '@/components/popups/period';
@@ -60,7 +61,16 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
   );
   const sending = useSending(send, {
     confirmation: 1000,
-    onSent: () => returnTo('LeaveMainScreen'),
+    onSent: () => {
+      form.clear();
+      returnTo('LeaveMainScreen');
+    },
+  });
+  useKeptForm('ApplyLeaveScreen', {
+    form,
+    sendOnce: send,
+    isSent: sending.done,
+    lasting: ['reason', 'files'],
   });
   const submit = form.submit(entered => void sending.run({...entered, own: days}));
   const apply = () => (days.from && days.to ? submit() : ShowAlert('Please Select Date.'));

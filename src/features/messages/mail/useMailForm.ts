@@ -1,5 +1,8 @@
+import {useRoute} from '@react-navigation/native';
+
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {required, useForm, type Form, type Schema} from '@/components/forms/useForm';
+import {useKeptForm} from '@/components/forms/useKeptForm';
 import {useSending, type Sending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {useTellBelow} from '@/components/states/useReturn';
@@ -7,6 +10,7 @@ import {isTextOf} from '@/components/text/htmlText';
 import type {ApiReply} from '@/contract/common';
 import type {MailRecord} from '@/contract/messages';
 import {returnTo} from '@/navigation/container';
+import type {ScreenProps} from '@/navigation/params';
 
 import {mailboxes, type MailboxRoute} from './mailboxes';
 
@@ -27,6 +31,18 @@ type Options = {
 const isIt = (mail: MailRecord, {subject, message}: MailValues) =>
   isTextOf(mail.message, message) && (subject === undefined || isTextOf(mail.subject, subject));
 
+type MailPage =
+  'ComposeMail' | 'ForwardMail' | 'ReplyMail' | 'TeacherComposeMail' | 'TeacherReplyMail';
+
+/** Tells a new mail from the answer to another one, or from one that is forwarded. */
+const usePageName = (mailbox: MailboxRoute) => {
+  const {name, params} = useRoute<ScreenProps<MailPage>['route']>();
+  const {id, communicationid, communicationteacherid, communicationstudentid} = params?.data ?? {};
+  return [name, mailbox, id, communicationid, communicationteacherid, communicationstudentid].join(
+    ' ',
+  );
+};
+
 /** What all forms for mails do: texts and files stay until the mail has left. */
 export const useMailForm = <Values extends MailValues>(
   initial: Values,
@@ -38,7 +54,8 @@ export const useMailForm = <Values extends MailValues>(
   const form = useForm<Values>({message: [required], ...schema}, {initial, alerts});
   const load = mailboxes[mailbox].fetch.outbox;
   const tellBelow = useTellBelow();
-  const sending = useSending(useAddOnce(post, {load, isIt}), {
+  const sendOnce = useAddOnce(post, {load, isIt});
+  const sending = useSending(sendOnce, {
     isSent,
     confirmation,
     onSent: () => {
@@ -46,6 +63,12 @@ export const useMailForm = <Values extends MailValues>(
       form.clear();
       returnTo(mailbox);
     },
+  });
+  useKeptForm(usePageName(mailbox), {
+    form,
+    sendOnce,
+    isSent: sending.done,
+    lasting: ['subject', 'message', 'files'],
   });
   return {form, sending};
 };

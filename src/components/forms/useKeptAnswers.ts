@@ -15,11 +15,11 @@ const ownerOf = () => store.getState().dashboard.dataOwner;
  */
 export const useKeptAnswers = <Answers extends object>(
   page: string,
-  unsent: Answers,
+  unsent: Answers | undefined,
   restore: (kept: Answers) => void,
 ) => {
   const [owner] = useState(ownerOf);
-  const entry = `homework ${owner} ${page}`;
+  const entry = `page ${owner} ${page}`;
   const isOpen = useIsOpen();
 
   const bringBack = useEffectEvent(async () => {
@@ -34,7 +34,7 @@ export const useKeptAnswers = <Answers extends object>(
     await keepAnswers(entry, undefined);
     if (hasLostFiles) {
       showAlert({
-        message: 'Some pictures of your homework are gone from this phone. Please add them again.',
+        message: 'Some files that you had added are gone from this phone. Please add them again.',
       });
     }
   });
@@ -45,7 +45,7 @@ export const useKeptAnswers = <Answers extends object>(
   }, [entry]);
 
   useEffect(() => {
-    const isKept = !isOpen && Object.keys(unsent).length > 0 && ownerOf() === owner;
+    const isKept = !isOpen && ownerOf() === owner;
     if (isPhone && owner !== null) {
       void keepAnswers(entry, isKept ? unsent : undefined);
     }

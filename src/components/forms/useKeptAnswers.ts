@@ -19,7 +19,8 @@ export const useKeptAnswers = <Answers extends object>(
   restore: (kept: Answers) => void,
 ) => {
   const [owner] = useState(ownerOf);
-  const entry = `page ${owner} ${page}`;
+  // Named after the first page that had it: phones hold such entries.
+  const entry = `homework ${owner} ${page}`;
   const isOpen = useIsOpen();
 
   const bringBack = useEffectEvent(async () => {

@@ -1,5 +1,5 @@
 import {applicationId} from 'expo-application';
-import {useRef, useState, type ReactNode} from 'react';
+import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 
@@ -8,6 +8,7 @@ import {Colors} from '@/styling/variables';
 import {openAddress} from './openAddress';
 import {OpenOutside} from './OpenOutside';
 import {PageFailure} from './PageFailure';
+import {showToast} from './toast';
 
 export type WebPageProps = {
   /** a web address; anything else shows an empty page */
@@ -51,13 +52,50 @@ const sourceOf = ({address, formBody, html}: WebPageProps) => {
     : {uri: address};
 };
 
+const openApp = async (address: string) => {
+  if (!(await openAddress(address))) {
+    showToast({kind: 'danger', text: 'No app on this phone can open this address.'});
+  }
+};
+
 /** Addresses of another kind belong to another app: a bank's, the mail program. */
 const staysHere = ({url}: {url: string}) => {
   const isPage = /^(https?|about|data|blob):/i.test(url);
   if (!isPage) {
-    void openAddress(url);
+    // Android waits a quarter of a second for the answer, then puts an error in the page's place.
+    setTimeout(() => void openApp(url));
   }
   return isPage;
+};
+
+/** How long a page may stand still, and how long one that is complete may take to say so. */
+const patience = {loading: 30_000, complete: 3_000};
+
+/**
+ * iPhones don't tell of a connection that breaks in the middle of a page, nor of a file that is none.
+ * Gives how a page stands that has stopped to load.
+ */
+const useStandstill = (page: string) => {
+  const [stopped, setStopped] = useState<{page: string; at: keyof typeof patience}>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const ended = useRef<string>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    stoppedAt: stopped?.page === page ? stopped.at : undefined,
+    onStep: (progress: number) => {
+      if (ended.current === page) {
+        return; // nothing covers what it goes on to
+      }
+      clearTimeout(timer.current);
+      setStopped(undefined);
+      const at = progress < 1 ? 'loading' : 'complete';
+      timer.current = setTimeout(() => setStopped({page, at}), patience[at]);
+    },
+    onEnd: () => {
+      clearTimeout(timer.current);
+      ended.current = page;
+    },
+  };
 };
 
 /** Somebody else's page inside the app. It runs its own scripts and reaches nothing of the app or the phone. */
@@ -72,7 +110,10 @@ export const WebPage = (props: WebPageProps) => {
     setEnded(opened);
     props.onLoaded?.(false);
   };
+  const {stoppedAt, ...standstill} = useStandstill(opened);
   const failure = <PageFailure {...props} onRetry={() => setAttempt(attempt + 1)} />;
+  // What can't be opened again is not given up while it may still load: the page is there to be used.
+  const isLetThrough = stoppedAt === 'loading' && props.failure !== undefined;
   const page = (
     <WebView
       key={attempt}
@@ -84,7 +125,10 @@ export const WebPage = (props: WebPageProps) => {
       setSupportMultipleWindows={false}
       onLoadStart={() => {
         isRefused.current = false;
+        standstill.onStep(0);
       }}
+      onLoadProgress={({nativeEvent}) => standstill.onStep(nativeEvent.progress)}
+      onLoadEnd={standstill.onEnd}
       onHttpError={() => {
         isRefused.current = true;
       }}
@@ -103,11 +147,16 @@ export const WebPage = (props: WebPageProps) => {
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       startInLoadingState
-      renderLoading={() => (
-        <View style={[StyleSheet.absoluteFill, styles.busy]}>
-          <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
-        </View>
-      )}
+      // It stands until the page has loaded, also late.
+      renderLoading={() =>
+        stoppedAt && !isLetThrough ? (
+          failure
+        ) : (
+          <View style={[StyleSheet.absoluteFill, styles.busy, isLetThrough && styles.aside]}>
+            <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
+          </View>
+        )
+      }
     />
   );
   return (
@@ -123,4 +172,10 @@ const styles = StyleSheet.create({
   frame: {overflow: 'hidden', backgroundColor: Colors.white},
   fill: {flex: 1},
   busy: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white},
+  aside: {
+    justifyContent: 'flex-start',
+    paddingTop: 12,
+    backgroundColor: 'transparent',
+    pointerEvents: 'none',
+  },
 });

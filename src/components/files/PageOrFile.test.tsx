@@ -6,17 +6,21 @@ import {openFile} from '@/platform/transfer';
 import {isNoPage, PageOrFile} from './PageOrFile';
 
 test.each([
-  ['https://a.example/rules.pdf?v=2', true],
-  ['https://a.example/fees.xlsx', true],
-  ['https://a.example/names.csv', true],
-  ['https://a.example/map.png', false],
-  ['https://a.example/notes.txt', false],
-  ['https://pdf.example', false],
-])('on Android %s needs another app: %s', (address, isFile) => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  expect(isNoPage(address)).toBe(isFile);
-  jest.replaceProperty(Platform, 'OS', 'ios');
-  expect(isNoPage(address)).toBe(false);
+  ['https://a.example/rules.pdf?v=2', 'android'],
+  ['https://a.example/fees.xlsx', 'android'],
+  ['https://a.example/names.csv', 'android'],
+  ['https://a.example/photos.zip', 'android ios'],
+  ['https://a.example/play.mp4', 'ios'],
+  ['https://a.example/song.mp3', 'ios'],
+  ['https://a.example/map.png', ''],
+  ['https://a.example/notes.txt', ''],
+  ['https://pdf.example', ''],
+])('%s needs another app on: %s', (address, phones) => {
+  const needing = (['android', 'ios', 'web'] as const).filter(system => {
+    jest.replaceProperty(Platform, 'OS', system);
+    return isNoPage(address);
+  });
+  expect(needing.join(' ')).toBe(phones);
 });
 
 test('a document is opened under its title, or in the browser', async () => {

@@ -11,11 +11,19 @@ import {placeholderPicture} from './fileTypes';
 import {fileNameOfTitle} from './safeFileName';
 import {viewFile} from './viewFile';
 
-/** Android's web view shows a document as a white page, and saves a copy each time. */
-export const isNoPage = (address: string) =>
-  Platform.OS === 'android' && /^application|csv/.test(typeOfAddress(address));
+/**
+ * Android's web view shows a document as a white page, and saves a copy each time. An iPhone's never tells
+ * that it has loaded an archive, a film or a sound.
+ */
+const files: Partial<Record<typeof Platform.OS, RegExp>> = {
+  android: /^application|csv/,
+  ios: /zip|^(video|audio)/,
+};
 
-/** A document that another app opens, or the browser where there is none. */
+export const isNoPage = (address: string) =>
+  files[Platform.OS]?.test(typeOfAddress(address)) ?? false;
+
+/** A file that another app opens, or the browser where there is none. */
 const OpenFile = ({address, title, style}: WebPageProps) => {
   const [isOpening, setIsOpening] = useState(false);
   const open = async () => {
@@ -42,7 +50,7 @@ const OpenFile = ({address, title, style}: WebPageProps) => {
   );
 };
 
-/** A `WebPage` whose address may be a document's. */
+/** A `WebPage` whose address may be a file's. */
 export const PageOrFile = (props: WebPageProps) =>
   isNoPage(props.address) ? <OpenFile {...props} /> : <WebPage {...props} />;
 

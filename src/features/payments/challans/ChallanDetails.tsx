@@ -34,6 +34,7 @@ export default function ChallanDetails({navigation, route}: ScreenProps<'Challan
         address={address}
         html={pictureOf(address)}
         title="Fee Challan"
+        opensOutside
         style={styles.fill}
       />
     </View>

@@ -12,7 +12,7 @@ export default function RazorPayReceiptView({route}: ScreenProps<'RazorPayReceip
     <PaymentResult payment={route.params ?? {}}>
       {receipt =>
         receipt ? (
-          <PageOrFile address={receipt} title="Fee Receipt" style={styles.fill} />
+          <PageOrFile address={receipt} title="Fee Receipt" opensOutside style={styles.fill} />
         ) : (
           <View style={[styles.fill, styles.middle]}>
             <Text accessibilityRole="header" style={texts.title}>

@@ -4,17 +4,18 @@ import type {Id} from '@/contract/common';
 import type {Amount} from '@/contract/fees';
 
 /**
- * A payment in a gateway's own kit that the school has not confirmed yet. It outlives the app and a
- * sign-out, so it names whose it is and holds no token: the account's next session reports it.
- * A payment on a web page leaves no record, since the app never learns how it has ended.
+ * A payment that the school has not confirmed yet. It outlives the app and a sign-out, so it names whose
+ * it is and holds no token: the account's next session reports what a gateway's kit has answered.
  */
 export type UnsettledPayment = {
   domain: string;
   studentid: Id;
   ORDER_ID: Id;
   amount?: Amount;
-  /** when its kit opened */
+  /** when its gateway opened */
   since: number;
+  /** it takes place on a web page, which never tells the app how it ends: once the payer leaves, it is forgotten */
+  isOnPage?: boolean;
   /** what the kit has answered, as the school takes it */
   report?: readonly (readonly [name: string, value: string | number])[];
   /** the payer was told that it is in doubt */

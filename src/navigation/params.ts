@@ -55,8 +55,12 @@ import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
 import type {ApprovalRequisition, ComplaintRegister} from '@/contract/stafftools';
 import type {AdhocTask, LeadTravelRecord, SalarySlip} from '@/contract/staffwork';
+import type {UnsettledPayment} from '@/Store/unsettledPayments';
 
 import type {RouteName} from './routes';
+
+/** Its record lasts until the payer leaves the page. */
+type GatewayPage = GatewayPageParams & {record?: UnsettledPayment};
 
 /** The parameters of each route, added when its screen is built; a route not named here takes none. */
 type RouteParams = {
@@ -99,9 +103,9 @@ type RouteParams = {
   /** the path of a challan; a push message brings none */
   ChallanDetails: {data?: string} | undefined;
   SaleDetailItems: SaleReceipt;
-  PayWeb: GatewayPageParams;
-  razorWeb: GatewayPageParams;
-  cashFreeWeb: GatewayPageParams;
+  PayWeb: GatewayPage;
+  razorWeb: GatewayPage;
+  cashFreeWeb: GatewayPage;
   RazorPayReceiptView: KitPayment;
   PaytmReceipt: KitPayment;
   QuizMainScreen: {isSubmitted?: boolean} | undefined;

@@ -1,3 +1,5 @@
+import {Platform} from 'react-native';
+
 import {buildSettings} from '@/settings';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {readJson} from '@/components/files/readStoredFiles';
@@ -13,7 +15,15 @@ import {checkFirst} from '../results/paymentsInDoubt';
 import {reportOf} from '../results/reportPayment';
 import {paise, type Field} from './formTexts';
 import {needed} from './nextPage';
-import {fieldsOf, textOf, type Adapter, type Kit, type NextPage, type Payment} from './payment';
+import {
+  fieldsOf,
+  recordOf,
+  textOf,
+  type Adapter,
+  type Kit,
+  type NextPage,
+  type Payment,
+} from './payment';
 
 type RazorpayOrder = {
   status?: string;
@@ -32,12 +42,19 @@ const notPaid =
   /^(TXN_FAILURE|failed|phone only)\b|payment[ _](processing |(was|is|has been) )?(failed|cancel)/i;
 
 /**
+ * Where the app can sign in with Microsoft, its icon takes a payer who comes back by it to the app, and
+ * Android closes the checkout that lay over it.
+ */
+const isClosedByIcon = () => Platform.OS === 'android' && buildSettings.offersMicrosoftSignIn;
+
+/**
  * Razorpay's kit calls each payment cancelled that the payer leaves, also while the bank is still at it.
- * It names the payment then, on Android within the description, on iPhones beside it.
+ * It names the payment then, on Android within the description, on iPhones beside it; not where Android
+ * has closed it.
  */
 const isUnderWay = (refusal: KitRefusal) => {
   const text = JSON.stringify(refusal);
-  return /cancel/i.test(text) && /payment_id\W+pay_/.test(text);
+  return /cancel/i.test(text) && (isClosedByIcon() || /payment_id\W+pay_/.test(text));
 };
 
 /** What the payer reads: on Android it may lie within a JSON text. */
@@ -48,22 +65,15 @@ const sentenceOf = (description: unknown) => {
 };
 
 /** Notes that a kit has ended without a result, and gives what the payer should know besides the reason. */
-type Refuse = (refusal: KitRefusal) => Promise<string>;
+type Refuse = (refusal: KitRefusal, isInDoubt?: boolean) => Promise<string>;
 
 /** A payment is on record before its kit opens: the phone may end the app behind the bank's page. */
-const onRecord = (
-  {order, student, session}: Payment,
-  open: (refuse: Refuse) => ReturnType<Kit['open']>,
-): Kit => ({
+const onRecord = (paid: Payment, open: (refuse: Refuse) => ReturnType<Kit['open']>): Kit => ({
   open: async () => {
-    const {domain} = session;
-    const {studentid = ''} = student;
-    const {ORDER_ID, TXN_AMOUNT: amount} = order;
-    const payment = {domain, studentid, ORDER_ID: textOf(ORDER_ID), amount, since: Date.now()};
+    const payment = recordOf(paid);
     await keepPayment(payment);
-    const next = await open(async refusal => {
-      const {code, description, message} = refusal;
-      if (notPaid.test([code, description, message].join(' ')) && !isUnderWay(refusal)) {
+    const next = await open(async ({code, description, message}, isInDoubt) => {
+      if (!isInDoubt && notPaid.test([code, description, message].join(' '))) {
         await forgetPayment(payment);
         return '';
       }
@@ -164,7 +174,7 @@ const nativeCheckout = async (
   } catch (error) {
     const refusal = (error ?? {}) as KitRefusal;
     const {code, description} = refusal;
-    const advice = await refuse(refusal);
+    const advice = await refuse(refusal, isUnderWay(refusal));
     const title = `Error: ${textOf(code)}`;
     const message = sentenceOf(description) + advice;
     const tellMore = () => showAlert({title, message});

@@ -16,7 +16,7 @@ import {
   payUsingEaseBuzz,
 } from './serviceGateways';
 import {payUsingPaytm, payUsingRazorPay} from './kitGateways';
-import {textOf, type Adapter, type Payment} from './payment';
+import {recordOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
 
 /** The gateways by the code that the school's account with them names. */
 const gateways: Record<string, Adapter> = {
@@ -48,5 +48,10 @@ export const payUsingMerchant = async (payment: Payment) => {
   if (!(Number(payment.order.TXN_AMOUNT) > 0)) {
     throw new NotSent(wentWrong);
   }
-  return gateways[code]!(payment);
+  const next = await gateways[code]!(payment);
+  if (!next || 'open' in next) {
+    return next;
+  }
+  const record = {...recordOf(payment), isOnPage: true};
+  return {...next, params: {...next.params, record}} as NextPage;
 };

@@ -2,6 +2,7 @@ import type {BillingDetails, FeeInitReply, MerchantConfig} from '@/contract/paym
 import type {ParamList} from '@/navigation/params';
 import type {DashboardData} from '@/contract/home';
 import type {Context} from '@/services/http/createClient';
+import type {UnsettledPayment} from '@/Store/unsettledPayments';
 
 /** One payment on its way to a gateway. */
 export type Payment = {
@@ -49,6 +50,15 @@ export const fieldsOf =
 
 export const textOf = (value: unknown) =>
   value === undefined || value === null ? '' : String(value);
+
+/** What the phone keeps of a payment until its end is known. */
+export const recordOf = ({order, student, session}: Payment): UnsettledPayment => ({
+  domain: session.domain,
+  studentid: student.studentid ?? '',
+  ORDER_ID: textOf(order.ORDER_ID),
+  amount: order.TXN_AMOUNT,
+  since: Date.now(),
+});
 
 /** A gateway's test address, or the one where money moves. */
 export const addressOf = ({config}: Payment) =>

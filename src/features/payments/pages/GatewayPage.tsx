@@ -1,21 +1,75 @@
+import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {LiveText} from '@/components/text/LiveText';
+import {useIsInFront} from '@/components/states/useIsInFront';
+import {returnTo} from '@/navigation/container';
+import {showAlert} from '@/platform/alert';
+import {useBackButton} from '@/platform/backButton';
 import {WebPage, type WebPageProps} from '@/platform/WebPage';
+import {forgetPayment, keepPayment, type UnsettledPayment} from '@/Store/unsettledPayments';
 import {texts} from '@/styling/texts';
 
-/** The page of a gateway. One that could not be loaded is not opened again: money may have moved. */
-export const GatewayPage = (page: Pick<WebPageProps, 'address' | 'formBody' | 'html'>) => (
-  <WebPage
-    {...page}
-    title="Payment"
-    failure={
-      <LiveText style={[texts.body, styles.text]}>
-        This page could not be loaded. Please check the payment status before you pay again.
-      </LiveText>
+import {checkFirst} from '../results/paymentsInDoubt';
+import {PaymentFrame} from './PaymentFrame';
+
+type Props = Pick<WebPageProps, 'address' | 'formBody' | 'html'> & {
+  notice?: string;
+  record?: UnsettledPayment;
+};
+
+/**
+ * The page of a gateway. One that could not be loaded is not opened again: money may have moved. The
+ * payment stays on record until the payer leaves: the phone may end the app behind the bank's own one.
+ */
+export const GatewayPage = ({notice, record, ...page}: Props) => {
+  useEffect(() => {
+    if (record) {
+      void keepPayment(record);
     }
-    style={styles.fill}
-  />
-);
+  }, [record]);
+  const leave = () => {
+    if (record) {
+      void forgetPayment(record);
+    }
+    returnTo('Dashboard');
+  };
+
+  // A second press may come before the question stands.
+  const isAsking = useRef(false);
+  const answer = (step?: () => void) => () => {
+    isAsking.current = false;
+    step?.();
+  };
+  useBackButton(() => {
+    if (!isAsking.current) {
+      isAsking.current = true;
+      showAlert({
+        title: 'Leave this payment?',
+        message: `It may still go through. ${checkFirst}`,
+        buttons: [
+          {text: 'Stay', style: 'cancel', onPress: answer(), isAwaited: true},
+          {text: 'Leave', onPress: answer(leave), isAwaited: true},
+        ],
+      });
+    }
+    return true;
+  }, useIsInFront());
+
+  return (
+    <PaymentFrame notice={notice} onBack={leave}>
+      <WebPage
+        {...page}
+        title="Payment"
+        failure={
+          <LiveText style={[texts.body, styles.text]}>
+            This page could not be loaded. Please check the payment status before you pay again.
+          </LiveText>
+        }
+        style={styles.fill}
+      />
+    </PaymentFrame>
+  );
+};
 
 const styles = StyleSheet.create({fill: {flex: 1}, text: {textAlign: 'center'}});

@@ -8,15 +8,13 @@ import {PaymentFrame} from './PaymentFrame';
 
 /** A gateway's page: opened with a form, as a text, or by its address. Or the school's receipt. */
 export default function PayWeb({route}: ScreenProps<'PayWeb'>) {
-  const {url = '', method, formBody = '', htmlStr, isReceipt} = route.params ?? {};
-  return (
-    <PaymentFrame isOver={isReceipt}>
-      {isReceipt ? (
-        <PageOrFile address={url} title="Fee Receipt" style={styles.fill} />
-      ) : (
-        <GatewayPage address={url} {...(method ? {formBody} : {html: htmlStr})} />
-      )}
+  const {url = '', method, formBody = '', htmlStr, record, isReceipt} = route.params ?? {};
+  return isReceipt ? (
+    <PaymentFrame isOver>
+      <PageOrFile address={url} title="Fee Receipt" opensOutside style={styles.fill} />
     </PaymentFrame>
+  ) : (
+    <GatewayPage address={url} record={record} {...(method ? {formBody} : {html: htmlStr})} />
   );
 }
 

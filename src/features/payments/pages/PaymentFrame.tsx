@@ -13,11 +13,17 @@ type Props = {
   notice?: string;
   /** the payment has ended: a tapped notification may open over it */
   isOver?: boolean;
+  onBack?: () => void;
   children: ReactNode;
 };
 
 /** A page around a payment: its arrow leads home, never back to a form that would pay again. */
-export const PaymentFrame = ({notice, isOver = false, children}: Props) => {
+export const PaymentFrame = ({
+  notice,
+  isOver = false,
+  onBack = () => returnTo('Dashboard'),
+  children,
+}: Props) => {
   // Neither a finger that scrolls a bank's page sideways nor a notification closes it, also not when it
   // tells how the payment has ended. Once that lies under another page, no way leads back to it.
   const isInFront = useIsInFront();
@@ -26,12 +32,7 @@ export const PaymentFrame = ({notice, isOver = false, children}: Props) => {
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
-        <PictureButton
-          name="Back"
-          source={backIcon}
-          size={26}
-          onPress={() => returnTo('Dashboard')}
-        />
+        <PictureButton name="Back" source={backIcon} size={26} onPress={onBack} />
         {notice && <Text style={[texts.fact, styles.notice]}>{notice}</Text>}
       </View>
       {children}

@@ -1,13 +1,11 @@
 import type {ScreenProps} from '@/navigation/params';
 
 import {GatewayPage} from './GatewayPage';
-import {PaymentFrame} from './PaymentFrame';
 
 /** Cashfree's page. */
 export default function CashFreeWeb({route}: ScreenProps<'cashFreeWeb'>) {
+  const {url = '', record} = route.params ?? {};
   return (
-    <PaymentFrame notice="Don`t go back until process completes ">
-      <GatewayPage address={route.params?.url ?? ''} />
-    </PaymentFrame>
+    <GatewayPage address={url} record={record} notice="Don`t go back until process completes " />
   );
 }

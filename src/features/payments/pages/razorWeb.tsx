@@ -1,14 +1,9 @@
 import type {ScreenProps} from '@/navigation/params';
 
 import {GatewayPage} from './GatewayPage';
-import {PaymentFrame} from './PaymentFrame';
 
 /** Razorpay's checkout, which arrives as a complete page. */
 export default function RazorWeb({route}: ScreenProps<'razorWeb'>) {
-  const {htmlStr = '', url = ''} = route.params ?? {};
-  return (
-    <PaymentFrame>
-      <GatewayPage address={url} html={htmlStr} />
-    </PaymentFrame>
-  );
+  const {htmlStr = '', url = '', record} = route.params ?? {};
+  return <GatewayPage address={url} html={htmlStr} record={record} />;
 }

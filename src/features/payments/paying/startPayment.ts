@@ -6,7 +6,7 @@ import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@
 import {showAlert} from '@/platform/alert';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
-import {forgetPayment, noteTold} from '@/Store/unsettledPayments';
+import {forgetPayment, noteTold, type UnsettledPayment} from '@/Store/unsettledPayments';
 
 import {customFeeSubmit, feeSubmit} from '../feesService';
 import {payUsingMerchant} from '../gateways/payUsingMerchant';
@@ -75,12 +75,11 @@ const mayOrder = async () => {
   await Promise.all(payments.map(noteTold));
   // What was confirmed while the question stood may be what is to be paid.
   const isSettled = (await paymentsInDoubt()).length < payments.length;
-  if (!paysAgain || isSettled) {
-    return false;
-  }
-  // Of a payment whose kit gave no result the school can confirm nothing.
-  await Promise.all(payments.filter(({report}) => !report).map(forgetPayment));
-  return true;
+  const goesOn = paysAgain && !isSettled;
+  // Of a payment without a result the school can confirm nothing, and one on a web page is asked about once.
+  const isDone = ({report, isOnPage}: UnsettledPayment) => isOnPage || (goesOn && !report);
+  await Promise.all(payments.filter(isDone).map(forgetPayment));
+  return goesOn;
 };
 
 /** Starts a payment at the school and prepares it for the gateway that the school names. */

@@ -7,7 +7,7 @@ import {unsettledPayments, type UnsettledPayment} from '@/Store/unsettledPayment
 
 import {rupees} from '../cards/tones';
 
-/** What was paid for the signed-in child in a kit, and the school has not confirmed. */
+/** What was paid for the signed-in child, and the school has not confirmed. */
 export const paymentsInDoubt = async () => {
   const {domain} = sessionContext();
   const {studentid} = studentOf(store.getState());

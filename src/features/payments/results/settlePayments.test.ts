@@ -7,6 +7,7 @@ import {openPaytm, openRazorpay} from '@/platform/paymentKits';
 import {askOutsideJson} from '@/services/http/askOutside';
 import {RequestFailure} from '@/services/http/createClient';
 import {sessionContext} from '@/services/http/apiClient';
+import {buildSettings} from '@/settings';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 import {unsettledPayments} from '@/Store/unsettledPayments';
@@ -58,6 +59,7 @@ type Case = {
   /** who is signed in by then */
   next?: () => unknown;
   paysAgain?: boolean;
+  offersMicrosoftSignIn?: boolean;
 };
 
 let orders = 0;
@@ -80,6 +82,14 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
   ['the bank declines on an iPhone', paytm({response: '{}', statusReason: 'failed'}), {}, 0, 0, 0],
   ['the payer leaves', paytm({RESPMSG: 'onBackPressedCancelTransaction'}), {}, 0, 0, 0],
   ['the payer leaves Razorpay', razorpayRefuses('Payment cancelled by user'), {}, 0, 0, 0],
+  [
+    'the payer may have left Razorpay by the icon',
+    razorpayRefuses('Payment cancelled by user'),
+    {offersMicrosoftSignIn: true},
+    0,
+    0,
+    1,
+  ],
   ['the bank may still take it', razorpayRefuses(JSON.stringify(leftEarly)), {}, 0, 0, 1],
   ['so on an iPhone', razorpayRefuses('Payment cancelled', {details: leftEarly}), {}, 0, 0, 1],
   ['Razorpay has no clear answer', razorpayRefuses('Parsing failed'), {}, 0, 0, 1],
@@ -89,7 +99,7 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
   ['a test is being written by then', appEnds, {next: holdNotifications}, 0, 0, 1],
 ])(
   'what becomes of a payment when %s',
-  async (_, kitEnds, {school = confirms, days = 0, next, paysAgain}, ...expected) => {
+  async (_, kitEnds, {school = confirms, days = 0, next, paysAgain, ...build}, ...expected) => {
     await AsyncStorage.clear();
     jest.clearAllMocks();
     const student = enter(7);
@@ -103,6 +113,8 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
     jest.mocked(feeUpdate).mockImplementation(school);
     jest.mocked(feeSubmit).mockResolvedValue({data: {msg: 'ordered'}});
 
+    const {offersMicrosoftSignIn = false} = build;
+    jest.replaceProperty(buildSettings, 'offersMicrosoftSignIn', offersMicrosoftSignIn);
     kitEnds();
     const order = {ORDER_ID: ++orders, TXN_AMOUNT: 500, paytm_token: '{"body":{"txnToken":"t"}}'};
     const session = sessionContext();

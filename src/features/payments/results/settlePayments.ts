@@ -30,7 +30,8 @@ const askSchool = async ({ORDER_ID, report}: UnsettledPayment, session: Context)
 
 /**
  * Asks the school about each payment in doubt. What it confirms is settled, and what gets no answer is asked
- * again the next time. Of what it doesn't confirm the payer is told once; after thirty days it is forgotten.
+ * again the next time. Of what it doesn't confirm the payer is told once, of a payment on a web page only
+ * before the next one; after thirty days it is forgotten.
  */
 export const settlePayments = async () => {
   const session = sessionContext();
@@ -40,7 +41,12 @@ export const settlePayments = async () => {
     }
     if (Date.now() - payment.since > longest) {
       await forgetPayment(payment);
-    } else if (mayInterrupt() && isCurrentSession(session) && (await noteTold(payment))) {
+    } else if (
+      !payment.isOnPage &&
+      mayInterrupt() &&
+      isCurrentSession(session) &&
+      (await noteTold(payment))
+    ) {
       showAlert(doubtAbout([payment]));
     }
   };

@@ -1,0 +1,108 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {BackHandler} from 'react-native';
+
+import type {DashboardData} from '@/contract/home';
+import {returnTo} from '@/navigation/container';
+import {showAlert} from '@/platform/alert';
+import {sessionContext} from '@/services/http/apiClient';
+import {enterAccount} from '@/Store/account';
+import {store} from '@/Store/store';
+import {unsettledPayments} from '@/Store/unsettledPayments';
+
+import {feeSubmit, feeUpdate} from '../feesService';
+import {payUsingMerchant} from '../gateways/payUsingMerchant';
+import type {NextPage} from '../gateways/payment';
+import {startPayment} from '../paying/startPayment';
+import {settlePayments} from '../results/settlePayments';
+import PayWeb from './PayWeb';
+
+jest.mock('../feesService', () => ({feeSubmit: jest.fn(), feeUpdate: jest.fn()}));
+jest.mock('@/platform/WebPage', () => ({WebPage: () => null}));
+jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/navigation/heldPages', () => ({
+  mayInterrupt: () => true,
+  holdNotifications: () => () => undefined,
+}));
+jest.mock('@/navigation/container', () => ({returnTo: jest.fn()}));
+
+const payer = {name: '', email: '', mobile: '', address: '', pincode: '', city: ''};
+const config = {marchantcompany: 'atom', domainname: 'https://bank.example/pay'};
+
+const enter = (studentid: number) => {
+  const student = {studentid} as DashboardData;
+  const school = {id: 1, domain: 'https://north.example'};
+  store.dispatch(enterAccount({school, token: 'secret', student}));
+  return student;
+};
+
+/** The payment's page as the billing form opens it. */
+const openPage = async (ORDER_ID: number, student = enter(7)) => {
+  const order = {ORDER_ID, TXN_AMOUNT: 500};
+  const asked = {order, payer, student, config, session: sessionContext()};
+  const {params} = (await payUsingMerchant(asked)) as NextPage;
+  const page = render(<PayWeb {...({route: {params}} as Parameters<typeof PayWeb>[0])} />);
+  await act(async () => undefined);
+  return page;
+};
+
+const answer = (choice: string) =>
+  jest.mocked(showAlert).mock.lastCall![0].buttons!.find(({text}) => text === choice)!.onPress!();
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.clearAllMocks();
+});
+
+it('is left by the back button only after a question, and by its arrow; then nothing is in doubt', async () => {
+  const handlers: (() => unknown)[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.push(handler as () => unknown);
+    return {remove: () => undefined};
+  });
+  await openPage(1);
+  const goBack = () => handlers.at(-1)!();
+  expect([goBack(), goBack()]).toEqual([true, true]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  answer('Stay');
+  expect(returnTo).not.toHaveBeenCalled();
+  expect(await unsettledPayments()).toMatchObject([{ORDER_ID: '1'}]);
+  goBack();
+  answer('Leave');
+  expect(returnTo).toHaveBeenCalledWith('Dashboard');
+  expect(await unsettledPayments()).toEqual([]);
+
+  await openPage(2);
+  expect(await unsettledPayments()).toHaveLength(1);
+  fireEvent.press(screen.getAllByRole('button', {name: 'Back'}).at(-1)!);
+  expect(returnTo).toHaveBeenCalledTimes(2);
+  expect(await unsettledPayments()).toEqual([]);
+});
+
+it.each(['Cancel', 'Pay Again'])(
+  'is asked about once, before the next payment for the same child, when the app has ended behind it: %s',
+  async choice => {
+    (await openPage(3)).unmount();
+    expect(JSON.stringify(await unsettledPayments())).not.toContain('secret');
+    await settlePayments();
+    jest.mocked(feeSubmit).mockResolvedValue({data: {msg: 'ordered'}});
+    await expect(startPayment({}, enter(8), payer)).rejects.toThrow('ordered');
+    const student = enter(7);
+    expect(showAlert).not.toHaveBeenCalled();
+    expect(feeUpdate).not.toHaveBeenCalled();
+
+    jest.mocked(showAlert).mockImplementation(() => answer(choice));
+    const next = startPayment({}, student, payer);
+    await (choice === 'Cancel'
+      ? expect(next).resolves.toBeUndefined()
+      : expect(next).rejects.toThrow('ordered'));
+    expect(showAlert).toHaveBeenCalledWith(
+      expect.objectContaining({
+        title: 'Payment not confirmed',
+        message: expect.stringMatching(/^₹.500 on .+\nOrder Reference No. 3/),
+      }),
+    );
+    await expect(startPayment({}, student, payer)).rejects.toThrow('ordered');
+    expect(showAlert).toHaveBeenCalledTimes(1);
+  },
+);

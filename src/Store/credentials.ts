@@ -1,5 +1,6 @@
 import {deleteSecret, readSecret, writeSecret} from '@/platform/secrets';
 
+import {insist} from './insist';
 import {identityOf, type LinkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';
 
@@ -46,32 +47,31 @@ const entriesOf = ({auth, dashboard}: Signed): Map<string, string> => {
   );
 };
 
-/** Nothing for one that is missing; one that can't be read is empty. */
-const read = async (name: string): Promise<Secret | null> => {
-  try {
-    return JSON.parse((await readSecret(name)) ?? 'null') as Secret | null;
-  } catch {
-    return {};
-  }
-};
+/** Nothing for one that is missing, or that the phone can never read again. Fails when it may be read later. */
+const read = async (name: string) =>
+  JSON.parse((await insist(() => readSecret(name))) ?? 'null') as Secret | null;
 
 /**
  * Puts the stored credentials back into the restored slices. Gives nothing when the session has ended
- * since, or another one has begun, and a full phone could not store that.
+ * since, or another one has begun, and a full phone could not store that. Fails when the session's can't
+ * be read; a profile goes without until the next start.
  */
 export const withCredentials = async <S extends Partial<Signed>>(
   state: S,
 ): Promise<S | undefined> => {
   const {auth, dashboard} = state;
   const profiles = (dashboard?.userList ?? []).map(async profile => {
-    const secret = await read(profileEntry(profile));
+    const secret = await read(profileEntry(profile)).catch(() => null);
     return {
       ...profile,
       token: secret?.token ?? undefined,
       user_password: secret?.password ?? undefined,
     };
   });
-  const [session, userList] = await Promise.all([read(sessionEntry), Promise.all(profiles)]);
+  const [session, userList] = await Promise.all([
+    auth?.isLoggedIn ? read(sessionEntry) : null,
+    Promise.all(profiles),
+  ]);
   const isOwn = session && (!session.owner || session.owner === dashboard?.dataOwner);
   if (auth?.isLoggedIn && !isOwn) {
     return undefined;
@@ -87,7 +87,12 @@ export const withCredentials = async <S extends Partial<Signed>>(
 
 /** Names every entry that was written: the stores can't list them, and iOS keeps them when the app is deleted. */
 const listEntry = 'entries';
-const writeList = (names: Iterable<string>) => writeSecret(listEntry, JSON.stringify([...names]));
+const readList = async () =>
+  JSON.parse((await insist(() => readSecret(listEntry))) ?? '[]') as string[];
+const writeList = async (names: string[]) => {
+  await insist(() => writeSecret(listEntry, JSON.stringify(names)));
+  return names;
+};
 
 /** Deletes what neither the session nor a profile claims, whether or not the rest could be read. */
 const deleteUnclaimed = async ({auth, dashboard}: Signed) => {
@@ -95,20 +100,45 @@ const deleteUnclaimed = async ({auth, dashboard}: Signed) => {
   if (auth.isLoggedIn) {
     claimed.add(sessionEntry);
   }
-  const written = JSON.parse((await readSecret(listEntry)) ?? '[]') as string[];
+  const written = await readList();
   const unclaimed = written.filter(name => !claimed.has(name));
-  if (unclaimed.length) {
-    await Promise.all(unclaimed.map(deleteSecret));
-    await writeList(claimed);
+  if (!unclaimed.length) {
+    return written;
   }
+  await Promise.all(unclaimed.map(deleteSecret));
+  return writeList([...claimed]);
 };
 
-/** Follows the state: writes what changed, deletes what is gone, one write after another. */
-export const credentialKeeper = (restored: Signed) => {
-  let stored = entriesOf(restored);
-  const listed = new Set<string>();
-  let queue = deleteUnclaimed(restored).catch(() => undefined);
+/**
+ * Follows the state: writes what changed, deletes what is gone, one step after another. While the stored
+ * entry `isUnread` nobody knows what it claims: the next start deletes the rest.
+ */
+export const credentialKeeper = (restored: Signed, {isUnread}: {isUnread: boolean}) => {
+  let wanted = entriesOf(restored);
   let seen = restored;
+  let listed: string[] | undefined;
+  let queue: Promise<unknown> = Promise.resolve();
+  const add = (step: () => Promise<unknown>) => {
+    queue = queue.then(step).catch(() => undefined);
+  };
+  if (!isUnread) {
+    add(async () => {
+      listed = await deleteUnclaimed(restored);
+    });
+  }
+  /** Names stay in the list until a start finds them unclaimed. One that can't be read begins anew. */
+  const list = async (names: string[]) => {
+    const known = (listed ??= await readList().catch(() => []));
+    const added = names.filter(name => !known.includes(name));
+    if (added.length) {
+      listed = await writeList([...known, ...added]);
+    }
+  };
+  /** Takes the newest value: a step may have waited, or is repeated. */
+  const settle = async (name: string) => {
+    const value = wanted.get(name);
+    return value === undefined ? deleteSecret(name) : writeSecret(name, value);
+  };
   return (state: Signed) => {
     const {userList, dataOwner} = seen.dashboard;
     if (
@@ -119,25 +149,16 @@ export const credentialKeeper = (restored: Signed) => {
       return queue;
     }
     seen = state;
-    const wanted = entriesOf(state);
-    const isListed = [...wanted.keys()].every(name => listed.has(name));
-    wanted.forEach((_, name) => listed.add(name));
-    const names = [...listed];
-    const steps = [
-      ...(isListed ? [] : [() => writeList(names)]),
-      ...[...stored.keys()].filter(name => !wanted.has(name)).map(name => () => deleteSecret(name)),
-      ...[...wanted]
-        .filter(([name, value]) => stored.get(name) !== value)
-        .map(
-          ([name, value]) =>
-            () =>
-              writeSecret(name, value),
-        ),
-    ];
-    stored = wanted;
-    for (const step of steps) {
-      queue = queue.then(step).catch(() => undefined);
+    const before = wanted;
+    wanted = entriesOf(state);
+    const names = [...wanted.keys()];
+    const gone = [...before.keys()].filter(name => !wanted.has(name));
+    const changed = names.filter(name => before.get(name) !== wanted.get(name));
+    gone.forEach(name => add(() => insist(() => settle(name))));
+    if (changed.length) {
+      add(() => list(names));
     }
+    changed.forEach(name => add(() => insist(() => settle(name))));
     return queue;
   };
 };

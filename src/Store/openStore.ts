@@ -14,7 +14,7 @@ import {
 import {forgetOpenedFiles, forgetTakenPhotos} from '@/platform/openedFiles';
 
 import {credentialKeeper} from './credentials';
-import {persistConfig} from './persistence';
+import {persistence} from './persistence';
 import {reducer} from './reducer';
 import {forgetSelectedHome} from './selectedHome';
 import {forgetAnswers} from './unsentAnswers';
@@ -26,8 +26,9 @@ const quiet = {warnAfter: Infinity};
 
 /** Restoring starts at once; the gate opens when the stored state and the credentials have both been read. */
 export const openStore = () => {
+  const {config, entry} = persistence();
   // Given inline, the state's type would be lost.
-  const persisted = persistReducer(persistConfig, reducer);
+  const persisted = persistReducer(config, reducer);
   const store = configureStore({
     reducer: persisted,
     middleware: standard =>
@@ -43,10 +44,11 @@ export const openStore = () => {
   });
   const persistor = persistStore(store, null, () => {
     let {auth, dashboard} = store.getState();
-    const keep = credentialKeeper(store.getState());
+    const keep = credentialKeeper(store.getState(), entry);
     store.subscribe(() => {
       const state = store.getState();
       void keep(state);
+      entry.isUnread &&= !state.auth.isLoggedIn;
       // A session that has ended by itself keeps its owner: the student comes back, to a test perhaps.
       if (dashboard.dataOwner !== null && state.dashboard.dataOwner === null) {
         void forgetAnswers();

@@ -7,6 +7,7 @@ import {asTyped} from '@/contract/asTyped';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
+import {afterTimeInFront, insist} from './insist';
 import {initialState, reducer, type RootState} from './reducer';
 import {shares, withinShare} from './storedSize';
 
@@ -64,23 +65,57 @@ let tellStored: (isLoggedIn: boolean) => void;
 /** Whether somebody was signed in, known while the credentials are still being read. */
 export const wasLoggedIn = new Promise<boolean>(resolve => (tellStored = resolve));
 
-export const persistConfig: PersistConfig<RootState> = {
-  key: 'root',
-  keyPrefix: '',
-  storage: AsyncStorage,
-  whitelist: persisted,
-  transforms: [transform],
-  // A page changes several slices, and each writing takes the whole entry.
-  throttle: 500,
-  stateReconciler: autoMergeLevel2,
-  // A slow credential store must not sign anybody out.
-  timeout: 0,
-  getStoredState: async (config: PersistConfig<RootState>) => {
-    const stored = (await getStoredState(config)) as Partial<RootState> | undefined;
-    tellStored(Boolean(stored?.auth?.isLoggedIn));
-    return (
-      stored &&
-      ((await withCredentials(stored)) ?? reducer({...initialState, ...stored}, leaveAccount()))
-    );
-  },
-} as PersistConfig<RootState>;
+/** Fails when the phone does not let it be read. An entry that is cut off stays so: it counts as none. */
+const readState = async (config: PersistConfig<RootState>) => {
+  const entry = await insist(() => AsyncStorage.getItem(config.key));
+  const known = {...config, storage: {...AsyncStorage, getItem: async () => entry}};
+  const stored = (await getStoredState(known).catch(() => undefined)) as
+    Partial<RootState> | undefined;
+  tellStored(Boolean(stored?.auth?.isLoggedIn));
+  return (
+    stored &&
+    ((await withCredentials(stored)) ?? reducer({...initialState, ...stored}, leaveAccount()))
+  );
+};
+
+/** A slow credential store must not sign anybody out; one that never answers must not keep the app closed. */
+const longestStart = 10_000;
+
+/**
+ * How the state is stored. What could not be read `isUnread`: it stays until somebody signs in anew,
+ * since the next start may find it.
+ */
+export const persistence = () => {
+  const entry = {isUnread: false};
+  const config = {
+    key: 'root',
+    keyPrefix: '',
+    storage: {
+      ...AsyncStorage,
+      setItem: async (name: string, value: string) =>
+        entry.isUnread ? undefined : AsyncStorage.setItem(name, value),
+    },
+    whitelist: persisted,
+    transforms: [transform],
+    // A page changes several slices, and each writing takes the whole entry.
+    throttle: 500,
+    stateReconciler: autoMergeLevel2,
+    // It would count while the app lies in the background, too.
+    timeout: 0,
+    getStoredState: async (own: PersistConfig<RootState>) => {
+      let stop = () => {};
+      const isLate = new Promise<never>((_, reject) => {
+        stop = afterTimeInFront(longestStart, () => reject(new Error('The phone does not answer')));
+      });
+      try {
+        return await Promise.race([readState(own), isLate]);
+      } catch (failure) {
+        entry.isUnread = true;
+        throw failure;
+      } finally {
+        stop();
+      }
+    },
+  } as PersistConfig<RootState>;
+  return {config, entry};
+};

@@ -158,6 +158,8 @@ test('slices that share a name or keep whole operations do not touch each other'
 
 describe('restart', () => {
   const launch = async () => {
+    // What the former run was writing arrives before.
+    await new Promise(resolve => setImmediate(resolve));
     const {store, persistor} = openStore();
     await new Promise<void>(resolve => {
       const look = () => persistor.getState().bootstrapped && resolve();
@@ -328,6 +330,113 @@ describe('restart', () => {
     const second = await restart(first, null);
     second.store.dispatch(enter('south', 7));
     await restart(second, expect.stringContaining('token of south'));
+  });
+
+  describe('on a phone that refuses to read or write', () => {
+    const refusal = async () => Promise.reject(new Error('busy'));
+    const silence = async () => new Promise<never>(() => {});
+    const entryRead = jest.mocked(AsyncStorage.getItem);
+    const readsEntry = entryRead.getMockImplementation()!;
+    const secretRead = jest.spyOn(SecureStore, 'getItemAsync');
+    const readsSecret = secretRead.getMockImplementation()!;
+    const answerAgain = () => {
+      entryRead.mockImplementation(readsEntry);
+      secretRead.mockImplementation(readsSecret);
+    };
+    const removed = jest.spyOn(SecureStore, 'deleteItemAsync');
+    const written = jest.spyOn(SecureStore, 'setItemAsync');
+
+    const pass = async (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+    const launchAfter = async (seconds: number) => {
+      const launching = launch();
+      await pass(seconds);
+      return launching;
+    };
+    const isSignedIn = ({store}: Awaited<ReturnType<typeof launch>>) => {
+      const {auth: session, dashboard: home} = store.getState();
+      expect(session).toMatchObject({isLoggedIn: true, token: 'token of north'});
+      expect(home.userList[1]).toMatchObject({user_password: 'profile-secret'});
+    };
+
+    beforeEach(async () => {
+      jest.useFakeTimers({doNotFake: ['setImmediate']});
+      const {store} = await launch();
+      store.dispatch(enter('north', 7));
+      await pass(1);
+      removed.mockClear();
+    });
+    afterEach(() => {
+      answerAgain();
+      jest.useRealTimers();
+    });
+
+    test('one failed read changes nothing', async () => {
+      entryRead.mockImplementationOnce(refusal);
+      secretRead.mockImplementationOnce(refusal);
+      isSignedIn(await launchAfter(1));
+    });
+
+    test.each([
+      ['entry can never be read', entryRead, refusal],
+      ['entry never comes', entryRead, silence],
+      ['credentials can never be read', secretRead, refusal],
+      ['credentials never come', secretRead, silence],
+    ])('a start in which the %s loses nothing', async (_, read, answer) => {
+      const before = await AsyncStorage.getItem('root');
+      read.mockImplementation(answer);
+      const {store, persistor} = await launchAfter(11);
+      expect(store.getState().auth).toMatchObject({isLoggedIn: false, token: null});
+      store.dispatch(library.actions.setBooks([]));
+      await pass(10);
+      await persistor.flush();
+      answerAgain();
+      expect(await AsyncStorage.getItem('root')).toBe(before);
+      expect(removed).not.toHaveBeenCalled();
+      isSignedIn(await launch());
+    });
+
+    test('behind a locked screen it waits for as long as that takes', async () => {
+      AppState.currentState = 'background';
+      secretRead.mockImplementation(refusal);
+      const launching = launch();
+      await pass(100);
+      answerAgain();
+      AppState.currentState = 'active';
+      await pass(1);
+      isSignedIn(await launching);
+    });
+
+    test('the credentials of a family that has to sign in anew go with the next start', async () => {
+      const former = async () => SecureStore.getItemAsync('profile.south_207');
+      entryRead.mockImplementation(refusal);
+      const {store} = await launchAfter(11);
+      answerAgain();
+      const own = {school: school('north'), token: 'new', student: student(8)};
+      store.dispatch(enterAccount({...own, userList: [profile('north', 8)]}));
+      await pass(1);
+      expect(await former()).toContain('profile-secret');
+      expect((await launch()).store.getState().auth).toMatchObject({
+        isLoggedIn: true,
+        token: 'new',
+      });
+      await pass(1);
+      expect(await former()).toBeNull();
+    });
+
+    test('a credential that could not be written follows, unless the user has signed out', async () => {
+      const {store} = await launch();
+      const session = async () => SecureStore.getItemAsync('session');
+      written.mockImplementationOnce(refusal).mockImplementationOnce(refusal);
+      store.dispatch(auth.actions.setPassword('changed'));
+      await pass(1);
+      expect(await session()).toContain('changed');
+      written.mockImplementationOnce(refusal).mockImplementationOnce(refusal);
+      store.dispatch(auth.actions.setPassword('once more'));
+      await pass(0.1);
+      store.dispatch(leaveAccount());
+      await pass(2);
+      expect(await session()).toBeNull();
+    });
   });
 
   test('a row that no screen can draw is left out', async () => {

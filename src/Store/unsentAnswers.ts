@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {isThere} from '@/platform/formFile';
 
+import {insist} from './insist';
+
 /** An entry for each test and each page with something unsent: what a student writes must not wait for the store's large one. */
 const prefix = 'answers ';
 
@@ -45,7 +47,7 @@ const withoutLost = async (value: unknown, onLost: () => void): Promise<unknown>
 export const keptAnswers = async <Answers>(entry: string, onLost?: () => void) => {
   try {
     if (!known.has(entry)) {
-      const stored = await AsyncStorage.getItem(prefix + entry);
+      const stored = await insist(() => AsyncStorage.getItem(prefix + entry));
       if (!stored) {
         return undefined;
       }

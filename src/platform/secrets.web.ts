@@ -33,7 +33,11 @@ const loadKey = async (): Promise<CryptoKey> => {
 };
 
 let key: Promise<CryptoKey> | undefined;
-const getKey = () => (key ??= loadKey());
+const getKey = () =>
+  (key ??= loadKey().catch((failure: unknown) => {
+    key = undefined;
+    throw failure;
+  }));
 
 const toText = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 const toBytes = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0));
@@ -44,12 +48,11 @@ export const readSecret = async (name: string): Promise<string | null> => {
     return null;
   }
   const bytes = toBytes(entry);
-  const plain = await crypto.subtle.decrypt(
-    {name: 'AES-GCM', iv: bytes.slice(0, 12)},
-    await getKey(),
-    bytes.slice(12),
-  );
-  return new TextDecoder().decode(plain);
+  const sealed = {name: 'AES-GCM', iv: bytes.slice(0, 12)};
+  const known = await getKey();
+  // One whose key the browser has deleted can never be read: it counts as missing, as on a phone.
+  const plain = await crypto.subtle.decrypt(sealed, known, bytes.slice(12)).catch(() => null);
+  return plain && new TextDecoder().decode(plain);
 };
 
 export const writeSecret = async (name: string, value: string) => {

@@ -151,6 +151,10 @@ $2self.resolve?(answer)`,
         ['tries < 2;', 'tries < 12;'],
         ['if (tries > 0) {', 'if (tries > 10) {'],
       ],
+      // An entry that could not be read once was taken for deleted.
+      'ios/RNCAsyncStorage.mm': [
+        [/\} else \{(\s*\/\/ file does not exist after all)/, '} else if (!*errorOut) {$1'],
+      ],
     },
   },
   {

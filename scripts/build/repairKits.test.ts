@@ -86,6 +86,11 @@ test.each([
     'ReactDatabaseSupplier.java',
     /SLEEP_TIME_MS = 300;[^]*tries < 12;[^]*if \(tries > 10\) \{\s*deleteDatabase/,
   ],
+  [
+    '@react-native-async-storage/async-storage',
+    'RNCAsyncStorage.mm',
+    /else if \(!\*errorOut\) \{[^}]*removeObjectForKey/,
+  ],
   ['react-native-webview', 'RNCWebViewClient.java', 'if (topWindowUrl != null && '],
 ])('%s: %s is repaired', (name, file, wanted) => {
   repairKits(modules);

@@ -41,7 +41,7 @@ export const isOnErrand = () => open > 0;
  * like lies over it closes only that, and stays unseen over the app: there the step waits.
  */
 export const afterErrands = (step: () => void) => {
-  if (Platform.OS === 'ios' && isOnErrand()) {
+  if (isOnErrand() && Platform.OS === 'ios') {
     waiting = [...waiting, step];
   } else {
     step();

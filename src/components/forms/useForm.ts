@@ -64,11 +64,8 @@ export type Form<Values> = {
   ) => void;
   /** Sets several at once, for what the user did not enter: a loaded record, a first choice. */
   fill: (values: Partial<Values>) => void;
-  /**
-   * What the user had entered before the app was ended, and how often they had tried to send it. What
-   * they have entered since then stays.
-   */
-  restore: (values: Partial<Values>, attempts: number) => void;
+  /** What the user had entered before the app was ended; what they have entered since then stays. */
+  restore: (values: Partial<Values>) => void;
   /** back to the first values */
   clear: () => void;
   refuse: (refusal: Refusal<Values>) => void;
@@ -145,14 +142,13 @@ export function useForm<Values extends object>(
     values,
     set,
     fill,
-    restore: (kept, before) => {
+    restore: kept => {
       setValues(now => {
         const isFree = ([field]: [string, unknown]) =>
           now[field as Field] === first[field as Field];
         return {...now, ...Object.fromEntries(Object.entries(kept).filter(isFree))};
       });
       setIsChanged(true);
-      setAttempts(before);
     },
     clear: () => {
       hideToast.current?.();

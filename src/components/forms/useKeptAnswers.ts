@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Platform} from 'react-native';
 
 import {showAlert} from '@/platform/alert';
@@ -22,6 +22,8 @@ export const useKeptAnswers = <Answers extends object>(
   // Named after the first page that had it: phones hold such entries.
   const entry = `homework ${owner} ${page}`;
   const isOpen = useIsOpen();
+  /** Whether it is this page that has something kept: another one like it may lie under it, or over it. */
+  const isKept = useRef(false);
 
   const bringBack = useEffectEvent(async () => {
     let hasLostFiles = false;
@@ -32,7 +34,7 @@ export const useKeptAnswers = <Answers extends object>(
       return;
     }
     restore(kept);
-    await keepAnswers(entry, undefined);
+    isKept.current = true;
     if (hasLostFiles) {
       showAlert({
         message: 'Some files that you had added are gone from this phone. Please add them again.',
@@ -46,9 +48,10 @@ export const useKeptAnswers = <Answers extends object>(
   }, [entry]);
 
   useEffect(() => {
-    const isKept = !isOpen && ownerOf() === owner;
-    if (isPhone && owner !== null) {
-      void keepAnswers(entry, isKept ? unsent : undefined);
+    const kept = !isOpen && ownerOf() === owner ? unsent : undefined;
+    if (isPhone && owner !== null && (kept || isKept.current)) {
+      isKept.current = kept !== undefined;
+      void keepAnswers(entry, kept);
     }
   }, [entry, owner, isOpen, unsent]);
 };

@@ -1,38 +1,45 @@
+import {useState} from 'react';
+
 import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 
 import type {Form} from './useForm';
 import {useKeptAnswers} from './useKeptAnswers';
+import type {Sending} from './useSending';
 
-type Kept<Values> = {values: Values; attempts: number; day: string};
+type Kept<Values> = {values: Values; wasSent: boolean; day: string};
 
 type Options<Values> = {
   form: Form<Values>;
+  sending: Pick<Sending<never>, 'busy' | 'done'>;
   /** what `useAddOnce` gives */
   sendOnce: {doubtNext: () => void};
-  isSent: boolean;
-  /** The texts and files. On a later day the rest is chosen anew: "Today" is another day, a list has changed. */
-  lasting: readonly (keyof Values)[];
+  /** The fields that say a day: on a later one they are chosen anew, since "Today" is another. */
+  days?: readonly (keyof Values)[];
 };
 
 /**
- * `useKeptAnswers` for a form that adds something. `page` is the screen's name, and what else tells it
- * from others.
+ * `useKeptAnswers` for a form that adds something, and that its `onSent` clears. `page` is the screen's
+ * name, and what else tells it from others.
  */
 export const useKeptForm = <Values extends object>(
   page: string,
-  {form, sendOnce, isSent, lasting}: Options<Values>,
+  {form, sending, sendOnce, days = []}: Options<Values>,
 ) => {
-  const {values, attempts, isChanged} = form;
+  const {values, isChanged} = form;
+  const [wasSent, setWasSent] = useState(false);
+  if (sending.busy && !wasSent) {
+    setWasSent(true);
+  }
   const day = serverDay(useToday(isChanged));
   const unsent: Kept<Values> | undefined =
-    isChanged && !isSent ? {values, attempts, day} : undefined;
+    isChanged && !sending.done ? {values, wasSent, day} : undefined;
   useKeptAnswers(page, unsent, kept => {
     const counts = ([field]: [string, unknown]) =>
-      kept.day === day || lasting.includes(field as keyof Values);
-    const left = Object.fromEntries(Object.entries(kept.values).filter(counts));
-    form.restore(left as Partial<Values>, kept.attempts);
-    if (kept.attempts) {
+      kept.day === day || !days.includes(field as keyof Values);
+    form.restore(Object.fromEntries(Object.entries(kept.values).filter(counts)) as Partial<Values>);
+    if (kept.wasSent) {
+      setWasSent(true);
       sendOnce.doubtNext();
     }
   });

@@ -97,9 +97,9 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   });
   useKeptForm('CreateLeave', {
     form,
+    sending,
     sendOnce: send,
-    isSent: sending.done,
-    lasting: ['reason', 'files'],
+    days: ['choice', 'own', 'fromPart', 'toPart'],
   });
   const apply = form.submit(() => {
     set('own', days);

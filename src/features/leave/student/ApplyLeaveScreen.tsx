@@ -68,9 +68,9 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
   });
   useKeptForm('ApplyLeaveScreen', {
     form,
+    sending,
     sendOnce: send,
-    isSent: sending.done,
-    lasting: ['reason', 'files'],
+    days: ['choice', 'own'],
   });
   const submit = form.submit(entered => void sending.run({...entered, own: days}));
   const apply = () => (days.from && days.to ? submit() : ShowAlert('Please Select Date.'));

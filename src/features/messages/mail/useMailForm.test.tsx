@@ -8,7 +8,6 @@ import type {Choice} from '@/contract/common';
 import type {DashboardData} from '@/contract/home';
 import type {MailRecord} from '@/contract/messages';
 import {useIsOpen} from '@/platform/useIsOpen';
-import {RequestFailure} from '@/services/http/createClient';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 import {forgetAnswers} from '@/Store/unsentAnswers';
@@ -54,10 +53,10 @@ const send = (page: Page) =>
     await jest.advanceTimersByTimeAsync(100);
   });
 /** The phone ends the app while another one lies over it. */
-const end = async (page: Page) => {
+const end = async (...pages: Page[]) => {
   jest.mocked(useIsOpen).mockReturnValue(false);
-  await act(async () => page.rerender({}));
-  page.unmount();
+  await act(async () => pages.forEach(page => page.rerender({})));
+  pages.forEach(page => page.unmount());
   jest.mocked(useIsOpen).mockReturnValue(true);
 };
 const entries = async () =>
@@ -83,11 +82,7 @@ it.each<[string, {student?: number; name?: string; data?: MailRecord; later?: nu
   ['is none to another one', {data: {id: 2}}, empty],
   ['is no new mail', {name: 'ComposeMail', data: undefined}, empty],
   ['is no other child’s', {student: 8}, empty],
-  [
-    'keeps its text for later days, on which its choices may be gone',
-    {later: 24 * hour},
-    {...whole, teacher: undefined},
-  ],
+  ['comes back on a later day, too', {later: 24 * hour}, whole],
 ])('an answer that was being written when the app was ended %s', async (_, then, shown) => {
   const page = await open('ReplyMail', {id: 1});
   await write(page);
@@ -115,6 +110,15 @@ it('what is typed before it is back stays', async () => {
   expect(next.result.current.form.values).toMatchObject({teacher: {id: 1}, message: 'Dear Sir'});
 });
 
+it('an empty mail over it, or one that is closed before it is back, takes nothing of it away', async () => {
+  const page = await open('ComposeMail');
+  await write(page);
+  await end(page, await open('ComposeMail'));
+  (await open('ComposeMail', undefined, 0)).unmount();
+  await act(async () => jest.advanceTimersByTimeAsync(100));
+  expect((await open('ComposeMail')).result.current.form.values).toMatchObject(whole);
+});
+
 it('nothing is kept of a form that was only opened, nor of a mail that has left', async () => {
   await end(await open('ComposeMail'));
   expect(await entries()).toEqual([]);
@@ -126,12 +130,25 @@ it('nothing is kept of a form that was only opened, nor of a mail that has left'
   expect(await entries()).toEqual([]);
 });
 
+it('a mail that lacked something when the app was ended is just sent, also if the school has one like it', async () => {
+  jest
+    .mocked(fetchOutbox)
+    .mockResolvedValue({data: {communicationarray: [{id: 9, message: 'Thank you'}]}});
+  const page = await open('ComposeMail');
+  await send(page);
+  await write(page);
+  await end(page);
+  await send(await open('ComposeMail'));
+  expect(post).toHaveBeenCalledTimes(1);
+});
+
 it('a mail whose answer was lost with the app is not sent twice without a word', async () => {
-  post.mockRejectedValueOnce(new RequestFailure('POST', 'x'));
+  post.mockReturnValueOnce(new Promise(() => undefined));
   const page = await open('ComposeMail');
   await write(page);
   await send(page);
   await end(page);
+  await end(await open('ComposeMail'));
 
   jest
     .mocked(fetchOutbox)

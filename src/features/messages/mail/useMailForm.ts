@@ -64,11 +64,6 @@ export const useMailForm = <Values extends MailValues>(
       returnTo(mailbox);
     },
   });
-  useKeptForm(usePageName(mailbox), {
-    form,
-    sendOnce,
-    isSent: sending.done,
-    lasting: ['subject', 'message', 'files'],
-  });
+  useKeptForm(usePageName(mailbox), {form, sending, sendOnce});
   return {form, sending};
 };

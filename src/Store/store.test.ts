@@ -430,7 +430,7 @@ describe('restart', () => {
       store.dispatch(auth.actions.setPassword('changed'));
       await pass(1);
       expect(await session()).toContain('changed');
-      written.mockImplementationOnce(refusal).mockImplementationOnce(refusal);
+      written.mockImplementationOnce(refusal);
       store.dispatch(auth.actions.setPassword('once more'));
       await pass(0.1);
       store.dispatch(leaveAccount());

@@ -102,11 +102,9 @@ const deleteUnclaimed = async ({auth, dashboard}: Signed) => {
   }
   const written = await readList();
   const unclaimed = written.filter(name => !claimed.has(name));
-  if (!unclaimed.length) {
-    return written;
-  }
   await Promise.all(unclaimed.map(deleteSecret));
-  return writeList([...claimed]);
+  // A run that could not read the list has added none to it.
+  return unclaimed.length || written.length < claimed.size ? writeList([...claimed]) : written;
 };
 
 /**
@@ -126,9 +124,9 @@ export const credentialKeeper = (restored: Signed, {isUnread}: {isUnread: boolea
       listed = await deleteUnclaimed(restored);
     });
   }
-  /** Names stay in the list until a start finds them unclaimed. One that can't be read begins anew. */
+  /** Names stay in the list until a start finds them unclaimed. */
   const list = async (names: string[]) => {
-    const known = (listed ??= await readList().catch(() => []));
+    const known = (listed ??= await readList());
     const added = names.filter(name => !known.includes(name));
     if (added.length) {
       listed = await writeList([...known, ...added]);

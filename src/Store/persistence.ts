@@ -7,7 +7,7 @@ import {asTyped} from '@/contract/asTyped';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
-import {afterTimeInFront, insist} from './insist';
+import {insist} from './insist';
 import {initialState, reducer, type RootState} from './reducer';
 import {shares, withinShare} from './storedSize';
 
@@ -78,9 +78,6 @@ const readState = async (config: PersistConfig<RootState>) => {
   );
 };
 
-/** A slow credential store must not sign anybody out; one that never answers must not keep the app closed. */
-const longestStart = 10_000;
-
 /**
  * How the state is stored. What could not be read `isUnread`: it stays until somebody signs in anew,
  * since the next start may find it.
@@ -100,20 +97,14 @@ export const persistence = () => {
     // A page changes several slices, and each writing takes the whole entry.
     throttle: 500,
     stateReconciler: autoMergeLevel2,
-    // It would count while the app lies in the background, too.
+    // A slow phone must not sign anybody out, nor one that reads nothing behind its locked screen.
     timeout: 0,
     getStoredState: async (own: PersistConfig<RootState>) => {
-      let stop = () => {};
-      const isLate = new Promise<never>((_, reject) => {
-        stop = afterTimeInFront(longestStart, () => reject(new Error('The phone does not answer')));
-      });
       try {
-        return await Promise.race([readState(own), isLate]);
+        return await readState(own);
       } catch (failure) {
         entry.isUnread = true;
         throw failure;
-      } finally {
-        stop();
       }
     },
   } as PersistConfig<RootState>;

@@ -406,22 +406,29 @@ describe('restart', () => {
       isSignedIn(await launching);
     });
 
-    test('the credentials of a family that has to sign in anew go with the next start', async () => {
-      const former = async () => SecureStore.getItemAsync('profile.south_207');
-      entryRead.mockImplementation(refusal);
-      const {store} = await launchAfter(11);
-      answerAgain();
-      const own = {school: school('north'), token: 'new', student: student(8)};
-      store.dispatch(enterAccount({...own, userList: [profile('north', 8)]}));
-      await pass(1);
-      expect(await former()).toContain('profile-secret');
-      expect((await launch()).store.getState().auth).toMatchObject({
-        isLoggedIn: true,
-        token: 'new',
-      });
-      await pass(1);
-      expect(await former()).toBeNull();
-    });
+    test.each([
+      ['entry can never be read', entryRead, refusal],
+      ['credentials can never be read', secretRead, refusal],
+      ['credentials never come', secretRead, silence],
+    ])(
+      'a family that signs in anew since its %s stays signed in, and its former credentials go',
+      async (_, read, answer) => {
+        const former = async () => readsSecret('profile.south_207');
+        read.mockImplementation(answer);
+        const {store} = await launchAfter(11);
+        const own = {school: school('north'), token: 'new', student: student(8)};
+        store.dispatch(enterAccount({...own, userList: [profile('north', 8)]}));
+        await pass(11);
+        answerAgain();
+        expect(await former()).toContain('profile-secret');
+        expect((await launch()).store.getState().auth).toMatchObject({
+          isLoggedIn: true,
+          token: 'new',
+        });
+        await pass(1);
+        expect(await former()).toBeNull();
+      },
+    );
 
     test('a credential that could not be written follows, unless the user has signed out', async () => {
       const {store} = await launch();

@@ -4,7 +4,7 @@ import {Platform, StatusBar} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {useBackButton} from '@/platform/backButton';
-import {endWaiting} from '@/platform/errands';
+import {noticeTouch} from '@/platform/errands';
 import {launchNotification, onNotificationTap} from '@/platform/push';
 import {loadAxios} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
@@ -72,7 +72,7 @@ export const ApplicationNavigator = () => {
   }, []);
   return (
     <SafeAreaView
-      onTouchStart={endWaiting}
+      onTouchStart={noticeTouch}
       style={{
         flex: 1,
         // what shows around the notch and behind the system's bars

@@ -4,7 +4,7 @@ import {Platform, Text} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {PopupLayer} from '@/components/popups/PopupLayer';
-import {asErrand} from '@/platform/errands';
+import {asErrand, isOnErrand} from '@/platform/errands';
 import {endSession, sessionContext} from '@/services/http/apiClient';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
@@ -18,12 +18,15 @@ const MockPage = () => {
   const close = (name: string) => () => setOpen(before => before.filter(each => each !== name));
   return (
     <>
-      <Text>{`Open: ${open.join()}`}</Text>
+      <Text onPress={() => setOpen([...open, 'Late'])}>{`Open: ${open.join()}`}</Text>
       <PopupLayer visible={open.includes('Sheet')} onClose={close('Sheet')}>
         <Text>Sheet</Text>
         <PopupLayer visible={open.includes('Question')} onClose={close('Question')}>
           <Text>Question</Text>
         </PopupLayer>
+      </PopupLayer>
+      <PopupLayer visible={open.includes('Late')} onClose={close('Late')}>
+        <Text>Late</Text>
       </PopupLayer>
     </>
   );
@@ -47,7 +50,9 @@ jest.mock('./routes', () => {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const seen = () =>
-  ['Sheet', 'Question', 'Circulars', 'Sign in'].filter(text => screen.queryByText(text)).join();
+  ['Sheet', 'Question', 'Late', 'Circulars', 'Sign in']
+    .filter(text => screen.queryByText(text))
+    .join();
 
 const start = async (os: 'ios' | 'android') => {
   jest.useFakeTimers();
@@ -86,6 +91,10 @@ test.each([
     close();
     await pass(1000);
     expect(seen()).toBe('Sheet');
+    // One that opens meanwhile goes as well, before the page does.
+    fireEvent.press(screen.getByText(/^Open: ./));
+    await pass(100);
+    expect(seen()).toBe('Late');
     await pass(100);
     await pass(100);
     expect(seen()).toBe(page);
@@ -101,10 +110,16 @@ test('a token counts no longer from the moment on in which the session has ended
   void asErrand(() => new Promise(() => undefined));
   act(refuse);
   expect(store.getState().auth).toMatchObject({isLoggedIn: true, token: null});
-  // The sheet has never answered, but who touches the app has left it.
-  fireEvent(screen.getByText('Sheet'), 'touchStart');
+  const touch = () => fireEvent(screen.getByText('Sheet'), 'touchStart');
+  // The second tap of a quick finger arrives before the gallery does.
+  touch();
+  await pass(2000);
+  expect(seen()).toBe('Sheet,Question');
+  // It has never answered, but who touches the app has left it: a watched test has to know.
+  touch();
   await pass(1000);
   expect(seen()).toBe('Sign in');
+  expect(isOnErrand()).toBe(false);
 });
 
 test('on Android nothing waits', async () => {

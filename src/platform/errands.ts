@@ -1,19 +1,23 @@
 import {Platform} from 'react-native';
 
-let open = 0;
+type Errand = {since: number};
+
+let open: Errand[] = [];
 let waiting: (() => void)[] = [];
 
 /** An app shows only after its phone has told that another one lies over it. */
 const grace = 1000;
 
-/**
- * Lets what has waited go on. A touch of the app calls it too: none arrives while something lies over
- * the app, so whatever never answered holds nothing for ever.
- */
-export const endWaiting = () => {
-  const steps = waiting;
-  waiting = [];
-  steps.forEach(step => step());
+export const isOnErrand = () => open.length > 0;
+
+/** Lets what has waited go on once nothing is left. */
+const end = (isOver: (errand: Errand) => boolean) => {
+  open = open.filter(errand => !isOver(errand));
+  if (!isOnErrand()) {
+    const steps = waiting;
+    waiting = [];
+    steps.forEach(step => step());
+  }
 };
 
 /**
@@ -21,20 +25,24 @@ export const endWaiting = () => {
  * phone's question for a permission. Whoever answers it has not left the app.
  */
 export const asErrand = async <Result>(step: () => Promise<Result>): Promise<Result> => {
-  open++;
+  const errand = {since: Date.now()};
+  open = [...open, errand];
   try {
     return await step();
   } finally {
-    setTimeout(() => {
-      open--;
-      if (!isOnErrand()) {
-        endWaiting();
-      }
-    }, grace);
+    setTimeout(() => end(one => one === errand), grace);
   }
 };
 
-export const isOnErrand = () => open > 0;
+/**
+ * Whoever touches the app has nothing over it: on an iPhone a share sheet that was asked for twice never
+ * answers. What has just been asked for is still on its way.
+ */
+export const noticeTouch = () => {
+  if (isOnErrand() && Platform.OS === 'ios') {
+    end(({since}) => Date.now() - since > grace);
+  }
+};
 
 /**
  * For a step that changes the screens by itself. An iPhone's pop-up that goes while the gallery or the

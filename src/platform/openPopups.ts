@@ -1,14 +1,16 @@
 import {useEffect, useEffectEvent, useId, useSyncExternalStore} from 'react';
 import {Platform} from 'react-native';
 
+type Popup = {id: string; close: () => void};
+
 /** The pop-ups on the screen, the uppermost last, and those that have to go. */
-let open: {id: string; close: () => void}[] = [];
+let open: Popup[] = [];
+let leaving: Popup[] = [];
 /** how often all of them were closed */
 let clearings = 0;
-let leaving: string[] = [];
 const listeners = new Set<() => void>();
 
-const send = (...popups: string[]) => {
+const send = (...popups: Popup[]) => {
   leaving = popups;
   listeners.forEach(listener => listener());
 };
@@ -30,7 +32,7 @@ export const useMayStand = (isOpen: boolean, onClose?: () => void) => {
       };
     }
   }, [id, isOpen]);
-  return useSyncExternalStore(subscribe, () => !leaving.includes(id));
+  return useSyncExternalStore(subscribe, () => !leaving.some(each => each.id === id));
 };
 
 export const hasPopup = () => open.length > 0;
@@ -52,8 +54,10 @@ export const boundButtons = <Button extends {onPress?: () => void; isAwaited?: b
 const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 const closeAll = async () => {
-  for (const {id} of [...open].reverse()) {
-    send(...leaving, id);
+  const next = () => open.findLast(each => !leaving.includes(each));
+  // One may open meanwhile.
+  for (let popup = next(); popup; popup = next()) {
+    send(...leaving, popup);
     await pause(100);
   }
 };
@@ -78,12 +82,10 @@ export const afterPopups = (step: () => void): void | Promise<void> => {
 };
 
 /** Closes them without a choice, and runs a step that brings another screen to the front by itself. */
-export const closePopups = (step: () => void) => {
-  // One that lies in another is gone by the time its owner is told.
-  const closed = [...open].reverse();
-  return afterPopups(() => {
+export const closePopups = (step: () => void) =>
+  afterPopups(() => {
     clearings++;
-    closed.forEach(({close}) => close());
+    // On iPhones one that lies in another is no longer open by now.
+    new Set([...leaving, ...[...open].reverse()]).forEach(({close}) => close());
     step();
   });
-};

@@ -87,13 +87,13 @@ describe('a page that never tells that it has loaded', () => {
       act(() =>
         mockWebView.mock.lastCall![0].onLoadProgress!({nativeEvent: {progress: share}} as never),
       );
-    // One that is slow but comes is waited for.
+    // One that is slow but comes is waited for: a school may prepare a report for long.
     for (const share of [0.1, 0.2, 0.3, progress]) {
-      act(() => jest.advanceTimersByTime(20_000));
+      act(() => jest.advanceTimersByTime(45_000));
       screen.getByLabelText('Loading');
       step(share);
     }
-    act(() => jest.advanceTimersByTime(30_000));
+    act(() => jest.advanceTimersByTime(60_000));
     screen.getByText(shown);
     expect(screen.queryByLabelText('Loading')).toBeNull();
   });

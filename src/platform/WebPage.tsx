@@ -68,34 +68,36 @@ const staysHere = ({url}: {url: string}) => {
   return isPage;
 };
 
-/** How long a page may stand still, and how long one that is complete may take to say so. */
-const patience = {loading: 30_000, complete: 3_000};
+/** How far a page has come: a new one with each sign of life. */
+type Step = {progress: number};
+
+type CoverProps = {
+  step: Step;
+  failure: ReactNode;
+  /** what can't be opened again is not given up while it may still load */
+  isOpenedOnce: boolean;
+};
 
 /**
- * iPhones don't tell of a connection that breaks in the middle of a page, nor of a file that is none.
- * Gives how a page stands that has stopped to load.
+ * Stands over a page until it has loaded, also late. iPhones don't tell of a connection that breaks in the
+ * middle of a page, nor of a file that is none. For an answer they wait a minute themselves.
  */
-const useStandstill = (page: string) => {
-  const [stopped, setStopped] = useState<{page: string; at: keyof typeof patience}>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const ended = useRef<string>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return {
-    stoppedAt: stopped?.page === page ? stopped.at : undefined,
-    onStep: (progress: number) => {
-      if (ended.current === page) {
-        return; // nothing covers what it goes on to
-      }
-      clearTimeout(timer.current);
-      setStopped(undefined);
-      const at = progress < 1 ? 'loading' : 'complete';
-      timer.current = setTimeout(() => setStopped({page, at}), patience[at]);
-    },
-    onEnd: () => {
-      clearTimeout(timer.current);
-      ended.current = page;
-    },
-  };
+const Cover = ({step, failure, isOpenedOnce}: CoverProps) => {
+  const [stopped, setStopped] = useState<Step>();
+  const isComplete = step.progress === 1;
+  useEffect(() => {
+    const timer = setTimeout(() => setStopped(step), isComplete ? 3_000 : 60_000);
+    return () => clearTimeout(timer);
+  }, [step, isComplete]);
+  const isStopped = stopped === step;
+  if (isStopped && (isComplete || !isOpenedOnce)) {
+    return failure;
+  }
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.busy, isStopped && styles.aside]}>
+      <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
+    </View>
+  );
 };
 
 /** Somebody else's page inside the app. It runs its own scripts and reaches nothing of the app or the phone. */
@@ -110,10 +112,12 @@ export const WebPage = (props: WebPageProps) => {
     setEnded(opened);
     props.onLoaded?.(false);
   };
-  const {stoppedAt, ...standstill} = useStandstill(opened);
-  const failure = <PageFailure {...props} onRetry={() => setAttempt(attempt + 1)} />;
-  // What can't be opened again is not given up while it may still load: the page is there to be used.
-  const isLetThrough = stoppedAt === 'loading' && props.failure !== undefined;
+  const [step, setStep] = useState<Step>({progress: 0});
+  const tryAgain = () => {
+    setAttempt(attempt + 1);
+    setStep({progress: 0});
+  };
+  const failure = <PageFailure {...props} onRetry={tryAgain} />;
   const page = (
     <WebView
       key={attempt}
@@ -125,10 +129,9 @@ export const WebPage = (props: WebPageProps) => {
       setSupportMultipleWindows={false}
       onLoadStart={() => {
         isRefused.current = false;
-        standstill.onStep(0);
+        setStep({progress: 0});
       }}
-      onLoadProgress={({nativeEvent}) => standstill.onStep(nativeEvent.progress)}
-      onLoadEnd={standstill.onEnd}
+      onLoadProgress={({nativeEvent: {progress}}) => setStep({progress})}
       onHttpError={() => {
         isRefused.current = true;
       }}
@@ -147,16 +150,9 @@ export const WebPage = (props: WebPageProps) => {
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       startInLoadingState
-      // It stands until the page has loaded, also late.
-      renderLoading={() =>
-        stoppedAt && !isLetThrough ? (
-          failure
-        ) : (
-          <View style={[StyleSheet.absoluteFill, styles.busy, isLetThrough && styles.aside]}>
-            <ActivityIndicator size="large" color={Colors.primary} accessibilityLabel="Loading" />
-          </View>
-        )
-      }
+      renderLoading={() => (
+        <Cover step={step} failure={failure} isOpenedOnce={props.failure !== undefined} />
+      )}
     />
   );
   return (

@@ -45,8 +45,9 @@ export const GatewayPage = ({notice, record, ...page}: Props) => {
     if (!isAsking.current) {
       isAsking.current = true;
       showAlert({
-        title: 'Leave this payment?',
-        message: `It may still go through. ${checkFirst}`,
+        // The app can't tell whether it has ended: a receipt may stand there.
+        title: 'Leave this page?',
+        message: `A payment that is under way may still go through. ${checkFirst}`,
         buttons: [
           {text: 'Stay', style: 'cancel', onPress: answer(), isAwaited: true},
           {text: 'Leave', onPress: answer(leave), isAwaited: true},

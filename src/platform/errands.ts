@@ -35,8 +35,8 @@ export const asErrand = async <Result>(step: () => Promise<Result>): Promise<Res
 };
 
 /**
- * Whoever touches the app has nothing over it: on an iPhone a share sheet that was asked for twice never
- * answers. What has just been asked for is still on its way.
+ * Whoever touches the app has nothing over it, though an iPhone's sheet may never have answered. What has
+ * just been asked for is still on its way.
  */
 export const noticeTouch = () => {
   if (isOnErrand() && Platform.OS === 'ios') {

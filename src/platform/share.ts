@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import Share from 'react-native-share';
 
-import {asErrand} from './errands';
+import {asErrand, isOnErrand} from './errands';
 
 /** `type` is the file's: without it Android offers every app that takes any file. */
 export type Shared = {title: string; subject: string; message: string; url: string; type?: string};
@@ -16,6 +16,11 @@ export const openShareSheet = async ({url, message, ...texts}: Shared) => {
       url: url || undefined,
       failOnCancel: false,
     });
-  // Some of Android's sheets never answer: the errand would last for ever.
-  await (Platform.OS === 'ios' ? asErrand(open) : open());
+  if (Platform.OS !== 'ios') {
+    // Some of Android's sheets never answer: the errand would last for ever.
+    await open();
+  } else if (!isOnErrand()) {
+    // Whoever taps twice would find a second sheet beneath the first.
+    await asErrand(open);
+  }
 };

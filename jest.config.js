@@ -36,7 +36,7 @@ const app = {
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/app.ts'],
   transform: {
     [assetTransform[0]]: assetTransform[1],
-    '/node_modules/.+\\.[jt]sx?$': babel('android'),
+    '[\\\\/]node_modules[\\\\/].+\\.[jt]sx?$': babel('android'),
     '\\.[jt]sx?$': babel('android', {supportsReactCompiler: true}),
   },
   transformIgnorePatterns: letThrough,

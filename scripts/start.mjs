@@ -98,9 +98,9 @@ School code demo, user id student, parent or family, password demo1234.
 Ctrl-C stops everything.
 `);
 
-const opener = {darwin: 'open', linux: 'xdg-open'}[process.platform];
+const opener = {darwin: 'open', win32: 'explorer', linux: 'xdg-open'}[process.platform];
 const hasDesktop =
-  process.platform === 'darwin' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
+  process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
 if (opener && hasDesktop && process.stdout.isTTY) {
   spawn(opener, [address], {stdio: 'ignore', detached: true})
     .on('error', () => undefined)

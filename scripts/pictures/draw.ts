@@ -1,5 +1,6 @@
 import {existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
-import {dirname, join, resolve} from 'node:path';
+import {tmpdir} from 'node:os';
+import {dirname, join, relative, resolve, sep} from 'node:path';
 
 import {Resvg} from '@resvg/resvg-js';
 
@@ -47,7 +48,7 @@ const isLight = (pixels: Uint8Array) => {
   return light > 0.94 * alpha;
 };
 
-const layOut = (folder = '/tmp/pictures', text?: string) =>
+const layOut = (folder = join(tmpdir(), 'pictures'), text?: string) =>
   writeSheets(
     folder,
     choose(text).map(([path, one]) => {
@@ -90,7 +91,7 @@ const check = () => {
       .filter(([path]) => !existsSync(join(assets, path)))
       .map(([path, file]) => `${path} is missing; ${file} names it`),
     ...filesUnder(assets)
-      .map(file => file.slice(assets.length + 1))
+      .map(file => relative(assets, file).replaceAll(sep, '/'))
       .filter(path => !pictures[path])
       .map(path => `${path} is no picture of the table`),
   ];

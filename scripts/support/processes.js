@@ -1,16 +1,18 @@
-const {spawn} = require('node:child_process');
+const {spawn, spawnSync} = require('node:child_process');
 const {createServer} = require('node:net');
 const path = require('node:path');
 
 const {root} = require('./project');
 
+const isWindows = process.platform === 'win32';
+
 const children = new Set();
 
-/** A command of an installed package, run by this Node. Its process group ends with `stopAll`. */
+/** A command of an installed package, run by this Node. `stopAll` ends it with all that it started. */
 const startCommand = (file, args, options = {}) => {
   const child = spawn(process.execPath, [path.join(root, 'node_modules', file), ...args], {
     cwd: root,
-    detached: true,
+    detached: !isWindows, // there it would only open a window
     ...options,
   });
   children.add(child);
@@ -21,7 +23,11 @@ const startCommand = (file, args, options = {}) => {
 const stopAll = () => {
   for (const child of children) {
     try {
-      process.kill(-child.pid, 'SIGTERM');
+      if (isWindows) {
+        spawnSync('taskkill', ['/pid', String(child.pid), '/t', '/f']);
+      } else {
+        process.kill(-child.pid, 'SIGTERM');
+      }
     } catch {
       // It has just ended by itself.
     }

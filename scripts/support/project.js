@@ -32,7 +32,8 @@ const ensurePackages = () => {
     return;
   }
   console.log('Installing the packages (a minute or two, the first time only) ...');
-  const {status} = spawnSync('npm', ['ci', '--loglevel=error'], {cwd: root, stdio: 'inherit'});
+  // On Windows npm is a script, which only a shell starts.
+  const {status} = spawnSync('npm ci --loglevel=error', {cwd: root, stdio: 'inherit', shell: true});
   if (status !== 0) {
     giveUp('The packages could not be installed; npm says why above.');
   }
@@ -47,6 +48,12 @@ const isProgram = file => {
   }
 };
 
+/** Below the folders that Windows has for the programs of all users and of one. */
+const windowsBrowsers = [
+  'Google/Chrome/Application/chrome.exe',
+  'Chromium/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
+];
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 /** The browser named in TAVLORA_CHROMIUM, else the first one found; undefined when there is none. */
@@ -57,13 +64,16 @@ const findBrowser = () => {
       ? named
       : giveUp(`TAVLORA_CHROMIUM names ${named}, which is no program.`);
   }
-  const places = browserNames.flatMap(name =>
-    (process.env.PATH ?? '').split(path.delimiter).map(folder => path.join(folder, name)),
-  );
+  const {PATH = '', ProgramFiles, 'ProgramFiles(x86)': olderPrograms, LOCALAPPDATA} = process.env;
+  const programFolders = [ProgramFiles, olderPrograms, LOCALAPPDATA].filter(Boolean);
+  const below = (folders, names) =>
+    names.flatMap(name => folders.map(folder => path.join(folder, name)));
   return [
-    ...places,
+    ...below(programFolders, windowsBrowsers),
+    ...below(PATH.split(path.delimiter), browserNames),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
     '/Applications/Chromium.app/Contents/MacOS/Chromium',
+    '/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
   ].find(isProgram);
 };
 
@@ -91,4 +101,4 @@ const ensureBrowser = () => {
   );
 };
 
-module.exports = {root, giveUp, ensurePackages, ensureBrowser};
+module.exports = {root, giveUp, ensurePackages, findBrowser, ensureBrowser};

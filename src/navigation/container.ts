@@ -23,6 +23,9 @@ type Opening = {route: RouteName; params?: object; isNotified?: boolean};
 
 let waiting: Opening | null = null;
 
+/** Whether somebody has tapped a notification that has to wait. */
+export const hasWaitingRoute = () => waiting !== null;
+
 const mainStackStands = () =>
   container.isReady() && container.getRootState()?.routeNames?.includes('Drawer');
 

@@ -4,6 +4,7 @@ import {buildSettings} from '@/settings';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {readJson} from '@/components/files/readStoredFiles';
 import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
+import {hasWaitingRoute} from '@/navigation/container';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
@@ -41,20 +42,29 @@ const formOf = (fields: readonly Field[]) => {
 const notPaid =
   /^(TXN_FAILURE|failed|phone only)\b|payment[ _](processing |(was|is|has been) )?(failed|cancel)/i;
 
+/** Android tells of a tapped notification after it has closed the checkout. */
+const toldOfTap = () => new Promise<void>(resolve => setTimeout(resolve, 300));
+
 /**
- * Where the app can sign in with Microsoft, its icon takes a payer who comes back by it to the app, and
- * Android closes the checkout that lay over it.
+ * Android closes the checkout when a payer comes back to the app by a notification; by the app's icon
+ * only where the app can sign in with Microsoft.
  */
-const isClosedByIcon = () => Platform.OS === 'android' && buildSettings.offersMicrosoftSignIn;
+const mayBeClosedByPhone = async () => {
+  if (Platform.OS !== 'android') {
+    return false;
+  }
+  await toldOfTap();
+  return buildSettings.offersMicrosoftSignIn || hasWaitingRoute();
+};
 
 /**
  * Razorpay's kit calls each payment cancelled that the payer leaves, also while the bank is still at it.
  * It names the payment then, on Android within the description, on iPhones beside it; not where Android
  * has closed it.
  */
-const isUnderWay = (refusal: KitRefusal) => {
+const isUnderWay = async (refusal: KitRefusal) => {
   const text = JSON.stringify(refusal);
-  return /cancel/i.test(text) && (isClosedByIcon() || /payment_id\W+pay_/.test(text));
+  return /cancel/i.test(text) && (/payment_id\W+pay_/.test(text) || (await mayBeClosedByPhone()));
 };
 
 /** What the payer reads: on Android it may lie within a JSON text. */
@@ -174,7 +184,7 @@ const nativeCheckout = async (
   } catch (error) {
     const refusal = (error ?? {}) as KitRefusal;
     const {code, description} = refusal;
-    const advice = await refuse(refusal, isUnderWay(refusal));
+    const advice = await refuse(refusal, await isUnderWay(refusal));
     const title = `Error: ${textOf(code)}`;
     const message = sentenceOf(description) + advice;
     const tellMore = () => showAlert({title, message});

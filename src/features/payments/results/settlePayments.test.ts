@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import type {DashboardData} from '@/contract/home';
+import {openNotified} from '@/navigation/container';
 import {holdNotifications} from '@/navigation/heldPages';
 import {showAlert} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentKits';
@@ -49,6 +50,11 @@ const razorpayRefuses =
   () =>
     jest.mocked(openRazorpay).mockRejectedValue({code: 2, description, ...more});
 const leftEarly = {error: {reason: 'payment_cancelled', metadata: {payment_id: 'pay_1'}}};
+const closedByNotification = () =>
+  jest.mocked(openRazorpay).mockImplementation(async () => {
+    setTimeout(() => openNotified('NotificationScreen'));
+    throw {code: 0, description: 'Payment cancelled'};
+  });
 const paid = paytm({STATUS: 'TXN_SUCCESS', RESPCODE: '01', TXNAMOUNT: '500'});
 const appEnds = () => jest.mocked(openPaytm).mockReturnValue(new Promise(() => undefined));
 
@@ -90,6 +96,7 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
     0,
     1,
   ],
+  ['a notification has closed Razorpay', closedByNotification, {}, 0, 0, 1],
   ['the bank may still take it', razorpayRefuses(JSON.stringify(leftEarly)), {}, 0, 0, 1],
   ['so on an iPhone', razorpayRefuses('Payment cancelled', {details: leftEarly}), {}, 0, 0, 1],
   ['Razorpay has no clear answer', razorpayRefuses('Parsing failed'), {}, 0, 0, 1],
@@ -122,7 +129,7 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
       ? payUsingRazorPay
       : payUsingPaytm;
     const kit = (await pay({order, payer, student, config: {}, session})) as Kit;
-    await Promise.race([kit.open(), new Promise(resolve => setTimeout(resolve, 20))]);
+    await Promise.race([kit.open(), new Promise(resolve => setTimeout(resolve, 500))]);
     jest.mocked(openRazorpay).mockReset();
 
     next?.();

@@ -10,9 +10,6 @@ import {reportPayment} from './reportPayment';
 
 jest.mock('./reportPayment', () => ({reportPayment: jest.fn(), unconfirmed: () => 'Order 7'}));
 
-// A page that goes lets notifications through a second later, when the tests may be over.
-beforeEach(() => jest.useFakeTimers());
-
 it('turns into the receipt after another try, or once somebody else has reported the payment', async () => {
   const report = jest.mocked(reportPayment);
   report.mockRejectedValue(new Error('cut off'));

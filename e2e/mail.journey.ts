@@ -76,3 +76,28 @@ journey(
     await see(page, 'That is ours, thank you!', 'tree-planting.png');
   },
 );
+
+journey('A mail outlives a session that ends as it is sent', async ({page, school}) => {
+  await openRoute(page, 'ComposeMail', undefined, {user: 'student'});
+  await tap(page, 'Class Teacher');
+  await tap(page, 'Query');
+  await type(page, 'Subject', 'Lost water bottle');
+  await type(page, 'Message', 'Has anybody found a green bottle?');
+  await pick(page, 'book-fair.png');
+  school.trouble({path: 'api/mobile/Compose', kind: 'status', status: 401});
+  await tap(page, 'Send');
+  await type(page, 'Enter school code here', 'demo');
+  await tap(page, 'Proceed');
+  await type(page, 'User Id', 'student');
+  await type(page, /^Password$/, 'demo1234');
+  await tap(page, 'Sign In');
+  await see(page, 'Hello, Aarav Sharma');
+  await tapNotification(page, 'Communication');
+  await tap(page, 'Compose');
+  await see(page, 'Query', 'book-fair.png');
+  await tap(page, 'Send');
+  await see(page, 'Mail Sent Successfully', 'All Mails');
+  await tap(page, 'Sent');
+  await tap(page, 'Lost water bottle');
+  await see(page, 'Has anybody found a green bottle?', 'book-fair.png');
+});

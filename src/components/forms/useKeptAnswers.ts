@@ -10,8 +10,9 @@ const isPhone = Platform.OS !== 'web';
 const ownerOf = () => store.getState().dashboard.dataOwner;
 
 /**
- * A phone that is short of memory ends an app that lies behind another one, as soon as the camera opens.
- * Meanwhile it keeps what a `page` has `unsent`; after a new start the page gets that back once.
+ * Keeps what a `page` has `unsent` for the next time that the same user opens it: when its session ends by
+ * itself and takes the page away, and on a phone while another app lies over this one, since a phone short
+ * of memory ends the app as soon as the camera opens.
  */
 export const useKeptAnswers = <Answers extends object>(
   page: string,
@@ -42,16 +43,23 @@ export const useKeptAnswers = <Answers extends object>(
     }
   });
   useEffect(() => {
-    if (isPhone) {
-      void bringBack();
-    }
+    void bringBack();
   }, [entry]);
 
   useEffect(() => {
-    const kept = !isOpen && ownerOf() === owner ? unsent : undefined;
-    if (isPhone && owner !== null && (kept || isKept.current)) {
+    const kept = isPhone && !isOpen && ownerOf() === owner ? unsent : undefined;
+    if (owner !== null && (kept || isKept.current)) {
       isKept.current = kept !== undefined;
       void keepAnswers(entry, kept);
     }
   }, [entry, owner, isOpen, unsent]);
+
+  const leave = useEffectEvent(() => {
+    // A user who has signed out is no owner any longer.
+    const isAwaited = owner !== null && ownerOf() === owner;
+    if (unsent && isAwaited && !store.getState().auth.isLoggedIn) {
+      void keepAnswers(entry, unsent);
+    }
+  });
+  useEffect(() => () => leave(), []);
 };

@@ -8,7 +8,8 @@ import type {Choice} from '@/contract/common';
 import type {DashboardData} from '@/contract/home';
 import type {MailRecord} from '@/contract/messages';
 import {useIsOpen} from '@/platform/useIsOpen';
-import {enterAccount} from '@/Store/account';
+import {enterAccount, leaveAccount} from '@/Store/account';
+import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
 import {forgetAnswers} from '@/Store/unsentAnswers';
 
@@ -96,6 +97,26 @@ it.each<[string, {student?: number; name?: string; data?: MailRecord; later?: nu
   expect(form.values).toMatchObject(shown);
   expect(form.isChanged).toBe(shown !== empty);
   expect(await entries()).toHaveLength(shown === empty ? 1 : 0);
+});
+
+const endSession = () => void store.dispatch(auth.actions.logoutSuccess());
+
+it.each<[string, () => void, number, object]>([
+  ['its session has ended stands there again', endSession, 7, whole],
+  ['its session has ended is none to another child', endSession, 8, empty],
+  ['its user has signed out is gone', () => void store.dispatch(leaveAccount()), 7, empty],
+  ['the child was changed is gone', () => enter(8), 7, empty],
+  ['it was closed is gone', () => undefined, 7, empty],
+])('a mail whose page went since %s', async (_, leave, next, shown) => {
+  const page = await open('ComposeMail');
+  await write(page);
+  await act(async () => {
+    leave();
+    page.unmount();
+  });
+  enter(next);
+  expect((await open('ComposeMail')).result.current.form.values).toMatchObject(shown);
+  expect(await entries()).toHaveLength(next === 7 ? 0 : 1);
 });
 
 it('what is typed before it is back stays', async () => {

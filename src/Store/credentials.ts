@@ -1,3 +1,5 @@
+import {AppState} from 'react-native';
+
 import {deleteSecret, readSecret, writeSecret} from '@/platform/secrets';
 
 import {insist} from './insist';
@@ -95,39 +97,44 @@ const writeList = async (names: string[]) => {
 };
 
 /** Deletes what neither the session nor a profile claims, whether or not the rest could be read. */
-const deleteUnclaimed = async ({auth, dashboard}: Signed) => {
+const deleteUnclaimed = async (
+  {auth, dashboard}: Signed,
+  remove: (name: string) => Promise<unknown>,
+) => {
   const claimed = new Set(dashboard.userList.map(profileEntry));
   if (auth.isLoggedIn) {
     claimed.add(sessionEntry);
   }
   const written = await readList();
   const unclaimed = written.filter(name => !claimed.has(name));
-  await Promise.all(unclaimed.map(deleteSecret));
+  await Promise.all(unclaimed.map(remove));
   // A run that could not read the list has added none to it.
   return unclaimed.length || written.length < claimed.size ? writeList([...claimed]) : written;
 };
 
 /**
- * Follows the state: writes what changed, deletes what is gone, one step after another. While the stored
- * entry `isUnread` nobody knows what it claims: the next start deletes the rest.
+ * Follows the state: writes what changed, deletes what is gone, one step after another. What the phone
+ * refuses is tried again when the app comes to the front or goes behind. While the stored entry `isUnread`
+ * nobody knows what it claims: the next start deletes the rest.
  */
 export const credentialKeeper = (restored: Signed, {isUnread}: {isUnread: boolean}) => {
   let wanted = entriesOf(restored);
   let seen = restored;
   let listed: string[] | undefined;
   let queue: Promise<unknown> = Promise.resolve();
+  const refused = new Set<string>();
   const add = (step: () => Promise<unknown>) => {
     queue = queue.then(step).catch(() => undefined);
   };
   if (!isUnread) {
     add(async () => {
-      listed = await deleteUnclaimed(restored);
+      listed = await deleteUnclaimed(restored, insistOn);
     });
   }
   /** Names stay in the list until a start finds them unclaimed. */
-  const list = async (names: string[]) => {
+  const list = async () => {
     const known = (listed ??= await readList());
-    const added = names.filter(name => !known.includes(name));
+    const added = [...wanted.keys()].filter(name => !known.includes(name));
     if (added.length) {
       listed = await writeList([...known, ...added]);
     }
@@ -135,8 +142,31 @@ export const credentialKeeper = (restored: Signed, {isUnread}: {isUnread: boolea
   /** Takes the newest value: a step may have waited, or is repeated. */
   const settle = async (name: string) => {
     const value = wanted.get(name);
-    return value === undefined ? deleteSecret(name) : writeSecret(name, value);
+    await (value === undefined ? deleteSecret(name) : writeSecret(name, value));
+    // One that had been given up may end only now, over a newer one.
+    if (wanted.get(name) !== value) {
+      follow([name]);
+    }
   };
+  const insistOn = (name: string) =>
+    insist(() => settle(name)).catch((failure: unknown) => {
+      refused.add(name);
+      throw failure;
+    });
+  const follow = (names: string[]) => {
+    const gone = names.filter(name => !wanted.has(name));
+    const changed = names.filter(name => wanted.has(name));
+    gone.forEach(name => add(() => insistOn(name)));
+    if (changed.length) {
+      add(list);
+    }
+    changed.forEach(name => add(() => insistOn(name)));
+  };
+  AppState.addEventListener('change', () => {
+    const names = [...refused];
+    refused.clear();
+    follow(names);
+  });
   return (state: Signed) => {
     const {userList, dataOwner} = seen.dashboard;
     if (
@@ -149,14 +179,8 @@ export const credentialKeeper = (restored: Signed, {isUnread}: {isUnread: boolea
     seen = state;
     const before = wanted;
     wanted = entriesOf(state);
-    const names = [...wanted.keys()];
-    const gone = [...before.keys()].filter(name => !wanted.has(name));
-    const changed = names.filter(name => before.get(name) !== wanted.get(name));
-    gone.forEach(name => add(() => insist(() => settle(name))));
-    if (changed.length) {
-      add(() => list(names));
-    }
-    changed.forEach(name => add(() => insist(() => settle(name))));
+    const names = new Set([...before.keys(), ...wanted.keys()]);
+    follow([...names].filter(name => before.get(name) !== wanted.get(name)));
     return queue;
   };
 };

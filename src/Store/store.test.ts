@@ -444,6 +444,84 @@ describe('restart', () => {
       await pass(2);
       expect(await session()).toBeNull();
     });
+
+    const writes = written.getMockImplementation()!;
+    const removes = removed.getMockImplementation()!;
+    const password = async () => {
+      const session = JSON.parse((await readsSecret('session')) ?? '{}') as {password?: string};
+      return session.password ?? null;
+    };
+
+    test.each(['active', 'background'] as const)(
+      'what could not be written for long follows once the app is %s',
+      async state => {
+        const watch = jest.spyOn(AppState, 'addEventListener');
+        const {store} = await launch();
+        const turn = async () => {
+          watch.mock.calls.forEach(([, tell]) => tell(state));
+          await pass(11);
+        };
+        written.mockImplementation(refusal);
+        store.dispatch(auth.actions.setPassword('changed'));
+        await pass(11);
+        await turn();
+        written.mockImplementation(writes);
+        expect(await password()).toBeNull();
+        await turn();
+        expect(await password()).toBe('changed');
+
+        written.mockClear();
+        await turn();
+        expect(written).not.toHaveBeenCalled();
+        removed.mockImplementation(refusal);
+        store.dispatch(leaveAccount());
+        await pass(11);
+        expect(await password()).toBe('changed');
+        removed.mockImplementation(removes);
+        await turn();
+        expect(await readsSecret('session')).toBeNull();
+        watch.mockRestore();
+      },
+    );
+
+    test.each([
+      ['a newer one', auth.actions.setPassword('newest'), 'newest'],
+      ['the sign-out', leaveAccount(), null],
+    ])('one that is written late does not outlast %s', async (_, next, left) => {
+      const {store} = await launchAfter(1);
+      let land = () => {};
+      written.mockImplementationOnce(
+        (...entry) => new Promise(resolve => (land = () => resolve(writes(...entry)))),
+      );
+      store.dispatch(auth.actions.setPassword(`before ${left}`));
+      await pass(11);
+      store.dispatch(next);
+      await pass(1);
+      expect(await password()).toBe(left);
+      land();
+      await pass(1);
+      expect(await password()).toBe(left);
+    });
+
+    test('a start that gets no answer to its deletions holds up no sign-in, nor ends it later', async () => {
+      await AsyncStorage.clear();
+      const landings: (() => void)[] = [];
+      removed.mockImplementation(
+        name => new Promise(resolve => landings.push(() => resolve(removes(name)))),
+      );
+      const {store} = await launch();
+      await pass(1);
+      removed.mockImplementation(removes);
+      store.dispatch(enter('north', 7));
+      store.dispatch(auth.actions.setPassword('new'));
+      await pass(11);
+      expect(await password()).toBe('new');
+      expect(landings).toHaveLength(4);
+      landings.forEach(land => land());
+      await pass(1);
+      expect(await password()).toBe('new');
+      expect(await readsSecret('profile.north_207')).toContain('profile-secret');
+    });
   });
 
   test('a row that no screen can draw is left out', async () => {

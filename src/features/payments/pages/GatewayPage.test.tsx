@@ -54,28 +54,26 @@ beforeEach(async () => {
   jest.clearAllMocks();
 });
 
-it('is left by the back button only after a question, and by its arrow; then nothing is in doubt', async () => {
-  const handlers: (() => unknown)[] = [];
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-    handlers.push(handler as () => unknown);
+let goBack: () => unknown;
+
+it.each([
+  ['the back button', () => expect(goBack()).toBe(true)],
+  ['its arrow', () => fireEvent.press(screen.getByRole('button', {name: 'Back'}))],
+])('is left by %s only after one question; then nothing is in doubt', async (_, press) => {
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((__, handler) => {
+    goBack = handler as () => unknown;
     return {remove: () => undefined};
   });
   await openPage(1);
-  const goBack = () => handlers.at(-1)!();
-  expect([goBack(), goBack()]).toEqual([true, true]);
+  press();
+  press();
   expect(showAlert).toHaveBeenCalledTimes(1);
   answer('Stay');
   expect(returnTo).not.toHaveBeenCalled();
   expect(await unsettledPayments()).toMatchObject([{ORDER_ID: '1'}]);
-  goBack();
+  press();
   answer('Leave');
   expect(returnTo).toHaveBeenCalledWith('Dashboard');
-  expect(await unsettledPayments()).toEqual([]);
-
-  await openPage(2);
-  expect(await unsettledPayments()).toHaveLength(1);
-  fireEvent.press(screen.getAllByRole('button', {name: 'Back'}).at(-1)!);
-  expect(returnTo).toHaveBeenCalledTimes(2);
   expect(await unsettledPayments()).toEqual([]);
 });
 

@@ -41,7 +41,7 @@ export const GatewayPage = ({notice, record, ...page}: Props) => {
     isAsking.current = false;
     step?.();
   };
-  useBackButton(() => {
+  const askToLeave = () => {
     if (!isAsking.current) {
       isAsking.current = true;
       showAlert({
@@ -55,10 +55,11 @@ export const GatewayPage = ({notice, record, ...page}: Props) => {
       });
     }
     return true;
-  }, useIsInFront());
+  };
+  useBackButton(askToLeave, useIsInFront());
 
   return (
-    <PaymentFrame notice={notice} onBack={leave}>
+    <PaymentFrame notice={notice} onBack={askToLeave}>
       <WebPage
         {...page}
         title="Payment"

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
+import {useIsInFront} from '@/components/states/useIsInFront';
 import type {Amount} from '@/contract/fees';
 import {texts} from '@/styling/texts';
 
@@ -55,7 +56,9 @@ export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovere
   const templates = Object.keys(record.template_installment_data ?? {});
   const asksTemplate = templates.length > (page.skipsOnlyTemplate ? 1 : 0);
   const isTemplateWise = String(record.student_online_fee_mode) === '2' && asksTemplate;
-  const [isChoosing, setIsChoosing] = useState(!page.skipsOnlyTemplate);
+  // Until one is chosen its list opens by itself: a sum of nothing looks as if all were paid.
+  const [isChoosing, setIsChoosing] = useState<boolean>();
+  const isInFront = useIsInFront();
   const {installment_array: open, paid_installment_array: paid} = record;
   const fines = shownFines(record, page);
   const hidesDetails = page.sumsComponents
@@ -150,13 +153,13 @@ export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovere
         )}
       </Section>
       <SingleChoicePopup
-        visible={isTemplateWise && isChoosing && !isCovered}
+        visible={isTemplateWise && (isChoosing ?? !record.template) && !isCovered && isInFront}
         title="Select Template"
         flatListData={templates.map(key => ({id: key, name: templateName(key)}))}
         selectedItem={record.template}
         onPressFlatlist={({id}) => {
           setRecord(chooseTemplate(record, id, page));
-          setIsChoosing(false);
+          setIsChoosing(undefined);
         }}
         onCancelButton={() => setIsChoosing(false)}
       />

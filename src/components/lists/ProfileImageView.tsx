@@ -23,6 +23,7 @@ export const ProfileImageView = ({
   const size = {height: imageHeight, width: imageWidth, borderRadius};
   return image_url && image_url !== failed ? (
     <Image
+      key={image_url} // iPhones would keep the former person's photo until this one has come
       source={{uri: image_url}}
       resizeMode="cover"
       resizeMethod="resize" // Android would keep each photo in its full size

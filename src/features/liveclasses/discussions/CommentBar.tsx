@@ -33,6 +33,8 @@ export const CommentBar = ({text, setText, send, busy, refusal, onAttach}: Props
         placeholderTextColor={Colors.quietText}
         accessibilityLabel="Write a message"
         keyboardType={Platform.OS === 'ios' ? 'ascii-capable' : undefined}
+        // An iPhone corrects the last word after "Send", which makes it another comment.
+        autoCorrect={Platform.OS === 'ios' ? false : undefined}
         // On phones it would be the most lines.
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
         style={[styles.input, growsWithText]}

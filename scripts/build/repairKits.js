@@ -142,14 +142,19 @@ $2self.resolve?(answer)`,
     },
   },
   {
-    // It deleted all that was stored when the phone was busy for 30 milliseconds; now it tries for 3 seconds.
+    // It deleted all that was stored when the phone was busy for 30 milliseconds. Now it tries for 3
+    // seconds, and then fails as any request can; Android itself replaces a broken file.
     name: '@react-native-async-storage/async-storage',
     version: '2.2.0',
     files: {
       'android/src/main/java/com/reactnativecommunity/asyncstorage/ReactDatabaseSupplier.java': [
         ['SLEEP_TIME_MS = 30;', 'SLEEP_TIME_MS = 300;'],
         ['tries < 2;', 'tries < 12;'],
-        ['if (tries > 0) {', 'if (tries > 10) {'],
+        [/if \(tries > \d+\) \{\s*deleteDatabase\(\);\s*\}\s*/, ''],
+        [
+          /if \(mDb == null\) \{\s*throw lastSQLiteException;/,
+          'if (mDb == null || !mDb.isOpen()) {\n      return false;',
+        ],
       ],
       // An entry that could not be read once was taken for deleted.
       'ios/RNCAsyncStorage.mm': [
@@ -158,12 +163,17 @@ $2self.resolve?(answer)`,
     },
   },
   {
-    // The first page of all has no address yet when its certificate is wrong.
     name: 'react-native-webview',
     version: '13.16.2',
     files: {
       'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java': [
+        // The first page of all has no address yet when its certificate is wrong.
         ['if (!topWindowUrl.', 'if (topWindowUrl != null && !topWindowUrl.'],
+        // It loads what the app has not decided about in time: another app's address would replace a payment's page.
+        [
+          /(in time, defaulting [^}]*)return false;/,
+          '$1return !url.matches("(?i)(https?|about|data|blob):.*");',
+        ],
       ],
     },
   },

@@ -84,7 +84,7 @@ test.each([
   [
     '@react-native-async-storage/async-storage',
     'ReactDatabaseSupplier.java',
-    /SLEEP_TIME_MS = 300;[^]*tries < 12;[^]*if \(tries > 10\) \{\s*deleteDatabase/,
+    /SLEEP_TIME_MS = 300;[^]*tries < 12; tries\+\+\) \{\s*try \{\s*mDb = getWritableDatabase\(\);[^]*isOpen\(\)\) \{\s*return false;/,
   ],
   [
     '@react-native-async-storage/async-storage',
@@ -92,6 +92,7 @@ test.each([
     /else if \(!\*errorOut\) \{[^}]*removeObjectForKey/,
   ],
   ['react-native-webview', 'RNCWebViewClient.java', 'if (topWindowUrl != null && '],
+  ['react-native-webview', 'RNCWebViewClient.java', /removeLock\(lockIdentifier\);\s*return !url/],
 ])('%s: %s is repaired', (name, file, wanted) => {
   repairKits(modules);
   const files = Object.keys(kits.find(kit => kit.name === name)?.files ?? {});

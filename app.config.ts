@@ -90,6 +90,8 @@ const config = (): ExpoConfig => {
     android: {
       package: env('ANDROID_PACKAGE', 'example.tavlora.app'),
       versionCode: 1,
+      // Android opens the app without its own code while it backs it up, and the app would end.
+      allowBackup: false,
       googleServicesFile: env('ANDROID_GOOGLE_SERVICES', './scripts/build/google-services.json'),
       adaptiveIcon: {
         foregroundImage: './src/Assets/app/adaptive-foreground.png',

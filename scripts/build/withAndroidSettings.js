@@ -39,6 +39,13 @@ module.exports = config =>
             name: 'android:textViewStyle',
             value: '@style/WholeText',
           },
+          // The dark mode of some makers turns texts white on white.
+          {
+            parent: Styles.getAppThemeGroup(),
+            name: 'android:forceDarkAllowed',
+            value: 'false',
+            targetApi: '29',
+          },
           {parent: style, name: 'android:useBoundsForWidth', value: 'false', targetApi: '35'},
         ]) {
           Styles.assignStylesValue(project.modResults, {add: true, ...item});

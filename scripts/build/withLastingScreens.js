@@ -32,13 +32,17 @@ const loadsNothing = `{
               if (isFinishing) null else super.getMainComponentName()
           }`;
 
+/** Android 12 and 13 would leave the start picture over an app that somebody has left before its first page. */
+const endsStartPicture =
+  '    if (Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()';
+
 const additions = [
   [
     /^import android\.os\.Bundle$/m,
     'import android.content.Intent\n$&\nimport android.view.MotionEvent',
   ],
   [/^class MainActivity .*\{$/m, `$&${members}`],
-  [/^ *super\.onCreate\(null\)$/m, `${closesSecond}\n$&`],
+  [/^ *super\.onCreate\(null\)$/m, `${endsStartPicture}\n${closesSecond}\n$&`],
   [/^( *\))\{\}(?=\)$)/m, `$1 ${loadsNothing}`],
 ];
 

@@ -11,6 +11,8 @@ module.exports = (config, {isLinked} = {}) => {
   infoPlist.NSCameraUsageDescription += ' In live classes your class can see you.';
   infoPlist.NSMicrophoneUsageDescription = 'In live classes your class can hear you.';
   infoPlist.NSBluetoothAlwaysUsageDescription = 'Live classes can use your wireless headset.';
+  // Android refuses without asking what is not named here.
+  config.android.permissions.push('RECORD_AUDIO', 'READ_PHONE_STATE', 'BLUETOOTH_CONNECT');
   return withGradleProperties(config, project => {
     const others = project.modResults.filter(({key}) => key !== lowestAndroid.key);
     project.modResults = [...others, lowestAndroid];

@@ -12,6 +12,15 @@ const firstPlace = () => {
     : undefined;
 };
 
+/** The stores refuse a build whose number they have seen. */
+const buildNumber = () => {
+  const build = Number(env('BUILD', '1'));
+  if (!Number.isInteger(build) || build < 1 || build > 2_100_000_000) {
+    throw new Error(`TAVLORA_BUILD is a whole number from 1 to 2100000000, not "${env('BUILD')}".`);
+  }
+  return build;
+};
+
 /** Every client school's build is this file plus its own environment; README lists the settings. */
 const readExtra = () => ({
   serverUrl: env('SERVER_URL', 'http://127.0.0.1:4000'),
@@ -62,7 +71,7 @@ const config = (): ExpoConfig => {
   return {
     name: 'Tavlora App',
     slug: 'tavlora',
-    version: '1.0.0',
+    version: env('VERSION', '1.0.0'),
     scheme: 'tavlora',
     orientation: 'default',
     userInterfaceStyle: 'automatic',
@@ -71,7 +80,7 @@ const config = (): ExpoConfig => {
     icon: './src/Assets/app/icon.png',
     ios: {
       bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),
-      buildNumber: '1',
+      buildNumber: String(buildNumber()),
       googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
       // Without it Apple delivers no push message; a release is signed for "production" by itself.
       entitlements: {'aps-environment': 'development'},
@@ -89,7 +98,7 @@ const config = (): ExpoConfig => {
     },
     android: {
       package: env('ANDROID_PACKAGE', 'example.tavlora.app'),
-      versionCode: 1,
+      versionCode: buildNumber(),
       // Android opens the app without its own code while it backs it up, and the app would end.
       allowBackup: false,
       googleServicesFile: env('ANDROID_GOOGLE_SERVICES', './scripts/build/google-services.json'),

@@ -54,11 +54,15 @@ export const withQuery = (address: string, query: Query = {}) => {
 
 const isForm = (body: unknown) => typeof FormData !== 'undefined' && body instanceof FormData;
 
-const headersFor = (method: string, token: Context['token'], body: unknown, always?: object) => ({
+/** What goes out with every request, unless a client has headers of its own. */
+export const usualHeaders = (method: string) => ({
   Accept: '*/*',
   'Access-Control-Allow-Origin': '*',
   'Connection-Type': method === 'GET' ? '_read' : '_write',
-  ...always,
+});
+
+/** Those that follow from the user and from the body. */
+const headersFor = (token: Context['token'], body: unknown) => ({
   ...(token && {Authorization: `Bearer ${token}`}),
   ...(isForm(body) && {
     // A browser writes the boundary itself; the phone's network layer adds it to this type.
@@ -76,7 +80,7 @@ export const loadAxios = () => import('axios');
 export const createClient = (
   context: () => Context,
   onRefused?: (refused: Context) => void,
-  always?: Record<string, string>,
+  headersOf: (method: string) => Record<string, string> = usualHeaders,
 ) => {
   /** An empty reply resolves as undefined. */
   const send = async <Reply>(
@@ -86,15 +90,17 @@ export const createClient = (
     options: Options = {},
   ): Promise<Reply | undefined> => {
     const {domain, token} = context();
-    const {stop, ...limit} = isForm(body)
-      ? untilItStalls(options.transfer)
-      : {timeout: appConfig.api.timeout, stop: undefined};
+    const {transfer} = options;
+    const {stop, ...limit} =
+      transfer || isForm(body)
+        ? untilItStalls(transfer)
+        : {timeout: appConfig.api.timeout, stop: undefined};
     const request: AxiosRequestConfig = {
       ...limit,
       method,
       url: withQuery(joined(domain, path), options.query),
       data: body,
-      headers: headersFor(method, token, body, always),
+      headers: {...headersOf(method), ...headersFor(token, body)},
       responseType: options.raw ? 'arraybuffer' : 'json',
     };
     try {

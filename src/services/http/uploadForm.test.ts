@@ -117,6 +117,7 @@ it('transfers a form as the user; a refusal tells why and leaves the session', a
   await expect(transferForm('/api/save', parts)).resolves.toEqual({message: 'Saved'});
   expect(names()).toEqual(['file', 'id', 'file', 'comment']);
   expect(received.headers.authorization).toBe('Bearer secret');
+  expect(received.headers).not.toHaveProperty('connection-type');
   status = 401;
   const failure = {status: 401, body: {message: 'Saved'}};
   await expect(transferForm('/api/save', parts)).rejects.toMatchObject(failure);
@@ -130,9 +131,12 @@ it.each([uploadForm, transferForm])(
     const onProgress = jest.fn();
     const cancelling = new AbortController();
     appConfig.api.timeout = 60_000;
-    const cancelled = send('api/save', parts, {onProgress, signal: cancelling.signal});
+    const {signal} = cancelling;
+    const cancelled = [parts, []].map(some => send('api/save', some, {onProgress, signal}));
     setTimeout(() => cancelling.abort(), 100);
-    await expect(cancelled).rejects.toThrow('POST api/save: no reply');
+    for (const sending of cancelled) {
+      await expect(sending).rejects.toThrow('POST api/save: no reply');
+    }
     expect(onProgress).toHaveBeenLastCalledWith(1);
     appConfig.api.timeout = 100;
     await expect(send('api/save', parts)).rejects.toThrow('POST api/save: no reply');

@@ -1,13 +1,10 @@
-import axios, {type AxiosError} from 'axios';
-import {Platform} from 'react-native';
-
 import type {ApiReply} from '@/contract/common';
 import {appendFile, type FileToSend} from '@/platform/formFile';
 import {smaller, smallest, type Smallness} from '@/platform/smallPicture';
 
 import {clientOfSession, sessionContext} from './apiClient';
-import {joined, RequestFailure, withQuery, type Context, type Query} from './createClient';
-import {untilItStalls, type Transfer} from './untilItStalls';
+import {createClient, RequestFailure, type Client, type Context, type Query} from './createClient';
+import type {Transfer} from './untilItStalls';
 
 export type FormPart = readonly [name: string, value: string | number | FileToSend];
 
@@ -82,6 +79,16 @@ const stepsOf = (parts: readonly FormPart[], {isDivisible}: Sending) => {
   return isDivisible && files.length > 1 ? [smaller] : [smaller, smallest];
 };
 
+const sendBy = <Reply>(
+  client: Client,
+  path: string,
+  parts: readonly FormPart[],
+  sending: Sending,
+) => {
+  const send = (form?: FormData) => client.post<Reply>(path, form, sending.query, sending);
+  return sendParts(parts, send, stepsOf(parts, sending));
+};
+
 /**
  * A multipart upload. The server counts on the parts' names and on their order: they go as listed.
  * With a `session` it goes out in its name, whoever is signed in by now.
@@ -90,49 +97,19 @@ export const uploadForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
   {session = sessionContext(), ...sending}: Sending & {session?: Context} = {},
-) => {
-  const client = clientOfSession(session);
-  const send = (form?: FormData) => client.post<Reply>(path, form, sending.query, sending);
-  return sendParts(parts, send, stepsOf(parts, sending));
-};
+) => sendBy<Reply>(clientOfSession(session), path, parts, sending);
 
-/**
- * A multipart upload whose refusal, also by a 401, leaves the session as it is. An empty answer is
- * undefined, neither yes nor no.
- */
+/** The same without the usual headers. A refusal, also by a 401, leaves the session as it is. */
 export const transferForm = async <Reply = ApiReply>(
   path: string,
   parts: readonly FormPart[],
   sending: Sending = {},
 ) => {
-  const {domain, token} = sessionContext();
-  const send = async (form?: FormData) => {
-    const {stop, ...limit} = untilItStalls(sending);
-    try {
-      const {data} = await axios.post<Reply | undefined>(
-        withQuery(joined(domain, path), sending.query),
-        form,
-        {
-          ...limit,
-          headers: {
-            Authorization: `Bearer ${token}`,
-            ...(form && Platform.OS !== 'web' && {'Content-Type': 'multipart/form-data'}),
-          },
-          responseType: 'json',
-        },
-      );
-      if (data && typeof data === 'string') {
-        // A maintenance page or a network's own sign-in page: the school has not answered.
-        throw new TypeError('not JSON');
-      }
-      return data || undefined;
-    } catch (error) {
-      // The client's own error carries the request with its token.
-      const reply = (error as AxiosError<ApiReply>).response;
-      throw new RequestFailure('POST', path, reply?.status, reply?.data);
-    } finally {
-      stop();
-    }
-  };
-  return sendParts(parts, send, stepsOf(parts, sending));
+  const session = sessionContext();
+  const client = createClient(
+    () => session,
+    undefined,
+    () => ({}),
+  );
+  return sendBy<Reply>(client, path, parts, sending);
 };

@@ -1,5 +1,5 @@
 import {getAddUserDomain, getAddUserToken} from '@/services/http/apiClient';
-import {createClient} from '@/services/http/createClient';
+import {createClient, usualHeaders} from '@/services/http/createClient';
 import {store} from '@/Store/store';
 
 /** Speaks to the school whose profile is being added, as that profile. Its 401 ends no session. */
@@ -9,5 +9,5 @@ export const addProfileApiClient = createClient(
     return {domain: getAddUserDomain(state), token: getAddUserToken(state)};
   },
   undefined,
-  {'Content-Type': 'application/json'},
+  method => ({...usualHeaders(method), 'Content-Type': 'application/json'}),
 );

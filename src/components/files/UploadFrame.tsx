@@ -1,6 +1,7 @@
 import {useId, type ReactNode} from 'react';
 import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 
+import {box, FieldFrame, useFieldNames, type FieldState} from '@/components/forms/FieldFrame';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {homework} from '@/Store/slices/homework';
 import {Colors} from '@/styling/variables';
@@ -22,23 +23,44 @@ const useUploadPopup = () => {
   return {isOpen, toggle};
 };
 
-export type UploadProps = SourceActions & {title: string; showDocumentAttachment?: boolean};
+export type UploadProps = SourceActions &
+  FieldState & {title: string; showDocumentAttachment?: boolean};
 
 type Props = UploadProps & {style: StyleProp<ViewStyle>; children: ReactNode};
 
 /** The core of both upload boxes: dashed, and a tap opens the choice of sources. */
-export const UploadFrame = ({title, style, children, ...sources}: Props) => {
+export const UploadFrame = ({
+  title,
+  label,
+  isError,
+  errorText,
+  isRequired,
+  style,
+  children,
+  ...sources
+}: Props) => {
   const {isOpen, toggle} = useUploadPopup();
+  const field = {label, isError, errorText, isRequired};
+  const {errorId, names} = useFieldNames(field);
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={title}
-        onPress={toggle}
-        style={({pressed}) => [styles.frame, style, pressed && styles.pressed]}
-      >
-        {children}
-      </Pressable>
+      <FieldFrame {...field} errorId={errorId}>
+        <Pressable
+          accessibilityRole="button"
+          {...names}
+          accessibilityLabel={[label, title].filter(Boolean).join(' ')}
+          onPress={toggle}
+          style={({pressed}) => [
+            styles.frame,
+            style,
+            label && styles.labelled,
+            isError && box.refused,
+            pressed && styles.pressed,
+          ]}
+        >
+          {children}
+        </Pressable>
+      </FieldFrame>
       <AttachmentSourceModal isModalVisible={isOpen} toggleModal={toggle} {...sources} />
     </>
   );
@@ -52,5 +74,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.primary,
     backgroundColor: '#00B2F40D',
   },
+  // The label is set into the border, on the page's white.
+  labelled: {backgroundColor: Colors.white},
   pressed: {backgroundColor: '#00B2F426'},
 });

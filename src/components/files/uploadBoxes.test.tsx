@@ -1,7 +1,9 @@
-import {render, screen, userEvent} from '@testing-library/react-native';
+import {act, render, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
 
+import {FormPage} from '@/components/forms/FormPage';
+import {required, useForm} from '@/components/forms/useForm';
 import {PickCancelled} from '@/platform/pickedFile';
 import {pickPhotos, takePhoto} from '@/platform/pickFiles';
 import {openFile} from '@/platform/transfer';
@@ -9,6 +11,7 @@ import {store} from '@/Store/store';
 
 import {AttachmentUploadGrid} from './AttachmentUploadGrid';
 import type {LocalAttachment} from './pickAttachments';
+import {PhotoField} from './PhotoField';
 import {PickedFiles} from './PickedFiles';
 import {UploadAttachmentBox} from './UploadAttachmentBox';
 import {usePickActions} from './usePickActions';
@@ -65,4 +68,41 @@ it('leaves the choice open when the user closes the gallery', async () => {
   await user.press(button('Notes'));
   await user.press(button('Open Gallery'));
   expect(screen.getByText('Choose From:')).toBeTruthy();
+});
+
+it('marks a required photo that is missing until one is taken', async () => {
+  jest.useFakeTimers();
+  const user = userEvent.setup();
+  const run = jest.fn();
+  const Page = () => {
+    const initial = {photo: undefined as LocalAttachment | undefined};
+    const form = useForm({photo: [required]}, {initial});
+    return (
+      <FormPage
+        form={form}
+        sending={{run, busy: false, done: false, refusal: ''}}
+        buttonTitle="Save"
+      >
+        <PhotoField {...form.choice('photo')} label="Photo" isRequired />
+      </FormPage>
+    );
+  };
+  render(
+    <Provider store={store}>
+      <Page />
+    </Provider>,
+  );
+  // The foot of a page that has just opened takes no press yet.
+  act(() => jest.advanceTimersByTime(300));
+  await user.press(button('Save'));
+  screen.getByText('Please check the marked fields.');
+  screen.getByText('Required');
+
+  jest.mocked(takePhoto).mockResolvedValue(file('c.jpg', 'image/jpeg'));
+  await user.press(button('Photo Upload file'));
+  await user.press(button('Open Camera'));
+  expect(screen.queryByText('Required')).toBeNull();
+  await user.press(button('Save'));
+  expect(run).toHaveBeenCalledWith({photo: expect.objectContaining({name: 'c.jpg'})});
+  jest.useRealTimers();
 });

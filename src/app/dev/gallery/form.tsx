@@ -1,7 +1,8 @@
 import {useState} from 'react';
 
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
-import type {FormFile} from '@/components/files/pickAttachments';
+import {PhotoField} from '@/components/files/PhotoField';
+import type {FormFile, LocalAttachment} from '@/components/files/pickAttachments';
 import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
 import {DayField, TimeField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
@@ -38,6 +39,7 @@ const stored = {
   day: '05-03-2026',
   time: '',
   description: '',
+  photo: undefined as LocalAttachment | undefined,
   files: [{filename: 'route.pdf', servingUrl: '/route.pdf'}] as FormFile[],
 };
 const rules: Partial<Schema<typeof stored>> = {
@@ -45,6 +47,7 @@ const rules: Partial<Schema<typeof stored>> = {
   group: [required],
   subjects: [required],
   time: [required],
+  photo: [required],
   description: [required, ['Tell a little more', text => text.length >= 10]],
 };
 
@@ -106,6 +109,7 @@ export default function FormSample() {
       <DayField {...choice('day')} label="Date" placeholder="Select Date" />
       <TimeField {...choice('time')} label="Time" placeholder="Select Time" isRequired />
       <TextAreaField {...field('description')} label="Description" isRequired />
+      <PhotoField {...choice('photo')} label="Photo" isRequired />
       <AttachmentUploadGrid
         uploadFiles={values.files}
         setUploadFiles={files => set('files', files)}

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import headerPicture from '@/Assets/Images/mytask_header_icon.png';
+import {PhotoField} from '@/components/files/PhotoField';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
@@ -22,7 +23,6 @@ import type {AdhocTask} from '@/contract/staffwork';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
-import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {estimateOf, fileNameOf, isPossible, openedAt, shownEstimate} from './taskFacts';
 import {AssignedAdhocTasks, sendTask} from './taskService';
@@ -153,7 +153,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
         label="Description"
         placeholder="Enter Description..."
       />
-      <PhotoField title={fileName} setPhoto={photo => set('photo', photo)} />
+      <PhotoField {...choice('photo')} title={fileName} />
     </FormPage>
   );
 }

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import headerPicture from '@/Assets/Images/mytask_header_icon.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
+import {PhotoField} from '@/components/files/PhotoField';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
@@ -21,7 +22,6 @@ import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
-import {PhotoField} from '../PhotoField';
 import {PagedChoiceField} from './PagedChoiceField';
 import {allStatuses, fileNameOf} from './taskFacts';
 import {TaskComment} from './TaskComment';
@@ -54,7 +54,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
       comment: '',
     },
   });
-  const {values, set, field, choice} = form;
+  const {values, field, choice} = form;
   const fileName = fileNameOf(values.photo);
   const comments = present(item.comment_array);
   const said = async () => {
@@ -126,7 +126,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
         <LabelValue isStacked label="Description:" value={item.description} missing="NA" />
       </View>
       <TextAreaField {...field('comment')} label="Comments" placeholder="Enter comment" />
-      <PhotoField title={fileName} setPhoto={photo => set('photo', photo)} />
+      <PhotoField {...choice('photo')} title={fileName} />
       {comments.length > 0 && (
         <View>
           {comments.map((comment, place) => (

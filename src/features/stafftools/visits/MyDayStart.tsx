@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 
+import {PhotoField} from '@/components/files/PhotoField';
 import {nameInPath} from '@/components/files/pickAttachments';
 import {DayField, TimeField} from '@/components/forms/DayField';
 import {FieldPair} from '@/components/forms/FieldPair';
@@ -19,7 +20,6 @@ import type {Place} from '@/platform/Map';
 import {isExact, readPosition} from '@/platform/position';
 import {useEmployee} from '@/Store/people';
 
-import {PhotoField} from '../PhotoField';
 import {useHandedBack} from '../useHandedBack';
 import {
   endOf,
@@ -85,7 +85,7 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
     alerts: true,
   });
   const {values, set, field, choice} = form;
-  const {type, lead, file} = values;
+  const {type, lead} = values;
   useHandedBack(found, chosen => set('lead', chosen));
   const travels = async () => (await LeadTravels()).data?.lead_travels;
   // A visit that is to be ended has not ended yet.
@@ -175,10 +175,7 @@ export default function MyDayStart({navigation, route}: ScreenProps<'MyDayStart'
             />
             <TimeField {...choice('nextTime')} label="Next Time " placeholder="Select Time" />
           </FieldPair>
-          <PhotoField
-            title={file ? nameInPath(file) : 'Upload file'}
-            setPhoto={photo => set('file', photo)}
-          />
+          <PhotoField {...choice('file')} />
         </>
       )}
     </FormPage>

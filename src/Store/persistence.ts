@@ -65,7 +65,7 @@ let tellStored: (isLoggedIn: boolean) => void;
 /** Whether somebody was signed in, known while the credentials are still being read. */
 export const wasLoggedIn = new Promise<boolean>(resolve => (tellStored = resolve));
 
-/** Fails when the phone does not let it be read. An entry that is cut off stays so: it counts as none. */
+/** Fails when the phone refuses to read the entry. A damaged entry counts as none: it would stay damaged. */
 const readState = async (config: PersistConfig<RootState>) => {
   const entry = await insist(() => AsyncStorage.getItem(config.key));
   const known = {...config, storage: {...AsyncStorage, getItem: async () => entry}};
@@ -79,8 +79,8 @@ const readState = async (config: PersistConfig<RootState>) => {
 };
 
 /**
- * How the state is stored. What could not be read `isUnread`: it stays until somebody signs in anew,
- * since the next start may find it.
+ * How the state is stored. An entry that could not be read (`isUnread`) is not overwritten until somebody
+ * signs in: the next start may be able to read it.
  */
 export const persistence = () => {
   const entry = {isUnread: false};
@@ -97,7 +97,7 @@ export const persistence = () => {
     // A page changes several slices, and each writing takes the whole entry.
     throttle: 500,
     stateReconciler: autoMergeLevel2,
-    // A slow phone must not sign anybody out, nor one that reads nothing behind its locked screen.
+    // No time limit: it would sign out whoever has a slow phone, or one that reads nothing while locked.
     timeout: 0,
     getStoredState: async (own: PersistConfig<RootState>) => {
       try {

@@ -59,12 +59,14 @@ import type {UnsettledPayment} from '@/Store/unsettledPayments';
 
 import type {RouteName} from './routes';
 
-/** Its record lasts until the payer leaves the page. */
+/** `record` is the payment, which the phone keeps until the payer leaves the page. */
 type GatewayPage = GatewayPageParams & {record?: UnsettledPayment};
 
-/** The parameters of each route, added when its screen is built; a route not named here takes none. */
+/**
+ * The parameters of each route; one that is not named here takes none. A chosen employee or student is
+ * passed as a whole record.
+ */
 type RouteParams = {
-  /** An employee or student chosen on an earlier screen is passed whole. */
   VideoContainer: {data?: FileRef};
   EnterMobileNum: {userData: VerifiedUser};
   OtpVerify: {transactionNo: string; userData: VerifiedUser; phoneNumber: string};

@@ -15,9 +15,12 @@ import {apiClient} from './http/apiClient';
 import type {Client} from './http/createClient';
 import {resolveRoute} from './http/resolveRoute';
 
-/** Every request speaks for the signed-in account unless it is given another account's client. */
+/** Every request here speaks for the signed-in account, unless it is given another account's client. */
 
-/** Both name this phone: a logout that arrives after the next sign-in would end that one's messages. */
+/**
+ * The logout on its way, for which the next sign-in waits: both name this phone, and a late logout would
+ * end the push messages of the new account.
+ */
 let leaving: Promise<unknown> | undefined;
 
 export const logoutServices = async (body: LogoutRequest, client: Client = apiClient) => {

@@ -9,7 +9,14 @@ import type {RootState} from '@/Store/reducer';
 /** What a failed request leaves: status and body when the server answered, neither when no reply came. */
 export type Failure = Error & {status?: number; body?: ApiReply};
 
-export type Reload = {isQuiet?: boolean; isAnew?: boolean; ifOld?: boolean};
+export type Reload = {
+  /** shows no busy state: for what nobody asked for, such as coming back to the screen */
+  isQuiet?: boolean;
+  /** hides what was loaded earlier until the reply is there */
+  isAnew?: boolean;
+  /** does nothing for five minutes after a request, unless that has failed */
+  ifOld?: boolean;
+};
 
 const old = 5 * 60_000;
 
@@ -17,6 +24,7 @@ export type Dependency = string | number | boolean | null | undefined;
 type Held<Data> = {
   key: string;
   busy: boolean;
+  /** while a `reload` with `isAnew` runs, for a screen that keeps its rows elsewhere */
   isAnew?: boolean;
   data?: Data;
   failure?: Failure;
@@ -24,18 +32,13 @@ type Held<Data> = {
 
 /**
  * Runs a screen's request when it opens, whenever one of `deps` changes, and when the stored lists were
- * dropped. The latest request wins;
- * a reply to a closed screen, to older `deps` or to an earlier student is dropped.
- * `store` gets each reply that counts: put it into a slice there, never inside `request`.
- * A quiet `reload` shows no busy state: for what nobody asked for, such as coming back to the screen.
- * With `isAnew` nothing older shows until the reply is there: the `isAnew` that comes back says so for
- * as long, to a screen that keeps rows elsewhere. `reload` also gives the reply that counts.
- * With `ifOld` it does nothing for five minutes after a request, unless that has failed.
- * What got no answer is asked again, quietly, when a lost connection is back.
+ * dropped. Only the latest request counts, and no reply to a closed screen, to older `deps` or to an
+ * earlier student. What got no answer is asked again, quietly, when a lost connection is back.
  */
 export const useLoad = <Data>(
   request: () => Promise<Data>,
   deps: readonly Dependency[] = [],
+  /** gets each reply that counts: put it into a slice here, never inside `request` */
   store?: (data: Data) => void,
 ) => {
   const {getState} = useStore<RootState>();
@@ -46,6 +49,7 @@ export const useLoad = <Data>(
   const turn = useRef(0);
   const askedAt = useRef(0);
 
+  /** Gives the reply, if it counts. */
   const reload = async ({isQuiet = false, isAnew = false, ifOld = false}: Reload = {}) => {
     if (ifOld && Date.now() - askedAt.current < old) {
       return undefined;

@@ -38,7 +38,10 @@ const formOf = (fields: readonly Field[]) => {
   return form;
 };
 
-/** Only what a kit calls failed or cancelled has moved no money, and what it never began. */
+/**
+ * What a kit says when no money has moved: the payment failed, was cancelled or never began. After
+ * anything else it is in doubt.
+ */
 const notPaid =
   /^(TXN_FAILURE|failed|phone only)\b|payment[ _](processing |(was|is|has been) )?(failed|cancel)/i;
 

@@ -33,7 +33,7 @@ journey(
     const paid = page.getByText('Paid', {exact: true}).filter({visible: true});
     await paid.nth(1).waitFor();
 
-    // The next payment is not offered again unasked, and the app is closed before it could report it.
+    // While a payment is not confirmed, the app asks before the next one; a restart reports it.
     await pay();
     school.trouble({path: 'api/studentfee/onlineFeeUpdate', kind: 'cut'});
     await page.evaluate(() => window.history.back());

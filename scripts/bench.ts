@@ -54,7 +54,7 @@ const load = async (page: Page, sign: string): Promise<Load> => {
 const scrollThrough = `new Promise(resolve => {
   const all = [...document.querySelectorAll('*')];
   const height = Math.max(...all.map(each => each.offsetHeight || 0));
-  // The rows' own parent; what stands around it adds no more than distances.
+  // The parent of the rows is the innermost element that is about as tall as the whole list.
   const tallest = all.findLast(each => each.offsetHeight > height * 0.9);
   const scroller = tallest.parentElement.parentElement;
   const frames = [];

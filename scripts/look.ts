@@ -149,7 +149,7 @@ const look = async () => {
         console.error(`Console: ${line.text()}`);
       }
     });
-    // The browser's own line names no address. What a page that closes breaks off is no failure.
+    // The browser's own message names no address. What a closing page breaks off is no failure.
     const tellFailure = (request: Request, reason: string) =>
       console.error(`Failed: ${request.method()} ${request.url()} (${reason})`);
     page.on('response', reply => {

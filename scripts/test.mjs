@@ -37,7 +37,7 @@ const run = (name, title, [file, ...args]) =>
       return resolve();
     }
     const begun = Date.now();
-    // Jest writes for people to the error output, and beside it for programs.
+    // Jest's report for people goes to the error output; its standard output is for programs.
     const isJest = file.startsWith('jest/');
     const child = startCommand(file, args, {
       stdio: ['ignore', isJest ? 'ignore' : 'pipe', 'pipe'],
@@ -65,7 +65,7 @@ const checks = [
 ];
 if (wanted.includes('journeys')) {
   ensureBrowser();
-  // Built meanwhile; the journeys say it if that fails. They run alone, so that nothing slows them.
+  // The app is built meanwhile; the journeys tell if that fails. They run last, so that nothing slows them.
   await Promise.allSettled([...checks, webBuild({isDev: true})]);
 }
 await Promise.all(checks);

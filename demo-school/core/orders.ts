@@ -18,7 +18,7 @@ export type Order = {
   settle?: () => void;
 };
 
-/** 16980.9 * 100 has a fraction. */
+/** Rounded: in floating point, 16980.9 * 100 is no whole number. */
 export const inPaise = (amount: unknown) => Math.round(Number(amount) * 100);
 
 export const ordersOf = kept((_: School): Order[] => []);

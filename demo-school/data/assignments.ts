@@ -135,7 +135,7 @@ export const asRecord = (
       }),
 });
 
-/** Nobody has seen it yet, but perhaps those with an account. */
+/** Nobody can have seen it yet, except pupils with an account. */
 const isFresh = ({isNew, record}: Assignment) => isNew || record.setOn >= daysAgo(0).format(YMD);
 
 const isIn = ({status}: HomeworkRecord) => status === 'Submit';

@@ -5,7 +5,10 @@ import {kept, type School, type Student} from '../core/schools';
 import {asHtml} from '../core/text';
 import {answers, homework as samples, remarks} from './homework';
 
-/** What the list sends, the day it was set as `date` can't be compared, and when the pupil opened it. */
+/**
+ * What the list sends; besides, the day it was set in a form that can be compared, and when the pupil
+ * opened it.
+ */
 export type Kept = HomeworkRecord & {setOn: string; seenAt?: string};
 
 /** The ids of one owner's homework begin with the number of that pupil or section. */

@@ -7,12 +7,12 @@ import {daysOf, holidaysOf} from './schoolDays';
 
 export type StaffDay = {status: string; remarks?: string; from?: string; to?: string};
 
-/** A clock-in with the phone: it is the first time of its day, a later one the last. */
+/** The clock-ins by phone: a day's first one is the arrival, its last one the departure. */
 export const punchesOf = kept((_school: School): Dayjs[] => []);
 
 /**
- * What the sample teacher did on the n-th working day of a month; otherwise she was present. The 12th to
- * 14th stay free: one of them is the 17th, of which the school has no record.
+ * What the sample teacher did on the n-th working day of a month; on all others she was present. Nothing
+ * stands for the 12th to 14th: one of them falls on the 17th, of which the school has no record.
  */
 const own: Record<number, StaffDay> = {
   2: {status: 'Late Coming', from: '08:52', to: '14:35'},

@@ -92,7 +92,7 @@ export type Shelf = Record<ResourceKind, KeptResource[]>;
 /** YouTube's ids have eleven signs. */
 const filmId = (seed: number) => `demo${String(seed).padStart(7, '0')}`;
 
-/** Resources for a name; `round` tells those of a chapter with many apart. */
+/** Made-up resources that carry a name; `round` numbers them for a chapter that has many. */
 const resourcesFor = (name: string, seed: number, round = 0): Shelf => {
   const mark = round ? ` ${round}` : '';
   const made = (days: number, time: string) => ({

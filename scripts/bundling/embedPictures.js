@@ -1,6 +1,6 @@
 const {readFileSync, statSync} = require('node:fs');
 
-/** Icons are smaller; a picture loads better beside the code than before it. */
+/** In bytes: icons are smaller. Larger pictures load better as files of their own. */
 const largest = 1024;
 
 const address = /"\/assets\/[^"]+\.png"/;

@@ -51,7 +51,7 @@ const testLists = ['quizData', 'teacherQuizData', 'teacherCompleteQuizData', 'qu
 const chosenFees = ['selected_feeData', 'amountToPay', 'confirmedOrders'] as const;
 const chosenLesson = ['classid', 'subjectid', 'chapterid', 'topicid', 'subtopicid'] as const;
 
-/** The session and what the user is doing stay; each screen that stands loads its lists anew. */
+/** The session and what the user is doing stay; each open screen loads its lists anew. */
 export const withoutLists = (state: RootState, initial: RootState): RootState => ({
   ...initial,
   ...pick(state, [...kept, 'employeeData']),

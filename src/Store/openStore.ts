@@ -21,7 +21,7 @@ import {forgetAnswers} from './unsentAnswers';
 
 const standing = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
 
-/** A slow machine would complain of the two checks themselves, which no release has. */
+/** Redux's two checks warn when they take long, as on a slow machine. Releases don't have them. */
 const quiet = {warnAfter: Infinity};
 
 /** Restoring starts at once; the gate opens when the stored state and the credentials have both been read. */

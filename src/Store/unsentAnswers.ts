@@ -7,7 +7,7 @@ import {insist} from './insist';
 /** An entry for each test and each page with something unsent: what a student writes must not wait for the store's large one. */
 const prefix = 'answers ';
 
-/** Those of this run of the app, which a full phone can't lose. */
+/** What was kept since the app started is in memory as well: a full phone may fail to store it. */
 const known = new Map<string, unknown>();
 
 /** Keeps what the school lacks of a test or of homework; nothing once it has everything. */

@@ -1,4 +1,7 @@
-/** What holds words, though an album may be called 1857; switches may end in nearly the same way. */
+/**
+ * The fields that hold words, even where a server sends an album's name, 1857, as a number. Those that
+ * begin with "hide" are switches.
+ */
 const words =
   /^(?!hide).*(name|title|subject|description|discription|remarks?|reason|message|comments?|address|section|purpose|status|color_code|(phone|contact)(no)?|mobileno)$|^mobile$/i;
 

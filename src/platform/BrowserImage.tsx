@@ -2,10 +2,10 @@ import {useDeferredValue, useEffect, useEffectEvent, type Ref} from 'react';
 import {StyleSheet, View, type ImageProps, type ImageStyle, type ViewStyle} from 'react-native';
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 
-/** What flies past a finger is not asked whether it has loaded. */
+/** A picture that scrolls past within this time, in ms, is not asked whether it has loaded. */
 const patience = 300;
 
-/** The page stands first, then its pictures are fetched; these were, and stand at once. */
+/** Pictures that were shown before: they are drawn at once, new ones after the rest of the page. */
 const atHand = new Set<string>();
 
 type Props = Pick<

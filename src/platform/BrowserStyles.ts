@@ -4,13 +4,13 @@ import {whenIdle} from './whenIdle';
 
 type Sheet = Record<string, object>;
 
-/** By then the first screen stands. */
+/** The first screen is there by then, in ms. */
 const patience = 1500;
 
 let isStarting = true;
 const sheets: Sheet[] = [];
 
-/** A new rule makes the browser go through all of them again: none may be left for the next screen's opening. */
+/** Writes the rest while nobody waits: browsers take long over new rules, also when a screen opens. */
 const writeRest = () => {
   // Whatever is read is written.
   sheets.splice(0).forEach(sheet => Object.values(sheet));
@@ -33,7 +33,7 @@ const writeWhenUsed: ProxyHandler<Sheet> = {
   },
 };
 
-/** The standard one writes every style of the loaded code into the page; the start waits for those it uses. */
+/** The standard one writes all styles of the loaded code into the page; at the start only those in use are. */
 const create = (sheet: Sheet) => {
   if (!isStarting) {
     return StyleSheet.create(sheet);

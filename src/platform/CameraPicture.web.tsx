@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import type {CameraPictureProps} from './CameraPicture';
 import type {Shrunk, Wanted} from './shrinkPictures';
 
-/** What flies past a finger is not fetched. */
+/** A picture that scrolls past within this time, in ms, is not fetched. */
 const patience = 120;
 
 let worker: Worker | undefined;

@@ -12,7 +12,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Under what shows more, or shows at all, outside of the app. A file on the phone has no web address. */
+/** For pages that show more, or only show, in the browser. A file on the phone has no web address. */
 export const OpenOutside = ({address, isFoot, style}: Props) =>
   /^https?:\/\/./i.test(address) && (
     <Pressable

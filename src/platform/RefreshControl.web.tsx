@@ -14,7 +14,7 @@ import {Colors} from '@/styling/variables';
 
 const enough = 90;
 
-/** What nobody pulled for says that it is busy only when it takes so long. */
+/** A load that nobody pulled for shows its spinner only after this time, in ms. */
 const patience = 300;
 
 /** How far a finger, a mouse or the wheel has pulled a scroll view down that already stands at its top. */

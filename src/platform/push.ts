@@ -35,8 +35,8 @@ export const launchNotification = async (): Promise<PushMessage | null> =>
   getInitialNotification(getMessaging());
 
 /**
- * Android may build the app's window anew, and the kit would take what was tapped for a launch by it:
- * the first answer clears the kit's own copy, the second the one in its store.
+ * Android may build the app's window anew, and the kit would report the tapped notification as the one
+ * that has launched the app. It holds two copies, and each question clears one.
  */
 const forgetTapped = async () => {
   if (Platform.OS === 'android') {

@@ -11,7 +11,7 @@ export const headLength = 32;
 
 type Format = 'jpeg' | 'png';
 
-/** What a picture becomes when it is made smaller: a photo where nothing shines through. Others stay. */
+/** What a picture is saved as when it is made smaller: PNG if it may be transparent. Others stay. */
 export const smallFormat = (head: Uint8Array): Format | undefined => {
   const text = String.fromCharCode(...head.subarray(0, headLength));
   if (text.startsWith('\x89PNG')) {

@@ -18,7 +18,7 @@ const shrink = async (
   {longestSide, quality}: Smallness,
 ) => {
   const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator');
-  // Whatever has held a camera's picture keeps fifty megabytes of the phone's memory until then.
+  // Each of these keeps a whole photo, some fifty megabytes, in memory until it is released.
   const held: {release: () => void}[] = [];
   const hold = <Holder extends {release: () => void}>(holder: Holder) => {
     held.push(holder);

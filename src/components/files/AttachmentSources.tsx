@@ -79,6 +79,6 @@ export const AttachmentSources = ({
 const styles = StyleSheet.create({
   sources: {flexGrow: 1, paddingHorizontal: 20, paddingBottom: 30},
   heading: {...texts.title, marginBottom: 20},
-  // in the middle of a tall sheet; of names with one and two lines, the badges stand in one line
+  // centred in a tall sheet; the badges stand level, although some names take two lines
   row: {flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center'},
 });

@@ -64,7 +64,7 @@ export const pickFromCamera = async <T extends Held>(
   setList([...list, recordOf(photo, id, `image_FromCamera${id}`, namedByPath)]);
 };
 
-/** What a phone most likely means that opens neither camera nor gallery. */
+/** The likely reason when a phone opens neither camera nor gallery. */
 export const notOpened =
   'Your phone did not open it. Please allow the camera and your pictures for this app in the settings of the phone.';
 

@@ -12,7 +12,7 @@ export const readJson = (text: string): unknown => {
     try {
       return JSON.parse(attempt);
     } catch {
-      // The second attempt, or none.
+      // The corrected text is tried next.
     }
   }
   return undefined;

@@ -40,7 +40,7 @@ const margin = 24;
 const smallestKeyboard = 100;
 
 type Props = {
-  /** of `useForm`: after each one in vain the first field in error comes into view */
+  /** of `useForm`: after each attempt that fails, the first field in error comes into view */
   attempts: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -9,9 +9,9 @@ export const userChanged =
 const ownerOf = () => store.getState().dashboard.dataOwner;
 
 /**
- * Sends something that takes more than one step: `checkUser` throws once the child was changed, so that
- * nothing goes out for another one. The form is gone then, also for whoever has come back to the first
- * child: a toast tells what has failed, but not to whoever has signed out.
+ * Sends something that takes several steps. Once another child was chosen, `checkUser` throws, so that
+ * nothing goes out in that child's name. The form has closed by then: a toast tells of the failure,
+ * unless the user has signed out.
  */
 export const asOneUser = async <Reply extends ApiReply | undefined>(
   send: (checkUser: () => void) => Promise<Reply>,

@@ -4,7 +4,7 @@ import {appConfig} from '@/settings';
 /** How long the school may still be at work on something that the phone has given up, in ms. */
 const settling = 10_000;
 
-/** When the school has surely ended a request of `sentAt` that has just failed. */
+/** When the school has surely finished with a request that was sent at `sentAt` and has just failed. */
 export const settledAfter = (sentAt: number) =>
   Date.now() - sentAt >= appConfig.api.timeout ? Date.now() + settling : 0;
 

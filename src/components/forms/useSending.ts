@@ -8,7 +8,7 @@ import {isOnline} from '@/platform/network';
 
 import {leavesDoubt} from './settling';
 
-/** `isMoot`: the school has changed nothing, and the page beneath holds. */
+/** `isMoot`: the school has surely changed nothing, so the page beneath is still up to date. */
 type Outcome<Reply> = {reply: Reply} | {failure: unknown; isMoot: boolean};
 
 const saysNo = (reply: unknown) => (reply as ApiReply | undefined)?.success === false;

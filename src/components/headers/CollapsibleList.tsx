@@ -23,7 +23,7 @@ export const CollapsibleList = <Row,>({source, text3, onPress, disabled, ...body
   const [offset] = useState(() => new Animated.Value(0));
   const {foot, scroller} = useFoot();
   const place = useRef(0);
-  // The header moves only with the first points of a long way.
+  // Beyond `shrunkAt` the header no longer changes.
   const follow = (y: number) => {
     const next = Math.min(Math.max(y, 0), shrunkAt);
     if (next !== place.current) {

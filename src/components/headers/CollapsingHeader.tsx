@@ -31,7 +31,7 @@ export const useFoot = () => {
     foot: height > 0 ? <View style={{height}} /> : null,
     scroller: {
       onLayout: ({nativeEvent}: LayoutChangeEvent) => setRoom(nativeEvent.layout.height),
-      // Phones round to their pixels: what the foot itself changes by less than a point is no change.
+      // Phones round heights to whole pixels: a change of less than a point comes from the foot itself.
       onContentSizeChange: (_: number, whole: number) =>
         setLength(known => (Math.abs(whole - height - known) < 1 ? known : whole - height)),
     },

@@ -24,7 +24,7 @@ import {useIsInFront} from '@/components/states/useIsInFront';
 /** FlashList places this many rows by their true height and guesses where the rest stands. */
 const placed = 250;
 
-/** Rows are drawn and measured batch by batch before any shows: by itself two at a time, here a page. */
+/** FlashList draws and measures rows in batches before it shows any: two at a time by default, here a page. */
 const firstRows = {initialDrawBatchSize: 8};
 
 const never = new Promise<never>(() => undefined);
@@ -133,7 +133,7 @@ export const LongList = <Row,>({
     list.current?.scrollToOffset({offset: 0, animated: false});
   }, [list, sought]);
   const isInFront = useIsInFront();
-  // A browser tells of a scroll's end also when the list has just lost its size: as a place at the top.
+  // When a page covers the list, browsers report a scroll to its top: back in front, it hears its place.
   const tellPlace = useEffectEvent(() => {
     const scroller = list.current?.getScrollableNode() as EventTarget | undefined;
     scroller?.dispatchEvent(new Event('scroll'));

@@ -32,7 +32,7 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
     setShowControls(true);
   }
   const isRead = useScreenReader();
-  // While the film runs, they leave it alone after a moment, unless somebody has to find them by ear.
+  // While the film runs the controls hide after a moment, but not from users of a screen reader.
   useEffect(() => {
     const timer = isPlaying && !isRead ? setTimeout(() => setShowControls(false), 2000) : undefined;
     return () => clearTimeout(timer);

@@ -31,7 +31,7 @@ type MultipleChoicePopupProps = {
   empty?: ReactNode;
 };
 
-/** Begins on when nothing is left to select, and from then on only changes by a tap on itself. */
+/** Starts ticked when every row is; after that only a tap on it changes it. */
 const SelectAll = ({
   rows,
   allSelected,

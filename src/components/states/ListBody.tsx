@@ -22,7 +22,7 @@ export type ListBodyProps<Row> = BodyStateProps &
     'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl'
   > & {
     rows: readonly Row[] | null | undefined;
-    /** whether there are rows at all, when `rows` are a choice from them: then none means none found */
+    /** for `rows` that a search or filter has chosen: whether there were any before it */
     hasRows?: boolean;
     renderRow: (row: NonNullable<Row>, index: number) => ReactElement;
     /** stands above the rows in every state, also where there are none, and scrolls with them */

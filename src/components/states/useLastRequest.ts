@@ -1,8 +1,9 @@
 import {useEffect, useRef} from 'react';
 
 /**
- * For requests that a tap starts: `begin()` gives the question whether this one still counts. The next
- * `begin()` and the closing of the screen end that. What a screen loads by itself is a `useLoad`.
+ * For requests that a tap starts: `begin()` gives a function that tells whether this request still
+ * counts. It does so until the next `begin()`, or until the screen closes. What a screen loads by itself
+ * is a `useLoad`.
  */
 export const useLastRequest = () => {
   const turn = useRef(0);

@@ -50,8 +50,8 @@ type Options = {isOpen?: boolean; onSent?: () => void};
 type List = {reload: (how: {isQuiet: boolean} | {isAnew: boolean}) => unknown};
 
 /**
- * Loads a list anew on each return to it: unseen, or without its older rows when a form above it has sent
- * something. Whoever edited one of those would bring its old texts back. `onSent` hears of that, too.
+ * Loads a list anew on each return to it. After a form above it has sent something, the older rows are
+ * hidden meanwhile: editing one of them would bring its old texts back. `onSent` hears of that, too.
  */
 export const useReloadOnReturn = ({reload}: List, {isOpen = true, onSent}: Options = {}) =>
   useReturn(wasSent => {

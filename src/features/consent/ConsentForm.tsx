@@ -41,7 +41,7 @@ export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
       dispatch(setIsRefresh(false));
       return pendingConsentForm(studentprofileid, true);
     },
-    // The school lists the oldest first. A reply older than an answer would take that back.
+    // The school lists the oldest first. A reply that was asked for before an answer would take that back.
     rowsOf: ({data}) =>
       getState().consent.isRefresh ? undefined : [...(data?.consent_array ?? [])].reverse(),
     stored: state => state.consent.consentData,

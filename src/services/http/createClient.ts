@@ -33,7 +33,7 @@ type Options = {
    * or whose keys tell something by themselves
    */
   isAsSent?: boolean;
-  /** what is known already is drawn before the request takes its time */
+  /** lets the screen draw what it knows already before the request takes its time */
   isPatient?: boolean;
 };
 
@@ -74,8 +74,9 @@ const headersFor = (token: Context['token'], body: unknown) => ({
 export const loadAxios = () => import('axios');
 
 /**
- * One client for each road: `context` is read when a request leaves, so it follows the store.
- * `onRefused` hears of every 401 with the context that was refused.
+ * A client for one kind of requests. `context` says where each of them goes, and as whom; it is read when
+ * the request leaves, so it follows the store. `onRefused` hears of every 401 with the context that was
+ * refused.
  */
 export const createClient = (
   context: () => Context,

@@ -59,7 +59,7 @@ export default function VisitorsList({navigation}: ScreenProps<'VisitorsList'>) 
   const [filter, setFilter] = useState<VisitorFilter>({});
   const [isSearching, setIsSearching] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
-  // Each number is a search field of its own: what ends the search also empties its field.
+  // The key of the search field: a new one empties it when something else ends the search.
   const [field, setField] = useState(0);
   const endSearch = (next: VisitorFilter) => {
     setFilter(next);

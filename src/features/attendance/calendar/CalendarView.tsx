@@ -38,7 +38,7 @@ export default function CalendarView({navigation}: ScreenProps<'CalendarView'>) 
     reply => dispatch(events.actions.setEvents(reply.data?.event_calender_array ?? [])),
   );
   const stored = present(useAppSelector(state => state.events.events)).map(studentEntry);
-  // Until the month is there it has what is known of it; without a connection whatever was stored shows.
+  // While a month loads, its stored events show; without a connection all stored ones do.
   const entries = data
     ? present(data.data?.event_calender_array).map(studentEntry)
     : stored.filter(({first}) => load.failure || first?.isSame(month, 'month'));

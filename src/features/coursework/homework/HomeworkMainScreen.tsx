@@ -89,7 +89,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
       <View {...useFieldInSight(listRef)} style={globalStyles.mainView}>
         <ListBody
           {...list}
-          // The stored rows of "All" stand at once, and begin at their top.
+          // After each tap on a tab the list begins at its top, and "All" shows its stored rows at once.
           key={`${condition} ${taps}`}
           inPlace
           listRef={listRef}

@@ -59,7 +59,7 @@ const submit: Submit = async (homeworkid, description, files) => {
   );
 };
 
-/** Until it is answered, the school has no answer to a homework. */
+/** The school can't hold an earlier answer to a homework, so `before` is empty. */
 const onlyOnce = {
   before: [],
   load: async () => present((await fetchHomework()).data?.homework_array),

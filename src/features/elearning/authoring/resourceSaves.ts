@@ -102,7 +102,7 @@ export const resourceSaves = {
   Video: async (values: ResourceValues) => AddVideo(bodyOf(videoNames, values)),
   Audio: async (values: ResourceValues) => AddAudio(partsOf(audioNames, values)),
   Document: async (values: ResourceValues) => AddDocument(partsOf(documentNames, values)),
-  // Only here an id that exists goes by another name than one to come.
+  // Only links send the id of an existing record under another name than that of a new one.
   WebLink: async (values: ResourceValues) =>
     AddWebContent(bodyOf({[values.id === '' ? 'webcontentId' : 'id']: 'id', ...linkNames}, values)),
 };

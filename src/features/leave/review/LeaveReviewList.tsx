@@ -49,7 +49,7 @@ export const LeaveReviewList = <Leave extends DecidedLeave, Reply>({
   const {getState} = useStore<RootState>();
   const {rows, ...load} = useStoredList({
     ...list,
-    // What was decided meanwhile stands until a list has come that was asked for later.
+    // A list that was asked for before a decision would take that back, so it is left out.
     request: async () => {
       const before = list.stored(getState());
       const reply = await list.request();

@@ -10,7 +10,7 @@ export const isNew = ({statusname}: StudentLeaveRecord) => statusname === 'New';
 export const statusOf = ({statusname = ''}: StudentLeaveRecord) =>
   statusname === 'New' ? 'Pending' : statusname;
 
-/** "02 Feb, 2027 - 04 Feb, 2027" in two lines, if it needs them, ends the first one between the days. */
+/** Lets "02 Feb, 2027 - 04 Feb, 2027" go on in a second line only between its two days. */
 export const wholeDays = (period = '') =>
   period.replace(/ /g, '\u00a0').replace(/\u00a0(-|–|to)\u00a0/gi, '\u00a0$1 ');
 

@@ -35,7 +35,7 @@ export const CommentBar = ({text, setText, send, busy, refusal, onAttach}: Props
         keyboardType={Platform.OS === 'ios' ? 'ascii-capable' : undefined}
         // An iPhone corrects the last word after "Send", which makes it another comment.
         autoCorrect={Platform.OS === 'ios' ? false : undefined}
-        // On phones it would be the most lines.
+        // On phones this would limit how many lines the field can grow to.
         numberOfLines={Platform.OS === 'web' ? 1 : undefined}
         style={[styles.input, growsWithText]}
       />

@@ -69,7 +69,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
       isSent: saysYes,
       onRefused: ShowAlert,
       onSent: reply => {
-        // Whoever presses to go home may have sent the morning's clock-in again.
+        // Pressed to clock out, the button may have sent the morning's lost clock-in again.
         const whose = reply?.lost
           ? `. It is that of ${formatMoment(reply.lost.datetime, 'h:mm A')}. To record a later time, clock in again.`
           : '';

@@ -11,10 +11,10 @@ import type {Punch} from './clockIn';
 import {fetchAttendanceDetails, updateStaffAttendance} from './staffAttendanceService';
 import {daysOf} from './staffDays';
 
-/** Whoever presses later than this, in ms, means another clock-in. */
+/** A press later than this, in ms, means another clock-in. */
 const lifetime = 60 * 60_000;
 
-/** Also whoever opens the page again would otherwise be recorded as going home. */
+/** Outlives the page: opened again, it would send a second clock-in, which counts as going home. */
 const doubtsRef: Doubts<[Punch], StaffAttendanceDay> = {current: new Set()};
 const lastInDoubt = () => [...doubtsRef.current].at(-1)?.args[0];
 

@@ -4,6 +4,6 @@ import {Colors} from '@/styling/variables';
 export const tones = {due: Colors.errorText, paid: '#1E7D22', plain: Colors.text} as const;
 export type Tone = keyof typeof tones;
 
-/** An amount as the server wrote it, never parted from its sign; one that is missing or unknown leaves that alone. */
+/** An amount as the server wrote it, on one line with its rupee sign, which may stand alone. */
 export const rupees = (amount: number | string | null | undefined) =>
   `₹\u00a0${Number.isNaN(amount) ? '' : (amount ?? '')}`;

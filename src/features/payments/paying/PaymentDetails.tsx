@@ -116,8 +116,8 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
         setIsAtKit(true);
         const result = await next.open();
         setIsAtKit(false);
-        // Money may have moved: its page counts wherever the payer is by now, and as whom. Only the
-        // way to choose again leads nowhere for another child.
+        // Money may have moved, so the result shows wherever the payer is by now, and whoever is signed
+        // in. Only the page to choose again is left out for another child.
         if (result && (result.route !== 'Feeinstallmentwise' || isCurrentSession(account))) {
           const isShown = container.getCurrentRoute()?.key === route.key;
           (isShown ? open : openAnywhere)(result);

@@ -116,7 +116,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
 
   const show = (sheet: RunState['sheet'], delay = 0) => {
     clearTimeout(sheetTimer);
-    // An impatient second tap on what opens it means nothing on the question meanwhile.
+    // Until the sheet shows, the question beneath ignores taps: they may be impatient second ones.
     isSheetComing = Boolean(sheet && delay);
     const turn = () => {
       isSheetComing = false;
@@ -181,7 +181,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
     },
 
     keepRest: () => paper.keepRest(),
-    /** Sends what the school lacks behind what the student sees. */
+    /** Sends in the background what the school lacks. */
     sendRest: async () => {
       if (takesChanges()) {
         await inTurn(paper.sendRest);

@@ -40,7 +40,7 @@ export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> 
 
 const {actions} = quiz;
 
-/** How long an end without an answer from the school is repeated as it was. */
+/** How long the same end is sent again while the school does not answer, in ms. */
 const patience = 60_000;
 
 const tellLost = () =>
@@ -207,7 +207,7 @@ export const openTest = <Answer, Sheets = never>(
       lateSince ??= Date.now();
       save();
     },
-    /** Once the time is over: whether nobody waits any longer for what has failed so. */
+    /** Once the time is over: whether a failure has lasted so long that nobody waits for it any more. */
     isHopeless,
     /** The same for an answer, which the end does without as soon as it is refused. */
     isLeftOut: (failure: unknown) => isRefusal(failure) || isHopeless(failure),

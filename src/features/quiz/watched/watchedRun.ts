@@ -294,7 +294,7 @@ export const openWatched = (store: AppStore) => {
     finishLate: ending.finishLate,
 
     keepRest,
-    /** Sends what the school lacks behind what the student sees. */
+    /** Sends in the background what the school lacks. */
     sendRest: async () => {
       if (!isResting()) {
         await inTurn(() => sendParts(rest()));

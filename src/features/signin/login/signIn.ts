@@ -57,7 +57,7 @@ export const signIn = async ({
     return 'noAnswer';
   }
   const account = {school, token, usertypeName, user_name: userName, user_password: password};
-  // In the same step: profiles of an earlier sign-in would open without its password.
+  // Replaced in the same step: somebody else's profiles in the old list would open without a password.
   const userList = withAccount([], student, account) ?? [];
   store.dispatch(
     enterAccount({school, token, student, userList, userName, password, usertypeName}),

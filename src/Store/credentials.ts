@@ -49,7 +49,7 @@ const entriesOf = ({auth, dashboard}: Signed): Map<string, string> => {
   );
 };
 
-/** Nothing for one that is missing, or that the phone can never read again. Fails when it may be read later. */
+/** The stored secret; null when there is none or the phone can never read it again. Fails if a later try may succeed. */
 const read = async (name: string) =>
   JSON.parse((await insist(() => readSecret(name))) ?? 'null') as Secret | null;
 

@@ -19,8 +19,8 @@ type Props = Pick<WebPageProps, 'address' | 'formBody' | 'html'> & {
 };
 
 /**
- * The page of a gateway. One that could not be loaded is not opened again: money may have moved. The
- * payment stays on record until the payer leaves: the phone may end the app behind the bank's own one.
+ * A gateway's page. The payment stays on record until the payer leaves, because the phone may end the app
+ * while the bank's own app is open. A page that failed to load is not opened again: money may have moved.
  */
 export const GatewayPage = ({notice, record, ...page}: Props) => {
   useEffect(() => {

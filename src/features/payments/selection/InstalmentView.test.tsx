@@ -1,23 +1,33 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import type {FeeInstallmentwiseReply} from '@/contract/fees';
+import type {AppNavigation} from '@/navigation/params';
 import {store} from '@/Store/store';
 
+import {feeinstallmentwise} from '../feesService';
 import {onlineFee} from './feePages';
 import {prepareRecord, type FeeRecord} from './feeRules';
+import {FeeSelectionPage} from './FeeSelectionPage';
 import {InstalmentView} from './InstalmentView';
 import type {FeeState} from './useFeeRecord';
 import type {Gateways} from './useGateways';
 
+jest.mock('../feesService', () => ({feeinstallmentwise: jest.fn()}));
+
+jest.useFakeTimers();
+
+const wrapper = ({children}: {children: ReactNode}) => (
+  <Provider store={store}>{children}</Provider>
+);
+
 const installment = {paidamount: 100, feecycle: []};
-const fresh = () =>
-  prepareRecord(
-    {
-      student_online_fee_mode: 2,
-      template_installment_data: {a__XX__School: {Spring: installment}, b__XX__Bus: {}},
-    },
-    onlineFee,
-  );
+const data = {
+  student_online_fee_mode: 2,
+  template_installment_data: {a__XX__School: {Spring: installment}, b__XX__Bus: {}},
+};
+const fresh = () => prepareRecord(data, onlineFee);
 
 const show = (record: FeeRecord) => (
   <InstalmentView
@@ -30,10 +40,22 @@ const show = (record: FeeRecord) => (
 );
 
 it('lists the kinds of fees by itself while none is chosen, also once a new record has come', async () => {
-  render(show(fresh()), {wrapper: ({children}) => <Provider store={store}>{children}</Provider>});
+  render(show(fresh()), {wrapper});
   fireEvent.press(await screen.findByText('School'));
   expect(screen.getByText('Spring')).toBeTruthy();
   expect(screen.queryByText('Select Template')).toBeNull();
   screen.rerender(show(fresh()));
+  expect(await screen.findByText('Select Template')).toBeTruthy();
+});
+
+it('does so only once the choice of a school year has gone: iPhones show no two pop-ups', async () => {
+  let answer = (_: FeeInstallmentwiseReply) => {};
+  jest.mocked(feeinstallmentwise).mockReturnValue(new Promise(resolve => (answer = resolve)));
+  render(<FeeSelectionPage page={onlineFee} navigation={{} as AppNavigation} />, {wrapper});
+  fireEvent.press(screen.getByRole('button', {name: /^Session/}));
+  await act(async () => answer({message: 'Successfully', data}));
+  expect(screen.getByText('Select Mode first')).toBeTruthy();
+  expect(screen.queryByText('Select Template')).toBeNull();
+  fireEvent.press(await screen.findByText('Apply'));
   expect(await screen.findByText('Select Template')).toBeTruthy();
 });

@@ -32,7 +32,7 @@ type Props = {
   page: FeePage;
   gateways: Gateways;
   storeFeeSelection: () => void;
-  /** a notice stands over the page: the choice of a template waits */
+  /** another pop-up stands over the page: the choice of a template waits */
   isCovered: boolean;
 };
 

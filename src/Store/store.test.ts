@@ -558,6 +558,6 @@ describe('restart', () => {
     const alerts = {alert_array: [null, {type: 'live_class', student_live_classes: null}]};
     await AsyncStorage.setItem('root', JSON.stringify({dashboard: JSON.stringify({alerts})}));
     const {dashboard: restored} = (await launch()).store.getState();
-    expect(restored.alerts).toStrictEqual({alert_array: [null, {type: 'live_class'}]});
+    expect(restored.alerts).toStrictEqual({alert_array: [{type: 'live_class'}]});
   });
 });

@@ -6,28 +6,33 @@ const words =
   /^(?!hide).*(name|title|subject|description|discription|remarks?|reason|message|comments?|address|section|purpose|status|color_code|(phone|contact)(no)?|mobileno)$|^mobile$/i;
 
 /** What holds a list or a record; where there is none, some servers write an empty text. */
-const lists = /(ar+a?r?y|list|map|data)$/i;
+const lists =
+  /^(li?st.*|leaves)$|(ar+a?r?y|list(_mobile)?|map|data|attendance|details|periods|leave_status|images|visitors|assignments|communications|travels|leads|feecycle|_mobile_(android|ios))$/i;
+
+/** Lists in which a row's place counts: another list pairs with it, or only its first row is read. */
+const placed = /^(category_?array|detaildata|analysis_performence_data|marksgrade)$/i;
 
 /**
- * What was just read, as the contract types it: servers write `null` where they know nothing, the types
- * say `?`, and some write a name such as "1857" as a number. It changes the value itself, at any depth.
- * A list keeps its `null` rows: some pair with another list.
+ * What was just read, as the contract types it, at any depth: servers write `null` where they know nothing,
+ * the types say `?`, and some write a name such as "1857" as a number. Lists lose their `null` rows, but for
+ * those of plain values. With `keepsFields` nothing else changes. The given value is used up.
  */
-export const asTyped = <T>(value: T): T => {
+export const asTyped = <T>(value: T, keepsFields = false, keepsRows = false): T => {
   if (Array.isArray(value)) {
-    value.forEach(asTyped);
-  } else if (typeof value === 'object' && value !== null) {
+    const isPlain = value.some(row => typeof row !== 'object');
+    const rows = isPlain || keepsRows ? value : value.filter(row => row !== null);
+    return rows.map(row => asTyped<unknown>(row, keepsFields)) as T;
+  }
+  if (typeof value === 'object' && value !== null) {
     const record = value as Record<string, unknown>;
     for (const name of Object.keys(record)) {
       const field = record[name];
-      if (field === null || (field === '' && lists.test(name))) {
+      if (!keepsFields && (field === null || (field === '' && lists.test(name)))) {
         delete record[name];
-      } else if (typeof field === 'number') {
-        if (words.test(name)) {
-          record[name] = String(field);
-        }
+      } else if (!keepsFields && typeof field === 'number' && words.test(name)) {
+        record[name] = String(field);
       } else {
-        asTyped(field);
+        record[name] = asTyped(field, keepsFields, placed.test(name));
       }
     }
   }

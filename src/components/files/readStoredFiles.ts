@@ -1,3 +1,5 @@
+import {asTyped} from '@/contract/asTyped';
+
 import {typeOfName} from './fileTypes';
 
 /** A stored file as the app shows it, whichever way its record was written. */
@@ -10,7 +12,7 @@ export type StoredFile = {name: string; url: string; type: string};
 export const readJson = (text: string): unknown => {
   for (const attempt of [text, text.replace(/\\(?!["\\/bfnrtu])/g, '\\\\')]) {
     try {
-      return JSON.parse(attempt);
+      return asTyped<unknown>(JSON.parse(attempt));
     } catch {
       // The corrected text is tried next.
     }

@@ -92,12 +92,27 @@ test('a refused answer is a failure of a question, with the words of the school'
   }
 });
 
-test('null fields and empty texts for lists count as missing; null rows keep their place', async () => {
+test('null fields, null records and empty texts for lists count as missing', async () => {
   signIn(domain, 'abc');
-  const rows = [null, {id: 0, date: null, subject_array: ''}];
+  const rows = [null, {id: 0, date: null, subject_array: '', files: [null]}, null];
   answer = {status: 200, body: JSON.stringify({message: null, data: {rows}})};
   expect(Object.keys(await apiClient.get('api/x'))).toEqual(['data']);
-  await expect(apiClient.get('api/x')).resolves.toStrictEqual({data: {rows: [null, {id: 0}]}});
+  await expect(apiClient.get('api/x')).resolves.toStrictEqual({data: {rows: [{id: 0, files: []}]}});
+  await expect(apiClient.get('api/x', {isAsSent: true})).resolves.toStrictEqual({
+    message: null,
+    data: {rows: [{...rows[1], files: []}]},
+  });
+});
+
+test('rows that count by their places keep them', async () => {
+  signIn(domain, 'abc');
+  const data = {
+    category_array: [null, null],
+    admission_array: [{data: [null, 5]}],
+    analysis_performence_data: [null, {grade: 'A', marksgrade: [null, {activityid: 5}]}],
+  };
+  answer = {status: 200, body: JSON.stringify({data})};
+  await expect(apiClient.get('api/x')).resolves.toStrictEqual({data});
 });
 
 test('a name that came as a number is a text; ids, amounts and switches stay', async () => {

@@ -29,8 +29,8 @@ type Options = {
   raw?: boolean;
   transfer?: Transfer;
   /**
-   * not fitted to the contract's types: `null` fields and numbers stay, for a record that goes back whole
-   * or whose keys tell something by themselves
+   * `null` fields and numbers stay as they came, for a record that goes back whole or whose keys tell
+   * something by themselves
    */
   isAsSent?: boolean;
   /** lets the screen draw what it knows already before the request takes its time */
@@ -114,8 +114,7 @@ export const createClient = (
         // A maintenance page or a network's own sign-in page: the school has not answered.
         throw new TypeError('not JSON');
       }
-      const isFitted = !options.raw && !options.isAsSent;
-      return isFitted ? asTyped(data || undefined) : data || undefined;
+      return options.raw ? data || undefined : asTyped(data || undefined, options.isAsSent);
     } catch (error) {
       const reply = (error as AxiosError<ApiReply>).response;
       if (reply?.status === 401) {

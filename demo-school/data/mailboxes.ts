@@ -103,7 +103,7 @@ export type Letter = {
   subject: string;
   text: string;
   files: NonNullable<Exclude<MailRecord['image_array'], string>>;
-  thread?: (OldCommunication | null)[];
+  thread?: OldCommunication[];
 };
 
 const contentOf = ({subject, text, files, thread = []}: Letter): MailRecord => ({

@@ -3,7 +3,6 @@ import {createAction} from '@reduxjs/toolkit';
 import type {DashboardData} from '@/contract/home';
 import {isSame} from '@/contract/isSame';
 import type {SchoolRecord} from '@/contract/school';
-import {withoutNullRows} from '@/contract/asTyped';
 
 import {identityOf, profileIdentity, type LinkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';
@@ -68,8 +67,6 @@ export const enterStudent = (
   initial: RootState,
   {student, ...account}: Partial<Account> & {student: DashboardData},
 ): RootState => {
-  // Every screen reads its lists: of school years, of features, of a parent's children.
-  const record = withoutNullRows(student);
   const school = account.school === undefined ? state.school.selectedSchool : account.school;
   const identity = profileIdentity(school?.domain, student.studentid);
   // Employees have no student id: by the identity alone a whole school's staff would be one owner.
@@ -88,8 +85,8 @@ export const enterStudent = (
     dashboard: withKnown(state.dashboard, {
       ...state.dashboard,
       ...(sameStudent ? {} : pick(initial.dashboard, answers)),
-      ...sectionLists(record),
-      dashboardData: record,
+      ...sectionLists(student),
+      dashboardData: student,
       dataOwner: owner,
       userList,
     }),

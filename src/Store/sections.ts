@@ -15,9 +15,9 @@ const tileOfLink = (link: LinkEntry): ApplicationEntry & LinkEntry => ({
 /** The dashboard's five sections, built from the features that the student's record enables. */
 export const sectionLists = (student: DashboardData | null | undefined) => {
   const enabled = student?.application_array;
-  const links = (enabled?.other_app_integration ?? []).filter(Boolean);
+  const links = enabled?.other_app_integration ?? [];
   const section = (entries: ApplicationEntry[] | undefined, group: string): ApplicationEntry[] => [
-    ...(entries ?? []).filter(Boolean),
+    ...(entries ?? []),
     ...links.filter(link => link.application_group_name === group).map(tileOfLink),
   ];
   const lists = {

@@ -12,18 +12,18 @@ export type ReportQuery = {todate: string; daycount: string};
 export type LoginReport = {
   categoryArray?: (string | null)[];
   /** the teachers */
-  seriesArray?: (ReportSeries | null)[];
-  studentseriesArray?: (ReportSeries | null)[];
+  seriesArray?: ReportSeries[];
+  studentseriesArray?: ReportSeries[];
 };
 export type LoginReportReply = ApiReply<LoginReport>;
 
 /** What was collected today in one way of paying, or under the name "Total" in all. */
 export type TodayFeeEntry = {name?: string; amount?: Count; color_code?: string};
-export type TodayFeeReply = ApiReply<{payment_array?: (TodayFeeEntry | null)[]}>;
+export type TodayFeeReply = ApiReply<{payment_array?: TodayFeeEntry[]}>;
 
 export type FeeReport = {
   category_array?: (string | null)[];
-  admission_array?: (ReportSeries | null)[];
+  admission_array?: ReportSeries[];
 };
 export type FeeReportReply = ApiReply<FeeReport>;
 
@@ -41,18 +41,18 @@ export type StaffDirectoryEntry = {
   joiningdate?: string;
   dob?: string;
   address?: string;
-  subject_array?: (TaughtSubject | null)[];
+  subject_array?: TaughtSubject[];
 };
 export type StaffDepartment = {
   departmentname?: string;
-  employee_array?: (StaffDirectoryEntry | null)[];
+  employee_array?: StaffDirectoryEntry[];
 };
 export type StaffDirectorySummary = {
   total_number_of_deparment?: Count;
   total_number_of_employee?: Count;
-  departmentwise_array_list?: (StaffDepartment | null)[];
+  departmentwise_array_list?: StaffDepartment[];
 };
-export type StaffDirectoryReply = ApiReply<(StaffDirectorySummary | null)[]>;
+export type StaffDirectoryReply = ApiReply<StaffDirectorySummary[]>;
 
 /** The key begins the names of count fields, the label is for the eye. */
 export type CountCategory = {key: string; label?: string};
@@ -64,16 +64,16 @@ export type StudentCountRow = {classname?: string; student_count?: Count} & Reco
 export type StudentCountSummary = {
   total_student_count?: Count;
   inactive_student_count?: Count;
-  gender_array?: (CountCategory | null)[];
-  student_type_array?: (CountCategory | null)[];
-  class_array?: (StudentCountRow | null)[];
+  gender_array?: CountCategory[];
+  student_type_array?: CountCategory[];
+  class_array?: StudentCountRow[];
 };
-export type StudentCountReply = ApiReply<(StudentCountSummary | null)[]>;
+export type StudentCountReply = ApiReply<StudentCountSummary[]>;
 
 /** The whole school on a day. */
 export type SchoolAttendanceSummary = {
   total_student?: Count;
-  leave_type_array?: ({name?: string} | null)[];
+  leave_type_array?: {name?: string}[];
 };
 export type SchoolAttendanceReply = ApiReply<SchoolAttendanceSummary>;
 
@@ -92,7 +92,7 @@ export type VisitorEntry = {
   outtime?: string;
 };
 export type VisitorsReply = ApiReply<
-  ({parent_visitors?: (VisitorEntry | null)[]; visitors?: (VisitorEntry | null)[]} | null)[]
+  {parent_visitors?: VisitorEntry[]; visitors?: VisitorEntry[]}[]
 >;
 
 /** A visitor who asks an employee for a meeting. Times are a date, a blank and a time. */
@@ -111,6 +111,6 @@ export type VisitorMeeting = {
   address?: string;
   visitor_image?: string;
 };
-export type VisitorMeetingsReply = ApiReply<{visitor_array?: (VisitorMeeting | null)[]}>;
+export type VisitorMeetingsReply = ApiReply<{visitor_array?: VisitorMeeting[]}>;
 /** Done only with the code 200. */
 export type MeetingSavedReply = ApiReply & {code?: Count};

@@ -38,12 +38,3 @@ export const asTyped = <T>(value: T, keepsFields = false, keepsRows = false): T 
   }
   return value;
 };
-
-/** A record whose lists have no `null` rows, for choice lists and others that stand by themselves. */
-export const withoutNullRows = <T extends object>(record: T): T =>
-  Object.fromEntries(
-    Object.entries(record).map(([name, value]) => [
-      name,
-      Array.isArray(value) ? value.filter(row => row !== null) : value,
-    ]),
-  ) as T;

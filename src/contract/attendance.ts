@@ -20,7 +20,7 @@ export type AttendanceSummary = {
 
 export type AttendanceMonth = {
   /** one entry a day, its key the day's number: `{"1": "P"}` */
-  studentattendance?: (Record<string, string> | null)[];
+  studentattendance?: Record<string, string>[];
   summary_data?: AttendanceSummary;
 };
 export type AttendanceMonthReply = ApiReply<AttendanceMonth>;
@@ -33,12 +33,12 @@ export type SubjectAttendanceEntry = {
   statusname?: string;
 };
 /** The periods of each day by its date, "YYYY-MM-DD". */
-export type SubjectAttendance = Record<string, (SubjectAttendanceEntry | null)[]>;
+export type SubjectAttendance = Record<string, SubjectAttendanceEntry[]>;
 export type SubjectAttendanceReply = ApiReply<{attendance_data?: SubjectAttendance}>;
 
 /** The first and the last time of a day that the student's card was read at the gate. */
 export type RfidPunch = {att_date?: string; monthName?: string; intime?: string; outtime?: string};
-export type RfidPunchReply = ApiReply<{my_rfid_attendance?: (RfidPunch | null)[]}>;
+export type RfidPunchReply = ApiReply<{my_rfid_attendance?: RfidPunch[]}>;
 
 export type CalendarEvent = {
   eventname?: string;
@@ -47,7 +47,7 @@ export type CalendarEvent = {
   type_of_activity?: string;
   isholiday?: Switch;
 };
-export type CalendarEventReply = ApiReply<{event_calender_array?: (CalendarEvent | null)[]}>;
+export type CalendarEventReply = ApiReply<{event_calender_array?: CalendarEvent[]}>;
 
 export type StaffCalendarEvent = {
   holiday?: string;
@@ -55,7 +55,7 @@ export type StaffCalendarEvent = {
   todate?: string;
   isholiday?: Switch;
 };
-export type StaffCalendarReply = ApiReply<{event_calendar_array?: (StaffCalendarEvent | null)[]}>;
+export type StaffCalendarReply = ApiReply<{event_calendar_array?: StaffCalendarEvent[]}>;
 
 /** Staff find the times in the name: "Period 3 (10:00-10:40)". */
 export type TimetablePeriod = {id: Id; name?: string};
@@ -74,9 +74,9 @@ export type TimetableEntry = {
 };
 
 export type TimetableData = {
-  period_array?: (TimetablePeriod | null)[];
+  period_array?: TimetablePeriod[];
   /** Day 1 is Monday. A student's keys are "day_period", those of the staff "period_day". */
-  dayperiodmap?: Record<string, (TimetableEntry | null)[]>;
+  dayperiodmap?: Record<string, TimetableEntry[]>;
 };
 export type StudentTimetableReply = ApiReply<{timetable_list?: TimetableData | []}>;
 export type StaffTimetableReply = ApiReply<TimetableData>;

@@ -17,8 +17,8 @@ export type ConsentFormRecord = {
 };
 
 export type ConsentFormsReply = ApiReply<{
-  consent_array?: (ConsentFormRecord | null)[];
-  status_array?: (Choice | null)[];
+  consent_array?: ConsentFormRecord[];
+  status_array?: Choice[];
 }>;
 
 /** The code that went to the student's phone, as digits. */

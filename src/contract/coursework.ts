@@ -32,7 +32,7 @@ export type HomeworkRecord = {
   student_submit_homework_data?: HomeworkSubmission;
 };
 
-export type HomeworkReply = ApiReply<{homework_array?: (HomeworkRecord | null)[]}>;
+export type HomeworkReply = ApiReply<{homework_array?: HomeworkRecord[]}>;
 export type HomeworkSubmissionReply = ApiReply<{student_submit_homework_data?: HomeworkSubmission}>;
 
 /** The JSON text of the form's part "homeworkRequest", its fields in this order. */
@@ -56,7 +56,7 @@ export type SyllabusRecord = {
   path?: string;
 };
 
-export type SyllabusReply = ApiReply<{syllabus_array?: (SyllabusRecord | null)[]}>;
+export type SyllabusReply = ApiReply<{syllabus_array?: SyllabusRecord[]}>;
 
 /** One homework as the staff see it: one class section, whoever set it. */
 export type AssignmentRecord = {
@@ -82,14 +82,14 @@ export type AssignmentRecord = {
   deadlinetime?: string;
   /** HTML */
   description?: string;
-  attachment_array?: (ServerAttachment | null)[];
+  attachment_array?: ServerAttachment[];
   createdbyname?: string;
   /** the author's photo, to teachers · to administrators */
   employeeimage?: string;
   employeeimagefilepath?: string;
 };
 
-export type AssignmentsReply = ApiReply<{assignments?: (AssignmentRecord | null)[]}>;
+export type AssignmentsReply = ApiReply<{assignments?: AssignmentRecord[]}>;
 
 /** Whether a pupil has seen and answered a homework. */
 export type HomeworkStudentStatus = {
@@ -104,7 +104,7 @@ export type HomeworkStudentStatus = {
   submitdatetime?: string;
 };
 
-export type HomeworkStudentsReply = ApiReply<{homework_array?: (HomeworkStudentStatus | null)[]}>;
+export type HomeworkStudentsReply = ApiReply<{homework_array?: HomeworkStudentStatus[]}>;
 
 /** What a pupil handed in, as the teacher checks it. */
 export type StudentSubmissionDetail = {
@@ -120,10 +120,10 @@ export type StudentSubmissionDetail = {
   submitdatetime?: string;
 };
 
-export type SubmissionDetailReply = ApiReply<{homework_array?: (StudentSubmissionDetail | null)[]}>;
+export type SubmissionDetailReply = ApiReply<{homework_array?: StudentSubmissionDetail[]}>;
 
 /** The payload of the administrators' homework requests is the first row of a list. */
-type Listed<Payload> = ApiReply<(Payload | null)[]>;
+type Listed<Payload> = ApiReply<Payload[]>;
 
 export type ClassSubjectCountEntry = {
   classSection?: string;
@@ -137,12 +137,12 @@ export type SubjectHomeworkCountEntry = {
   homeworkcount?: number | string;
 };
 export type ClassCountsReply = Listed<{
-  classwisesubjectcountlist?: (ClassSubjectCountEntry | null)[];
+  classwisesubjectcountlist?: ClassSubjectCountEntry[];
 }>;
 export type SubjectCountsReply = Listed<{
-  classwisesubjectHomeworklist?: (SubjectHomeworkCountEntry | null)[];
+  classwisesubjectHomeworklist?: SubjectHomeworkCountEntry[];
 }>;
-export type HomeworkInfoReply = Listed<{assignments?: (AssignmentRecord | null)[]}>;
+export type HomeworkInfoReply = Listed<{assignments?: AssignmentRecord[]}>;
 
 /** One subject's syllabus for a section, as the staff edit it. */
 export type StaffSyllabusRecord = {
@@ -162,5 +162,5 @@ export type StaffSyllabusRecord = {
 
 export type StaffSyllabusReply = ApiReply<{
   /** The server spells it so. */
-  sysllabus_array?: (StaffSyllabusRecord | null)[];
+  sysllabus_array?: StaffSyllabusRecord[];
 }>;

@@ -10,7 +10,7 @@ export type SectionCountEntry = {
 };
 
 export type SectionCountReply = ApiReply<{
-  sectioncountarray?: (SectionCountEntry | null)[];
+  sectioncountarray?: SectionCountEntry[];
   totalsectioncount?: Id;
   totalstudentcount?: Id;
 }>;
@@ -44,5 +44,5 @@ export type DirectoryStudentRecord = {
 };
 
 export type DirectoryStudentsReply = ApiReply<{
-  student_array?: (DirectoryStudentRecord | null)[];
+  student_array?: DirectoryStudentRecord[];
 }>;

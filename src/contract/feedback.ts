@@ -7,7 +7,7 @@ export type FeedbackQuestionRecord = {
   question_type?: Id;
   /** given before: the text, the id of the choice, or several ids joined by "," */
   answer?: Id;
-  choice_array?: (Choice | null)[];
+  choice_array?: Choice[];
 };
 
 /** A questionnaire that the school has given to a student. */
@@ -16,11 +16,11 @@ export type FeedbackRecord = {
   name?: string;
   islocked?: boolean;
   questiontemplateid?: Id;
-  question_array?: (FeedbackQuestionRecord | null)[];
+  question_array?: FeedbackQuestionRecord[];
 };
 
-export type FeedbackReply = ApiReply<{feedback_array?: (FeedbackRecord | null)[]}>;
-export type SubmittedFeedbackReply = ApiReply<{submit_feedback_array?: (FeedbackRecord | null)[]}>;
+export type FeedbackReply = ApiReply<{feedback_array?: FeedbackRecord[]}>;
+export type SubmittedFeedbackReply = ApiReply<{submit_feedback_array?: FeedbackRecord[]}>;
 
 /**
  * What is sent, in this order: after the three ids, the answers in the order of the questions:

@@ -17,7 +17,7 @@ export type StudentLeaveRecord = {
 };
 
 export type StudentLeaveReply = {
-  student_leave_array?: (StudentLeaveRecord | null)[];
+  student_leave_array?: StudentLeaveRecord[];
   total_leaves?: number;
   total_pending_leaves?: number;
   total_approved_leaves?: number;
@@ -56,8 +56,8 @@ export type ClassLeaveRecord = {
 
 /** The requests of a teacher's class, and the statuses that they can get; `message` is their heading. */
 export type ClassLeavesReply = ApiReply<{
-  student_leave_array?: (ClassLeaveRecord | null)[];
-  status_array?: (Choice | null)[];
+  student_leave_array?: ClassLeaveRecord[];
+  status_array?: Choice[];
 }>;
 
 /** "2" approves, "3" rejects: students' requests and colleagues' alike. */
@@ -83,7 +83,7 @@ export type StaffLeaveRecord = {
   statusid?: Id;
   statusname?: string;
   /** a row for each day; `leavefor` 3 is a whole one, anything else a half */
-  leave_details?: ({leavefor?: Id} | null)[];
+  leave_details?: {leavefor?: Id}[];
   /** JSON text; its `staff_photo` is a stored file */
   attachment?: string;
   /** the type under which it is approved */
@@ -93,7 +93,7 @@ export type StaffLeaveRecord = {
   /** "YYYY-MM-DD", a blank and a time */
   creationdatetime?: string;
 };
-export type StaffLeavesReply = ApiReply<{leave_list?: (StaffLeaveRecord | null)[]}>;
+export type StaffLeavesReply = ApiReply<{leave_list?: StaffLeaveRecord[]}>;
 
 /** Both days as "DD-MM-YYYY"; empty without a current school year. */
 export type LeaveWindow = {fromdate: string; todate: string};
@@ -151,6 +151,6 @@ export type LeaveRecordEntry = {
 };
 /** Each status is a record of its own: its id as the name of the one field, its name as the value. */
 export type LeaveRecordsReply = ApiReply<{
-  leaves?: (LeaveRecordEntry | null)[];
-  leave_status?: (Record<string, string> | null)[];
+  leaves?: LeaveRecordEntry[];
+  leave_status?: Record<string, string>[];
 }>;

@@ -123,7 +123,7 @@ export type HostelStudentAttendance = {
   frequencyid?: Id;
 };
 
-export type HostelStudentReply = ApiReply<{student_array?: (HostelStudentAttendance | null)[]}[]>;
+export type HostelStudentReply = ApiReply<{student_array?: HostelStudentAttendance[]}[]>;
 
 /** The whole floor; the fields travel in this order. */
 export type HostelAttendanceSubmission = {

@@ -58,7 +58,7 @@ export type MailRecord = {
   from_image?: string;
   /** a list for students, the JSON text of one for staff */
   image_array?: ServerAttachment[] | string;
-  old_communications?: (OldCommunication | null)[];
+  old_communications?: OldCommunication[];
   no_reply?: boolean;
   communicationstudentid?: Id;
   communicationteacherid?: Id;

@@ -14,7 +14,7 @@ export type StaffAttendanceDay = {
 
 export type StaffAttendanceMonth = {
   /** one entry a day, its key the day's number */
-  attendance_array?: (Record<string, StaffAttendanceDay | undefined> | null)[];
+  attendance_array?: Record<string, StaffAttendanceDay | undefined>[];
   totalpresentdays?: Count;
   totalabsentdays?: Count;
   total_halfdays?: Count;
@@ -50,7 +50,7 @@ export type StaffAttendanceViewRow = {
   status_short_name?: string;
 };
 export type StaffAttendanceViewReply = ApiReply<{
-  attendanceviewaccessdetailsdata?: (StaffAttendanceViewRow | null)[];
+  attendanceviewaccessdetailsdata?: StaffAttendanceViewRow[];
 }>;
 
 /** An employee's day in the list of administrators. */
@@ -62,6 +62,6 @@ export type EmployeeAttendanceRow = {
 };
 export type DepartmentRecord = {id: Id; department_name?: string};
 export type EmployeeAttendanceReply = ApiReply<{
-  employeeAttendanceArray?: (EmployeeAttendanceRow | null)[];
-  department_data_array?: (DepartmentRecord | null)[];
+  employeeAttendanceArray?: EmployeeAttendanceRow[];
+  department_data_array?: DepartmentRecord[];
 }>;

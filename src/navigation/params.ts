@@ -141,7 +141,7 @@ type RouteParams = {
     recomandation?: string;
     attenderName?: string;
   };
-  AllSubjectScreen: {data: LearningSubject[]};
+  AllSubjectScreen: {data: readonly LearningSubject[]};
   SubjectCardScreen: {data: LearningSubject};
   /** `subjectName` is '' for a chapter that a search found */
   SubjectSummaryScreen: {data: LearningChapter; subjectName: string};
@@ -310,7 +310,7 @@ type OpenedMail = {data: MailRecord; isOutbox?: boolean};
 
 /** The lists as they are when the search opens; `tab` is 0 for the inbox and 1 for the sent mails. */
 type SearchedMails = {
-  data: {inbox: MailRecord[]; outbox: MailRecord[]};
+  data: {inbox: readonly MailRecord[]; outbox: readonly MailRecord[]};
   tab: number;
   fromTeacher?: boolean;
 };

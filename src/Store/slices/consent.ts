@@ -4,8 +4,8 @@ import type {ConsentFormRecord} from '@/contract/consent';
 import {set, slice} from '../slice';
 
 type ConsentState = {
-  consentData: (ConsentFormRecord | null)[];
-  status_array: (Choice | null)[];
+  consentData: ConsentFormRecord[];
+  status_array: Choice[];
   /** an answer was given: the list under it loads again */
   isRefresh: boolean;
 };

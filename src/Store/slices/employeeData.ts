@@ -1,4 +1,3 @@
-import {withoutNullRows} from '@/contract/asTyped';
 import type {EmployeeRecord} from '@/contract/employee';
 
 import {set, slice} from '../slice';
@@ -24,8 +23,7 @@ const initial: EmployeeDataState = {
 };
 
 export const employeeData = slice('EmployeeData', initial, {
-  // The staff screens read its lists: of sections, colleagues, salary years.
-  setEmployeeData: (_, record: EmployeeRecord) => ({employeeDataList: withoutNullRows(record)}),
+  setEmployeeData: set('employeeDataList'),
   setEmployeeLiveQuizes: set('employeeliveQuizes'),
   setEmployeeLiveClasses: set('employeeliveClasses'),
   setEmployeeTodayTimeTableArray: set('todayTimeTableArray'),

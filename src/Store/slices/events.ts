@@ -4,7 +4,7 @@ import type {NewsRecord} from '@/contract/messages';
 import {data, raise, slice} from '../slice';
 
 type EventsState = {
-  events: (CalendarEvent | null)[];
+  events: CalendarEvent[];
   news: NewsRecord[];
   loading: boolean;
 };

@@ -3,10 +3,10 @@ import type {FeedbackRecord} from '@/contract/feedback';
 import {data, set, slice} from '../slice';
 
 type FeedbackState = {
-  feedback: (FeedbackRecord | null)[];
+  feedback: FeedbackRecord[];
   isFeedbackLoading: boolean;
   isSubmitFeedbackLoading: boolean;
-  submittedFeedback: (FeedbackRecord | null)[];
+  submittedFeedback: FeedbackRecord[];
   isSubmittedFeedbackLoading: boolean;
 };
 

@@ -3,8 +3,8 @@ import type {LeaveBalance, StaffLeaveRecord} from '@/contract/leave';
 import {set, slice} from '../slice';
 
 type MyleavesState = {
-  teamLeave: (StaffLeaveRecord | null)[];
-  leaveHistory: (StaffLeaveRecord | null)[];
+  teamLeave: StaffLeaveRecord[];
+  leaveHistory: StaffLeaveRecord[];
   leaveType: LeaveBalance[];
 };
 

@@ -4,8 +4,8 @@ import type {ClassLeaveRecord} from '@/contract/leave';
 import {set, slice} from '../slice';
 
 type StudentLeaveState = {
-  student_leave_array: (ClassLeaveRecord | null)[];
-  status_array: (Choice | null)[];
+  student_leave_array: ClassLeaveRecord[];
+  status_array: Choice[];
   message: string;
 };
 

@@ -4,7 +4,6 @@ import {View} from 'react-native';
 import {MultipleChoicePopup} from '@/components/popups/MultipleChoicePopup';
 import {NoChoices, type ChoicesLoad} from '@/components/popups/NoChoices';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
-import {present} from '@/components/states/present';
 import {sectionName} from '@/components/text/sectionName';
 import type {Choice, Id} from '@/contract/common';
 
@@ -67,7 +66,7 @@ export const ChoiceField = <Row extends Choice>({
       <SingleChoicePopup
         visible={isOpen}
         title={popupTitle}
-        flatListData={present(data)}
+        flatListData={data ?? []}
         isShowFullName={isShowFullName}
         empty={<NoChoices load={load} none={none} />}
         selectedItem={selectedValue?.id}
@@ -113,7 +112,7 @@ export const MultipleChoiceField = <Row extends Choice & {fullname?: string}>({
   ...field
 }: MultipleProps<Row>) => {
   const {isOpen, open, close} = useList(notYet, load);
-  const rows = present(data);
+  const rows = data ?? [];
   const chosenIds = idsOf(selectedValue);
   // Ticks on their way to "APPLY" end with the choice that they began with: a new class starts anew.
   const [draft, setDraft] = useState({from: chosenIds, ticked: selectedValue});

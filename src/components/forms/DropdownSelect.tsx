@@ -13,7 +13,6 @@ import arrowIcon from '@/Assets/Images/arrow-down-dark-icon.png';
 import checkedIcon from '@/Assets/Images/checked-mix-icon.png';
 import uncheckedIcon from '@/Assets/Images/square-theme-icon.png';
 import type {ChoicesLoad} from '@/components/popups/NoChoices';
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import {LinkText} from '@/components/text/LinkText';
 import {LiveText} from '@/components/text/LiveText';
@@ -64,7 +63,7 @@ export const DropdownSelect = <Row extends Choice>({
   errorText,
   isRequired,
 }: Props<Row>) => {
-  const choices = present(data);
+  const choices = data ?? [];
   const [isOpen, setIsOpen] = useState(true);
   const maxHeight = useRoom();
   const state = {label, isError, errorText, isRequired};

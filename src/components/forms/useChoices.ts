@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {useLoad, type Dependency} from '@/components/states/useLoad';
 
 const isChosen = (id: Dependency) => id !== undefined && id !== null && id !== '';
@@ -14,10 +13,10 @@ const isChosen = (id: Dependency) => id !== undefined && id !== null && id !== '
 export const useChoices = <Row>(
   request: () => Promise<readonly Row[] | null | undefined>,
   of: readonly Dependency[],
-  store?: (rows: NonNullable<Row>[]) => void,
+  store?: (rows: readonly Row[]) => void,
 ) => {
   const {data, ...load} = useLoad(
-    async () => (isChosen(of[0]) ? present(await request()) : undefined),
+    async () => (isChosen(of[0]) ? ((await request()) ?? []) : undefined),
     of,
     rows => rows && store?.(rows),
   );

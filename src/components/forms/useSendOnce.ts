@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 
 import {NotSent, wentWrong} from '@/components/states/failureText';
-import {present} from '@/components/states/present';
 import {useLoad, type Dependency} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import {isSame} from '@/contract/isSame';
@@ -10,7 +9,7 @@ import {isOnline} from '@/platform/network';
 import {asOneUser, userChanged} from './asOneUser';
 import {briefly, leavesDoubt, settledAfter, waitUntil} from './settling';
 
-type Rows<Row> = readonly (Row | null)[] | undefined;
+type Rows<Row> = readonly Row[] | undefined;
 type List<Args extends unknown[], Row> = {
   /** asks for the school's list */
   load: () => Promise<Rows<Row>>;
@@ -93,7 +92,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     attempt.listedAt = Date.now();
 
     const hasMore = (isMeant: (row: Row) => boolean) =>
-      present(rows).filter(isMeant).length > present(earlier).filter(isMeant).length;
+      rows.filter(isMeant).length > (earlier ?? []).filter(isMeant).length;
     if (!hasMore(row => isIt(row, ...attempt.args))) {
       return false;
     }

@@ -11,20 +11,19 @@ import {
   type BodyStateProps,
   type EmptyState,
 } from './BodyState';
-import {present} from './present';
 import {useReloadIfOld} from './useReloadIfOld';
 
 const roomBelow = {paddingBottom: 20};
 
 export type ListBodyProps<Row> = BodyStateProps &
   Omit<
-    LongListProps<NonNullable<Row>>,
+    LongListProps<Row>,
     'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl'
   > & {
     rows: readonly Row[] | null | undefined;
     /** for `rows` that a search or filter has chosen: whether there were any before it */
     hasRows?: boolean;
-    renderRow: (row: NonNullable<Row>, index: number) => ReactElement;
+    renderRow: (row: Row, index: number) => ReactElement;
     /** stands above the rows in every state, also where there are none, and scrolls with them */
     head?: ReactElement;
     /** the height of a header that lies over the beginning of the list: everything starts below it */
@@ -53,7 +52,8 @@ export const ListBody = <Row,>({
 }: ListBodyProps<Row>) => {
   useReloadIfOld(reload);
   const state = {busy, busyTitle, inPlace, failure, reload};
-  const drawn = present(rows);
+  // An empty list may come as an empty text.
+  const drawn = rows || [];
   if (!drawn.length && !head && !under) {
     const {paddingBottom} = StyleSheet.flatten(list.contentContainerStyle) ?? {};
     return hasRows ? (

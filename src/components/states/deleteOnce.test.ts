@@ -6,7 +6,7 @@ const remove = async (): Promise<undefined> => {
 };
 
 test.each([
-  ['has left the list', async () => [null, {id: 8}], {success: true}],
+  ['has left the list', async () => [{id: 8}], {success: true}],
   ['still stands there', async () => [{id: '7'}], lost],
   ['nobody can look up', async () => Promise.reject(new Error('offline')), lost],
   ['an odd answer says nothing of', async () => undefined, lost],

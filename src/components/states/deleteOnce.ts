@@ -1,9 +1,7 @@
 import {sameId} from '@/components/text/sameId';
 import type {ApiReply, Id} from '@/contract/common';
 
-import {present} from './present';
-
-type Rows = readonly ({id?: Id} | null)[] | null | undefined;
+type Rows = readonly {id?: Id}[] | null | undefined;
 
 /**
  * Deletes a row of the school's list. When that fails, the list tells: a row that is gone counts as
@@ -18,7 +16,7 @@ export const deleteOnce = async <Reply>(
     return await remove(id);
   } catch (failure) {
     const rows = await load().catch(() => undefined);
-    if (!rows || present(rows).some(row => sameId(row.id, id))) {
+    if (!rows || rows.some(row => sameId(row.id, id))) {
       throw failure;
     }
     return {success: true};

@@ -1,5 +1,4 @@
 import type {MasterData} from '@/contract/campus';
-import {withoutNullRows} from '@/contract/asTyped';
 import {masterDataList} from '@/services/masterData';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {library} from '@/Store/slices/library';
@@ -11,7 +10,7 @@ export const useMasterData = () => {
   const dispatch = useAppDispatch();
   const {data: _, ...load} = useLoad(masterDataList, [], reply => {
     if (reply.data) {
-      dispatch(library.actions.setMasterData(withoutNullRows(reply.data)));
+      dispatch(library.actions.setMasterData(reply.data));
     }
   });
   const stored = useAppSelector(state => state.library.masterData.payload);

@@ -11,7 +11,7 @@ import {useStoredList} from './useStoredList';
 const {setDataSmsHistory} = smshistory.actions;
 const list = (...texts: string[]): SmsHistoryRecord[] => texts.map(message => ({message}));
 
-const open = (ask: (month: number) => Promise<{rows?: (SmsHistoryRecord | null)[]}>) =>
+const open = (ask: (month: number) => Promise<{rows?: SmsHistoryRecord[]}>) =>
   renderHook(
     ({month}: {month: number}) =>
       useStoredList({
@@ -19,7 +19,7 @@ const open = (ask: (month: number) => Promise<{rows?: (SmsHistoryRecord | null)[
         deps: [month],
         rowsOf: reply => reply.rows,
         stored: state => state.smshistory.data,
-        store: rows => setDataSmsHistory(rows as SmsHistoryRecord[]),
+        store: rows => setDataSmsHistory(rows),
       }),
     {
       initialProps: {month: 1},
@@ -59,7 +59,7 @@ it('shows and stores no choice under another', async () => {
     if (month === 2) {
       throw new Error('no reply');
     }
-    return {rows: [null, ...list(`month ${month}`)]};
+    return {rows: list(`month ${month}`)};
   });
   await waitFor(() => expect(shown(hook)).toEqual(['month 1']));
   hook.rerender({month: 2});
@@ -68,7 +68,7 @@ it('shows and stores no choice under another', async () => {
   expect(shown(hook)).toEqual([]);
   hook.rerender({month: 3});
   await waitFor(() => expect(shown(hook)).toEqual(['month 3']));
-  expect(store.getState().smshistory.data).toEqual([null, ...list('month 1')]);
+  expect(store.getState().smshistory.data).toEqual(list('month 1'));
   await act(async () => hook.rerender({month: 1}));
   expect(shown(hook)).toEqual(['month 1']);
 });

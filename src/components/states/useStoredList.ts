@@ -6,7 +6,6 @@ import {isSame} from '@/contract/isSame';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 
-import {present} from './present';
 import {useLoad, type Dependency} from './useLoad';
 
 type Rows<Row> = readonly Row[] | null | undefined;
@@ -55,6 +54,6 @@ export const useStoredList = <Row, Reply>({
     }
     onReply?.(reply);
   });
-  const rows = present(load.isAnew ? undefined : isStored ? storedRows : data && rowsOf(data));
+  const rows = (load.isAnew ? undefined : isStored ? storedRows : data && rowsOf(data)) ?? [];
   return {...load, rows, hasRows: rows.length > 0};
 };

@@ -30,7 +30,10 @@ it('puts each value under the name of its series, whatever their order', () => {
 
 it('counts students that come as numbers, texts or nothing, by gender and kind', () => {
   const table = countTable({
-    gender_array: [{key: 'm', label: 'Boys'}, null, {key: 'f', label: 'Girls'}],
+    gender_array: [
+      {key: 'm', label: 'Boys'},
+      {key: 'f', label: 'Girls'},
+    ],
     student_type_array: [{key: 'new', label: 'New'}],
     class_array: [
       {classname: 'I-A', student_count: '12', m_count: 5, f_count: '7', new_f_count: '2'},

@@ -36,12 +36,12 @@ export const statusOf = ({status_name = '', statusid = ''}: ConsentFormRecord) =
 
 /** The list with an answer that the school has taken. */
 export const withAnswer = (
-  forms: readonly (ConsentFormRecord | null)[],
+  forms: readonly ConsentFormRecord[],
   id: Id,
   statusid: Id,
-): (ConsentFormRecord | null)[] => {
+): ConsentFormRecord[] => {
   const status_name = sameId(statusid, ConsentStatus.rejected) ? 'Reject' : 'Accept';
-  return forms.map(form => (form && sameId(form.id, id) ? {...form, statusid, status_name} : form));
+  return forms.map(form => (sameId(form.id, id) ? {...form, statusid, status_name} : form));
 };
 
 /** A rejection travels as plain text; remarks that the form does not have as the word null. */

@@ -8,7 +8,6 @@ import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ProgressBar} from '@/components/lists/ProgressBar';
-import {present} from '@/components/states/present';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
 import {useUnsent} from '@/components/states/useUnsent';
 import {sameId} from '@/components/text/sameId';
@@ -33,7 +32,7 @@ export default function FeedbackQuestionScreen({
   route,
 }: ScreenProps<'FeedbackQuestionScreen'>) {
   const {data, feedbackId, templateId} = route.params;
-  const questions = present(data);
+  const questions = data ?? [];
   const {studentprofileid} = useStudent();
   const {dispatch, getState} = useStore<RootState>();
   const [place, setPlace] = useState(0);

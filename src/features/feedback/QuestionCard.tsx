@@ -4,7 +4,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {ListCard} from '@/components/lists/ListCard';
 import {ChoiceRow} from '@/components/popups/ChoiceList';
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {FeedbackQuestionRecord} from '@/contract/feedback';
 import {texts} from '@/styling/texts';
@@ -50,7 +49,7 @@ const choiceControl = ({question, answer, setAnswer}: ControlProps) => {
   const multiple = kindOf(question) === 'several';
   return (
     <View role={multiple ? 'group' : 'radiogroup'} style={styles.choices}>
-      {present(question.choice_array).map(({id, name}) => (
+      {question.choice_array?.map(({id, name}) => (
         <ChoiceRow
           key={id}
           name={name}
@@ -72,7 +71,7 @@ const controls: Record<AnswerKind, (props: ControlProps) => ReactNode> = {
 
 const namesOf = (question: FeedbackQuestionRecord) => {
   const {chosen} = storedAnswer(question);
-  return present(question.choice_array)
+  return (question.choice_array ?? [])
     .filter(({id}) => chosen.includes(id))
     .map(({name}) => name)
     .join(', ');

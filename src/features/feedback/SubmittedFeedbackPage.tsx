@@ -3,7 +3,6 @@ import {View} from 'react-native';
 import noQuestions from '@/Assets/Images/syllbusNotFound.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 
@@ -17,7 +16,7 @@ export default function SubmittedFeedbackPage({
   navigation,
   route,
 }: ScreenProps<'SubmittedFeedbackPage'>) {
-  const questions = present(route.params.data.question_array);
+  const questions = route.params.data.question_array ?? [];
   return (
     <View style={globalStyles.page}>
       <FeedbackIllustration />

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
@@ -16,7 +15,7 @@ export type Answer = {text: string; chosen: readonly Id[]};
 export const storedAnswer = (question: FeedbackQuestionRecord): Answer => {
   const answer = String(question.answer ?? '');
   const ids = answer.split(',').map(id => id.trim());
-  const chosen = present(question.choice_array)
+  const chosen = (question.choice_array ?? [])
     .map(({id}) => id)
     .filter(id => ids.some(one => sameId(one, id)));
   return kindOf(question) === 'text' ? {text: answer, chosen: []} : {text: '', chosen};
@@ -26,7 +25,7 @@ export const storedAnswer = (question: FeedbackQuestionRecord): Answer => {
 export const withChoice = (question: FeedbackQuestionRecord, {chosen}: Answer, id: Id): Answer => {
   const isChosen = (one: Id) => chosen.some(other => sameId(one, other));
   const isNow = (one: Id) => (sameId(one, id) ? !isChosen(one) : isChosen(one));
-  const ids = present(question.choice_array).map(choice => choice.id);
+  const ids = (question.choice_array ?? []).map(choice => choice.id);
   return {text: '', chosen: kindOf(question) === 'one' ? [id] : ids.filter(isNow)};
 };
 
@@ -61,7 +60,7 @@ export const answersBody = (
 
 /** Whether a questionnaire of the submitted ones holds the answers that were sent. */
 export const holdsAnswers = ({id, question_array}: FeedbackRecord, sent: FeedbackAnswers) => {
-  const questions = present(question_array);
+  const questions = question_array ?? [];
   const held = answersBody(sent, questions, questions.map(storedAnswer));
   return (
     sameId(id, sent.feedbackid) &&

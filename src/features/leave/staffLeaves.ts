@@ -1,5 +1,4 @@
 import {readJson, readStoredFiles} from '@/components/files/readStoredFiles';
-import {present} from '@/components/states/present';
 import {formatDay, inDays} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
@@ -19,7 +18,7 @@ export const leaveWindow = ({
   academicyear_array,
   currentacademicyearid,
 }: EmployeeRecord): LeaveWindow => {
-  const year = present(academicyear_array).find(({id}) => sameId(id, currentacademicyearid));
+  const year = academicyear_array?.find(({id}) => sameId(id, currentacademicyearid));
   return {fromdate: sent(year?.fromdate), todate: sent(year?.todate)};
 };
 
@@ -36,7 +35,7 @@ export const balancesOf = ({
     return undefined;
   }
   const of = (days: unknown, id: Id) => (days as Record<string, Id | null>)[id] ?? 0;
-  return present(types as (LeaveTypeRecord | null)[]).map(type => ({
+  return (types as LeaveTypeRecord[]).map(type => ({
     ...type,
     balance_leave: of(left, type.id),
     taken_leave: of(taken, type.id),
@@ -48,7 +47,7 @@ const wholeDay = 3;
 /** How long a leave is, half days told apart. */
 export const lengthOf = ({leave_details}: StaffLeaveRecord) =>
   inDays(
-    present(leave_details).reduce(
+    (leave_details ?? []).reduce(
       (days, {leavefor}) => days + (sameId(leavefor, wholeDay) ? 1 : 0.5),
       0,
     ),

@@ -1,7 +1,6 @@
 import letters from '@/Assets/Images/az-pink-icon.png';
 import bulb from '@/Assets/Images/bulb-orange-icon.png';
 import molecule from '@/Assets/Images/dna-success-icon.png';
-import {present} from '@/components/states/present';
 import {parseMoment} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
@@ -63,5 +62,5 @@ export const routeOfKind = ({
 /** A handed-in test is not offered again, also before the lists have come anew. */
 export const withoutLive = (lists: QuizLists, id: Id): QuizLists => ({
   ...lists,
-  lstLiveQuizes: present(lists.lstLiveQuizes).filter(({quizid}) => !sameId(quizid, id)),
+  lstLiveQuizes: (lists.lstLiveQuizes ?? []).filter(({quizid}) => !sameId(quizid, id)),
 });

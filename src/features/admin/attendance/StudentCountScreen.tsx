@@ -8,7 +8,6 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {ListCard} from '@/components/lists/ListCard';
 import {StateOnPage} from '@/components/states/BodyState';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {formatDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
@@ -29,7 +28,7 @@ export default function StudentCountScreen({navigation}: ScreenProps<'StudentCou
     () => partOf(studentCountServices({date}), reply => reply.data),
     [date],
   );
-  const types = present(data?.leave_type_array);
+  const types = data?.leave_type_array ?? [];
   return (
     <CollapsibleHeaderLayout text3="Student Attendance" onPress={navigation.goBack}>
       <ListCard style={styles.summary}>

@@ -8,7 +8,6 @@ import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLay
 import {TabRow} from '@/components/lists/TabRow';
 import {NoChoices} from '@/components/popups/NoChoices';
 import {FailureLine} from '@/components/states/BodyState';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {FeeReport} from '@/contract/admin';
 import type {ScreenProps} from '@/navigation/params';
@@ -28,7 +27,7 @@ const barColours = [
 
 const Report = ({report, isTable}: {report: FeeReport; isTable: boolean}) => {
   const days = dayLabels(report.category_array);
-  const series = present(report.admission_array);
+  const series = report.admission_array ?? [];
   const names = series.map(({name = ''}) => name);
   const colours = names
     .slice(0, barColours.length)
@@ -65,7 +64,7 @@ export default function Fee({navigation}: ScreenProps<'Fee'>) {
         {today.data ? (
           <>
             <FailureLine failure={today.failure} />
-            <TodayFees entries={present(today.data)} />
+            <TodayFees entries={today.data} />
           </>
         ) : (
           <NoChoices load={{...today, reload: reloadAll}} />

@@ -7,7 +7,6 @@ import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {TabPages} from '@/components/lists/TabPages';
 import {BodyState} from '@/components/states/BodyState';
 import {PageBody} from '@/components/states/PageBody';
-import {present} from '@/components/states/present';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
 import {globalStyles} from '@/styling/shared';
@@ -24,11 +23,11 @@ export default function LoginInfo({navigation}: ScreenProps<'LoginInfo'>) {
   );
   const {categoryArray, seriesArray, studentseriesArray} = data?.report ?? {};
   const days = dayLabels(categoryArray);
-  const teachers = present(seriesArray);
+  const teachers = seriesArray ?? [];
   const names = teachers.map(({name = ''}) => name);
   const reports = [
     {title: 'Teacher Login Info', series: teachers},
-    {title: 'Student Login Info', series: present(studentseriesArray)},
+    {title: 'Student Login Info', series: studentseriesArray ?? []},
   ];
   const page = (draw: (report: (typeof reports)[number]) => React.ReactElement) => (
     <PageBody

@@ -6,7 +6,6 @@ import searchIcon from '@/Assets/Images/searchIcon.png';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {CountTile} from '@/components/lists/CountTile';
 import {ScannerCard} from '@/components/lists/ScannerCard';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
 import {returnTo} from '@/navigation/container';
@@ -51,7 +50,7 @@ export default function StaffDetails({navigation}: ScreenProps<'StaffDetails'>) 
         <CountTile
           index={index}
           name={department.departmentname || 'NA'}
-          count={present(department.employee_array).length}
+          count={department.employee_array?.length ?? 0}
           isMarked={index === opened}
           onPress={() => {
             setOpened(index);

@@ -7,7 +7,6 @@ import detailsIcon from '@/Assets/Images/StudentDetail/studentDetailImage.png';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {FoldingCard} from '@/components/lists/FoldingCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {present} from '@/components/states/present';
 import {LabelValue} from '@/components/text/LabelValue';
 import type {StaffDirectoryEntry} from '@/contract/admin';
 import type {ScreenProps} from '@/navigation/params';
@@ -29,7 +28,7 @@ const facts = [
 export default function StaffDetailsScreen({navigation, route}: ScreenProps<'StaffDetailsScreen'>) {
   const {staffDetail} = route.params;
   const {name, employee_code = '', designation = '', address, subject_array} = staffDetail;
-  const subjects = present(subject_array);
+  const subjects = subject_array ?? [];
   return (
     <CollapsibleHeaderLayout
       source={headerPicture}

@@ -6,7 +6,6 @@ import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {PersonRow} from '@/components/lists/PersonRow';
-import {present} from '@/components/states/present';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {matchesText} from '@/components/text/matchesText';
@@ -17,7 +16,7 @@ import {Colors} from '@/styling/variables';
 /** The employees of one department. */
 export default function StaffList({navigation, route}: ScreenProps<'StaffList'>) {
   const {departmentname, employee_array} = route.params.selectedDepartment;
-  const employees = present(employee_array);
+  const employees = employee_array ?? [];
   const {search, line} = useSearchLine();
   return (
     <CollapsibleList

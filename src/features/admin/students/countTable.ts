@@ -1,5 +1,4 @@
 import {wholeNumber} from '@/components/charts/chartData';
-import {present} from '@/components/states/present';
 import type {StudentCountSummary} from '@/contract/admin';
 
 /** The table of a report: a column for each gender, and for each kind of student by gender. */
@@ -8,18 +7,18 @@ export const countTable = ({
   student_type_array,
   class_array,
 }: Pick<StudentCountSummary, 'gender_array' | 'student_type_array' | 'class_array'>) => {
-  const genders = present(gender_array);
+  const genders = gender_array ?? [];
   const counts = [
     {label: 'Student', field: 'student_count'},
     ...genders.map(({key, label = ''}) => ({label, field: `${key}_count`})),
-    ...present(student_type_array).flatMap(type =>
+    ...(student_type_array ?? []).flatMap(type =>
       genders.map(({key, label = ''}) => ({
         label: `${type.label ?? ''} ${label}`,
         field: `${type.key}_${key}_count`,
       })),
     ),
   ];
-  const classes = present(class_array);
+  const classes = class_array ?? [];
   const figures = classes.map(row => counts.map(({field}) => wholeNumber(row[field]) ?? 0));
   return {
     columns: ['Class', ...counts.map(({label}) => label)],

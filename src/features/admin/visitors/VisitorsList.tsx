@@ -13,7 +13,6 @@ import {TabRow} from '@/components/lists/TabRow';
 import {DatePickerModal} from '@/components/popups/DatePickerModal';
 import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {formatDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
@@ -65,7 +64,7 @@ export default function VisitorsList({navigation}: ScreenProps<'VisitorsList'>) 
     setFilter(next);
     setField(field + 1);
   };
-  const visitors = present(tab ? data?.visitors : data?.parent_visitors);
+  const visitors = (tab ? data?.visitors : data?.parent_visitors) ?? [];
   return (
     <View style={globalStyles.page}>
       <HeaderWithOutIcon text3="Visitors" onPress={navigation.goBack} />

@@ -5,7 +5,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {useBarSearch} from '@/components/headers/useBarSearch';
 import {MonthHead} from '@/components/popups/MonthHead';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useToday} from '@/components/text/useToday';
@@ -37,10 +36,10 @@ export default function CalendarView({navigation}: ScreenProps<'CalendarView'>) 
     [month.format('YYYY-MM'), classid, academicyearid],
     reply => dispatch(events.actions.setEvents(reply.data?.event_calender_array ?? [])),
   );
-  const stored = present(useAppSelector(state => state.events.events)).map(studentEntry);
+  const stored = useAppSelector(state => state.events.events).map(studentEntry);
   // While a month loads, its stored events show; without a connection all stored ones do.
   const entries = data
-    ? present(data.data?.event_calender_array).map(studentEntry)
+    ? (data.data?.event_calender_array ?? []).map(studentEntry)
     : stored.filter(({first}) => load.failure || first?.isSame(month, 'month'));
   return (
     <View style={globalStyles.page}>

@@ -6,7 +6,6 @@ import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {TextField} from '@/components/forms/TextField';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {MonthChoiceModal} from '@/components/popups/MonthChoiceModal';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useIsUserTypeAdmin} from '@/components/text/userType';
 import {useToday} from '@/components/text/useToday';
@@ -51,7 +50,7 @@ export default function TeacherCalendarView({navigation}: ScreenProps<'TeacherCa
       <EventCalendar
         {...load}
         month={month}
-        entries={present(data?.data?.event_calendar_array).map(staffEntry)}
+        entries={(data?.data?.event_calendar_array ?? []).map(staffEntry)}
         search={search}
       >
         <View style={styles.top}>

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import type {AttendanceMonth, AttendanceSummary, DayCode} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
 import {Colors} from '@/styling/variables';
@@ -21,7 +20,7 @@ export const marks: Record<DayCode, Mark> = {
 /** The mark of each day by its number. A day that the server leaves out hides no other one. */
 export const marksOf = (month: AttendanceMonth | undefined): ReadonlyMap<number, Mark> =>
   new Map(
-    present(month?.studentattendance).flatMap(entry =>
+    (month?.studentattendance ?? []).flatMap(entry =>
       Object.entries(entry).flatMap(([day, code]) =>
         Object.hasOwn(marks, code) ? [[Number(day), marks[code as DayCode]] as const] : [],
       ),

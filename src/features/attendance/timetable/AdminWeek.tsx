@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {PickField} from '@/components/forms/PickField';
 import {ChipGrid} from '@/components/lists/ChipGrid';
 import {FilterSheet} from '@/components/popups/FilterSheet';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {Choice} from '@/contract/common';
 import type {EmployeeRecord} from '@/contract/employee';
@@ -20,7 +19,7 @@ const kinds = {
     variant: 'adminClass',
     columns: 3,
     choices: ({sectionarray}: EmployeeRecord): Choice[] =>
-      present(sectionarray).map(({id, name, fullname = name}) => ({id, name: fullname})),
+      (sectionarray ?? []).map(({id, name, fullname = name}) => ({id, name: fullname})),
     ask: (sectionid: Choice['id'], academicyearid: Choice['id']) =>
       fetchAdminClassTimeTable({sectionid, academicyearid}),
   },
@@ -28,7 +27,7 @@ const kinds = {
     title: 'Select Teacher',
     variant: 'adminTeacher',
     columns: 2,
-    choices: ({teacherarray}: EmployeeRecord): Choice[] => present(teacherarray),
+    choices: ({teacherarray}: EmployeeRecord): Choice[] => teacherarray ?? [],
     ask: (teacherid: Choice['id'], academicyearid: Choice['id']) =>
       fetchAdminStaffTimeTable({teacherid, academicyearid}),
   },

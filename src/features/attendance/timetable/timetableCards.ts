@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import type {ImageRequireSource} from 'react-native';
 
-import {present} from '@/components/states/present';
 import {SetSubjectImage, subjectLook} from '@/components/text/subjects';
 import type {TimetableData, TimetableEntry, TimetablePeriod} from '@/contract/attendance';
 
@@ -77,8 +76,8 @@ export const cardsOf = (
   variant: Variant,
 ) => {
   const {period_array, dayperiodmap = {}} = Array.isArray(timetable) ? {} : (timetable ?? {});
-  return present(period_array).flatMap(period => {
-    const entries = present(dayperiodmap[variant.slot(day, period)]);
+  return (period_array ?? []).flatMap(period => {
+    const entries = dayperiodmap[variant.slot(day, period)] || [];
     return (variant.showsAll ? entries : entries.slice(0, 1)).map(entry => {
       const subject = entry.subjectname ?? '';
       const [start, end] = variant.times(entry, period);

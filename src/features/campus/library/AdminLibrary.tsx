@@ -7,7 +7,6 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {highlightWord} from '@/components/text/highlightWord';
 import {matchesText} from '@/components/text/matchesText';
@@ -20,7 +19,7 @@ import {fetchLibraryData} from './libraryService';
 /** For administrators: the library in figures. */
 export default function AdminLibrary({navigation}: ScreenProps<'AdminLibrary'>) {
   const {data, ...load} = useLoad(fetchLibraryData);
-  const rows = present(data?.data?.[0]?.library_data);
+  const rows = data?.data?.[0]?.library_data ?? [];
   const {search, line} = useSearchLine();
   return (
     <View style={globalStyles.page}>

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {useMasterData} from '@/components/states/useMasterData';
 import {matchesText} from '@/components/text/matchesText';
 import type {ScreenProps} from '@/navigation/params';
@@ -9,7 +8,7 @@ import {resultantBookList} from './libraryService';
 /** The school knows only type and library; by its title a book is found among the hits. */
 const search = async ({type, library, title}: BookWish) => {
   const reply = await resultantBookList(type?.name ?? '', library?.id ?? '');
-  const books = present(reply.data?.book_array);
+  const books = reply.data?.book_array ?? [];
   return {
     ...reply,
     data: {book_array: books.filter(book => matchesText(book, ['booktitle'], title))},

@@ -7,7 +7,6 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {DayStrip} from '@/components/lists/DayStrip';
 import {weekOf} from '@/components/lists/stripDays';
 import {PageBody} from '@/components/states/PageBody';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {serverDay} from '@/components/text/dates';
@@ -33,7 +32,7 @@ export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
     () => (isStaff ? fetchStaffMeals(date) : fetchStudentMeals(date)),
     [date],
   );
-  const meals = present(data?.data?.menu_frequency_array);
+  const meals = data?.data?.menu_frequency_array ?? [];
   return (
     <View style={globalStyles.page}>
       <ActionHeader heading={useFeatureTitle('meal_menu')} navigation={navigation} />
@@ -53,7 +52,7 @@ export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
           searchNotFoundPageStyle: styles.empty,
         }}
       >
-        {all => <DayMenu key={date} meals={all} menu={present(data?.data?.meal_menu_array)} />}
+        {all => <DayMenu key={date} meals={all} menu={data?.data?.meal_menu_array ?? []} />}
       </PageBody>
     </View>
   );

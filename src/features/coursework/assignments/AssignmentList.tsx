@@ -9,7 +9,6 @@ import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {formatDay} from '@/components/text/dates';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {AssignmentRecord} from '@/contract/coursework';
@@ -26,7 +25,7 @@ export type AssignmentFilter = {classes: readonly string[]; subjects: readonly s
 type Props = {
   /** what `useLoad` tells of the request */
   load: BodyStateProps;
-  records: readonly (AssignmentRecord | null)[] | null | undefined;
+  records: readonly AssignmentRecord[] | null | undefined;
   navigation: AppNavigation;
   fromAdmin?: boolean;
   filter?: AssignmentFilter;
@@ -47,7 +46,7 @@ export const AssignmentList = ({
 }: Props) => {
   const [menuOf, setMenuOf] = useState<Id>();
   const [files, setFiles] = useState<ServerAttachment[]>();
-  const all = present(records);
+  const all = records ?? [];
   const rows = rowsByDay(ofClasses(all, filter.classes), filter.subjects, {asSent: true});
   return (
     <View style={globalStyles.page}>

@@ -1,5 +1,4 @@
 import type {FormFile} from '@/components/files/pickAttachments';
-import {present} from '@/components/states/present';
 import {formatDay, formatMoment} from '@/components/text/dates';
 import type {AssignmentRecord} from '@/contract/coursework';
 
@@ -20,7 +19,7 @@ export const dueOn = ({deadlinedate, deadlinetime}: AssignmentRecord) => ({
 export const photoOf = (record: AssignmentRecord, fromAdmin = false) =>
   fromAdmin ? record.employeeimagefilepath : record.employeeimage;
 
-export const filesOf = ({attachment_array}: AssignmentRecord) => present(attachment_array);
+export const filesOf = ({attachment_array}: AssignmentRecord) => attachment_array ?? [];
 
 /** The homework of the chosen classes, or of all while none is chosen. */
 export const ofClasses = (records: readonly AssignmentRecord[], classes: readonly string[]) =>

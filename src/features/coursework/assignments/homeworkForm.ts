@@ -1,6 +1,5 @@
 import type {FormFile} from '@/components/files/pickAttachments';
 import {choiceOf} from '@/components/forms/choiceOf';
-import {present} from '@/components/states/present';
 import {parseDay, serverDay} from '@/components/text/dates';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
@@ -50,7 +49,7 @@ export const formOf = (record: AssignmentRecord): HomeworkValues => ({
   duedate: dayOf(record.deadlinedate),
   duetime: /^\d{1,2}:\d\d/.exec(record.deadlinetime ?? '')?.[0].padStart(5, '0') ?? '',
   description: record.description ?? '',
-  files: present(record.attachment_array),
+  files: record.attachment_array ?? [],
 });
 
 /** What is sent; nobody's choice is an empty text. */

@@ -1,6 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
 
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
@@ -25,7 +24,7 @@ export default function HomeworkClassWise({navigation}: ScreenProps<'HomeworkCla
           All Classes
         </Text>
       }
-      rows={present(data?.data?.[0]?.classwisesubjectcountlist).map((entry, place) => ({
+      rows={(data?.data?.[0]?.classwisesubjectcountlist ?? []).map((entry, place) => ({
         id: `${entry.classid} ${entry.sectionid}`,
         name: entry.classSection ?? '',
         count: entry.subjectcount,

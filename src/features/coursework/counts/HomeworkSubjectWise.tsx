@@ -2,7 +2,6 @@ import {Text} from 'react-native';
 
 import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {matchesText} from '@/components/text/matchesText';
 import {subjectLook} from '@/components/text/subjects';
@@ -26,7 +25,7 @@ export default function HomeworkSubjectWise({
     [academicyearid, classid, sectionid],
   );
   const {search, line} = useSearchLine();
-  const subjects = present(data?.data?.[0]?.classwisesubjectHomeworklist);
+  const subjects = data?.data?.[0]?.classwisesubjectHomeworklist ?? [];
   return (
     <CountList
       load={load}

@@ -12,7 +12,6 @@ import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {authorBlock, noticePdf} from '@/components/notices/noticePdf';
 import {FailureLine} from '@/components/states/BodyState';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
 import {formatDay, formatMoment} from '@/components/text/dates';
@@ -81,10 +80,10 @@ export default function HomeworkDetails({navigation, route}: ScreenProps<'Homewo
   const list = useLoad(
     () => fetchHomework(),
     [],
-    reply => dispatch(slice.actions.setHomework(present(reply.data?.homework_array))),
+    reply => dispatch(slice.actions.setHomework(reply.data?.homework_array ?? [])),
   );
   const own = useLoad(() => fetchSubmittedHomework(id), [id]);
-  const fresh = present(list.data?.data?.homework_array).find(one => sameId(one.id, id)) ?? given;
+  const fresh = list.data?.data?.homework_array?.find(one => sameId(one.id, id)) ?? given;
   const homework: HomeworkRecord = {
     ...fresh,
     student_submit_homework_data:

@@ -12,7 +12,6 @@ import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useMasterData} from '@/components/states/useMasterData';
 import {useStoredList} from '@/components/states/useStoredList';
@@ -54,7 +53,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
 
   const {rows, ...list} = useStoredList({
     request: () => ask(asked),
-    rowsOf: reply => present(reply.data?.homework_array),
+    rowsOf: reply => reply.data?.homework_array ?? [],
     stored: state => state.homework.homeworkData,
     store: slice.actions.setHomework,
     deps: [turn],

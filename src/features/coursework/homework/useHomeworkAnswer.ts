@@ -7,7 +7,6 @@ import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {present} from '@/components/states/present';
 import {useUnsent} from '@/components/states/useUnsent';
 import {serverDay} from '@/components/text/dates';
 import {isTextOf} from '@/components/text/htmlText';
@@ -62,7 +61,7 @@ const submit: Submit = async (homeworkid, description, files) => {
 /** The school can't hold an earlier answer to a homework, so `before` is empty. */
 const onlyOnce = {
   before: [],
-  load: async () => present((await fetchHomework()).data?.homework_array),
+  load: async () => (await fetchHomework()).data?.homework_array ?? [],
   isIt: (record: HomeworkRecord, id: Id, text: string) =>
     sameId(record.id, id) &&
     isSubmitted(record) &&
@@ -76,7 +75,7 @@ const send = async (by: Submit, {id}: HomeworkRecord, text: string, files: Local
   // Meanwhile a parent may have gone on to another child, whose homework has ids of its own.
   if (reply?.success !== false && ownerOf() === owner) {
     const {setHomework, setSubmitHomework} = slice.actions;
-    const list = present(store.getState().homework.homeworkData);
+    const list = store.getState().homework.homeworkData;
     store.dispatch(
       setHomework(list.map(one => (sameId(one.id, id) ? answered(one, text, files) : one))),
     );
@@ -133,7 +132,7 @@ export const useHomeworkAnswer = (page: string, {onAnswered, onFailed, onSent}: 
   const records = useAppSelector(state => state.homework.homeworkData);
   const isAnswered = (id: string) =>
     (sending.done && sameId(id, sent)) ||
-    present(records).some(record => sameId(record.id, id) && isSubmitted(record));
+    records.some(record => sameId(record.id, id) && isSubmitted(record));
   const unsent = Object.fromEntries(
     Object.entries(answers).filter(
       ([id, {text, files}]) => (text || files.length > 0) && !isAnswered(id),

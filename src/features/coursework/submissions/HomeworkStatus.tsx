@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
@@ -18,7 +17,7 @@ export default function HomeworkStatus({navigation, route}: ScreenProps<'Homewor
     <SubmissionList
       onBack={() => navigation.goBack()}
       load={load}
-      rows={present(data?.data?.homework_array)}
+      rows={data?.data?.homework_array ?? []}
       onOpen={({studentid: StudentId}) =>
         navigation.navigate('HomeworkSubmit', {
           navigateData: {AssignmentTypeId, StudentId, Academicyearid, data: homework},

@@ -12,7 +12,6 @@ import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {BodyState} from '@/components/states/BodyState';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {chipColours} from '@/components/text/colours';
 import {formatDay, formatMoment} from '@/components/text/dates';
@@ -144,7 +143,7 @@ export default function HomeworkSubmit({navigation, route}: ScreenProps<'Homewor
         : fetchStudentHomeworkSubmitDetails(AssignmentTypeId, Academicyearid, StudentId),
     [AssignmentTypeId, StudentId],
   );
-  const [detail] = present(data?.data?.homework_array);
+  const [detail] = data?.data?.homework_array ?? [];
   return detail ? (
     <Answer detail={detail} params={params} navigation={navigation} />
   ) : (

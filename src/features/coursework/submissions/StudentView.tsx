@@ -1,6 +1,5 @@
 import headerPicture from '@/Assets/Images/homeworkHeader.png';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
@@ -26,7 +25,7 @@ export default function StudentView({navigation, route}: ScreenProps<'StudentVie
         />
       }
       load={load}
-      rows={present(data?.data?.homework_array)}
+      rows={data?.data?.homework_array ?? []}
     />
   );
 }

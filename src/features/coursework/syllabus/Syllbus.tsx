@@ -6,7 +6,6 @@ import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {ServerAttachment} from '@/contract/common';
@@ -24,7 +23,7 @@ export default function Syllbus({navigation}: ScreenProps<'Syllbus'>) {
   const {sectionid, academicyearid, classid} = useStudent();
   const {rows, ...list} = useStoredList({
     request: () => fetchStudentSyllabus(sectionid, academicyearid, classid),
-    rowsOf: reply => present(reply.data?.syllabus_array),
+    rowsOf: reply => reply.data?.syllabus_array ?? [],
     stored: state => state.syllabus.syllabusData,
     store: syllabus.actions.setSyllabus,
   });

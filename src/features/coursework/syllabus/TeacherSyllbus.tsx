@@ -15,7 +15,6 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {deleteOnce} from '@/components/states/deleteOnce';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import {matchesText} from '@/components/text/matchesText';
@@ -75,7 +74,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
 
   const [acted, setActed] = useState<StaffSyllabusRecord>();
   const [file, setFile] = useState<ServerAttachment>();
-  const rows = present(data?.data?.sysllabus_array).filter(({id}) => !deleted.includes(id));
+  const rows = (data?.data?.sysllabus_array ?? []).filter(({id}) => !deleted.includes(id));
   const isWhole = !chosenClass?.name || chosenClass === all;
   const ofClass = rows.filter(({classid}) => isWhole || sameId(classid, chosenClass.id));
 

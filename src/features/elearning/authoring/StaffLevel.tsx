@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn, useTellBelow} from '@/components/states/useReturn';
 import type {Id} from '@/contract/common';
@@ -24,7 +23,7 @@ import {useResourceAuthoring} from './useResourceAuthoring';
 export const useLevelsBelow = (request: () => Promise<LearningSubtopic[] | undefined>, of: Id) => {
   const {data, ...load} = useLoad(request, [of]);
   useReloadOnReturn(load);
-  const rows = present(data);
+  const rows = data ?? [];
   // Before an answer, and after a failure, nobody knows how many there are.
   const isCounted = rows.length > 0 || !(load.busy || load.failure);
   return {rows, load, count: isCounted ? rows.length : ''};

@@ -39,7 +39,7 @@ type ContentFormTable = {
   siblings: (
     params: ContentFormParams,
     academicyearid?: Id,
-  ) => Promise<readonly ({name?: string} | null)[] | undefined>;
+  ) => Promise<readonly {name?: string}[] | undefined>;
   save: (
     texts: Texts,
     params: ContentFormParams,

@@ -7,7 +7,6 @@ import underWayIcon from '@/Assets/Images/topic_inprocess.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {present} from '@/components/states/present';
 import {chipColours} from '@/components/text/colours';
 import type {LessonPlanChapter, LessonPlanTopic} from '@/contract/lessons';
 import {texts} from '@/styling/texts';
@@ -30,7 +29,7 @@ type Props = {
 /** When a chapter is to be taught and how far it has come; its topics unfold below it. */
 export const PlanCard = ({chapter, serialNo, isOpen, onFold}: Props) => {
   const covered = wholePercent(chapter.coverage_percentage) || 0;
-  const topics = present(chapter.topic_array);
+  const topics = chapter.topic_array ?? [];
   return (
     <ListCard>
       <View style={styles.line}>

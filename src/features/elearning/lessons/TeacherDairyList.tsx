@@ -11,7 +11,6 @@ import {useChoices} from '@/components/forms/useChoices';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
@@ -59,7 +58,7 @@ export default function TeacherDairyList({navigation}: ScreenProps<'TeacherDairy
       // Nobody knows yet whether there are chapters.
       return load.busy ? undefined : void load.reload();
     }
-    const chapter_array = present(load.data.chapter_array);
+    const chapter_array = load.data.chapter_array ?? [];
     if (!chapter_array.length) {
       return ShowAlert('There is no chapter for this subject');
     }

@@ -36,7 +36,6 @@ test.each([
 test('Only the topics of unfolded chapters are rows, each below its own chapter', () => {
   const chapters = [
     {name: 'Light', topic_array: [{topicname: 'Mirrors'}, {topicname: 'Lenses'}]},
-    null,
     {name: 'Sound', topic_array: null},
     {name: 'Heat', topic_array: [{topicname: 'Ice'}]},
     {name: 'Motion', topic_array: [{topicname: 'Speed'}]},

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import type {LessonPlanChapter, LessonPlanTopic} from '@/contract/lessons';
 
 /** A chapter of a plan, or a topic of one that is unfolded; `place` is the chapter's. */
@@ -8,12 +7,12 @@ export type PlanRow = {id: string; place: number} & (
 
 /** The topics are rows of the list themselves, since a chapter may have hundreds. */
 export const planRows = (
-  chapters: readonly (LessonPlanChapter | null)[] | undefined,
+  chapters: readonly LessonPlanChapter[] | undefined,
   unfolded: readonly number[],
 ): PlanRow[] =>
-  present(chapters).flatMap((chapter, place) => {
+  (chapters ?? []).flatMap((chapter, place) => {
     const isOpen = unfolded.includes(place);
-    const topics = isOpen ? present(chapter.topic_array) : [];
+    const topics = isOpen ? (chapter.topic_array ?? []) : [];
     return [
       {id: String(place), place, chapter, isOpen},
       ...topics.map((topic, at) => ({

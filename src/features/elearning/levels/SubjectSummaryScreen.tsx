@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {View} from 'react-native';
 
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {present} from '@/components/states/present';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 
@@ -18,7 +17,7 @@ export default function SubjectSummaryScreen({
 }: ScreenProps<'SubjectSummaryScreen'>) {
   const {data: chapter, subjectName} = route.params;
   const {id, name: chapterName} = chapter;
-  const topics = present(chapter.topiclist);
+  const topics = chapter.topiclist ?? [];
   const [tab, setTab] = useState(resourcesTab);
   const resources = useResources({chapterid: id, topicid: '', subtopicid: '', type: 'chapter'});
   const additionalInfo = {chapterName, subjectName, id};

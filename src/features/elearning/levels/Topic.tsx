@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {present} from '@/components/states/present';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 
@@ -15,7 +14,7 @@ import {useResources} from './useResources';
 /** A topic: its resources and its subtopics. */
 export default function Topic({navigation, route}: ScreenProps<'Topic'>) {
   const {data: topic, subjectName, chapterName} = route.params;
-  const subtopics = present(topic.subtopiclist);
+  const subtopics = topic.subtopiclist ?? [];
   const [tab, setTab] = useState(resourcesTab);
   const resources = useResources({
     chapterid: topic.chapter_id ?? '',

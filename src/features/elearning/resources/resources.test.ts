@@ -5,7 +5,7 @@ import {countResources, dateLine, filmPicture, mergeResources} from './resources
 it('joins the kinds in their order and gives each resource its kind and title', () => {
   const resources = {
     webcontentlist: [{webtitle: 'Atlas'}],
-    videolist: [null as never, {videotitle: 'Rivers'}],
+    videolist: [{videotitle: 'Rivers'}],
     documentlist: [{documenttitle: 'Map'}, {}],
   };
   expect(mergeResources(resources).map(({type, name}) => `${type} ${name}`)).toEqual([

@@ -1,10 +1,4 @@
-import type {
-  LearningResource,
-  LearningResources,
-  NamedResource,
-  ResourceKind,
-} from '@/contract/elearning';
-import {present} from '@/components/states/present';
+import type {LearningResources, NamedResource, ResourceKind} from '@/contract/elearning';
 import {formatDay, GetTime} from '@/components/text/dates';
 import {wholeAddress} from '@/components/text/wholeAddress';
 import {buildSettings} from '@/settings';
@@ -26,7 +20,7 @@ export const mergeResources = (
 ): NamedResource[] =>
   kinds.flatMap(type => {
     const {list, title} = places[type];
-    return present<LearningResource>(resources?.[list]).map(one => ({
+    return (resources?.[list] ?? []).map(one => ({
       ...one,
       type,
       name: one[title] ?? '',
@@ -41,7 +35,7 @@ export const countResources = (
   kinds.reduce((sum, type) => {
     const {list, count} = places[type];
     const counted = parseInt(String(resources[count]), 10);
-    return sum + (Number.isNaN(counted) ? present(resources[list]).length : counted);
+    return sum + (Number.isNaN(counted) ? (resources[list] ?? []).length : counted);
   }, 0);
 
 /** "25-03-2026 10:15" as "03/25/2026,  10:15"; nothing for what is no date. */

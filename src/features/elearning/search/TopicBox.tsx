@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {present} from '@/components/states/present';
 import {getColor} from '@/components/text/colours';
 import type {LearningSubtopic, LearningTopic} from '@/contract/elearning';
 import {texts} from '@/styling/texts';
@@ -36,7 +35,7 @@ export const TopicBox = ({topic, place, input, openSubtopic, ...box}: Props) => 
       {...box}
       header={<AccordionHeading headingText={topic.name} />}
       body={
-        <SubtopicLinkList data={present(topic.subtopiclist)} input={input} onPress={openSubtopic} />
+        <SubtopicLinkList data={topic.subtopiclist ?? []} input={input} onPress={openSubtopic} />
       }
       headerContentStyle={{backgroundColor}}
       accordionBodyBoxStyle={{backgroundColor}}

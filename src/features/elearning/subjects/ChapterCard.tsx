@@ -1,7 +1,6 @@
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
-import {present} from '@/components/states/present';
 import {getColor} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {LearningChapter} from '@/contract/elearning';
@@ -50,7 +49,7 @@ export const ChapterCard = ({
         <View style={styles.line}>
           <View style={[styles.dot, {backgroundColor: textColor}]} />
           <Text style={[texts.small, styles.label, {color}]}>
-            Topic {present(data.topiclist).length}
+            Topic {data.topiclist?.length ?? 0}
           </Text>
         </View>
       </View>

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {LearningChapter, LearningSubject} from '@/contract/elearning';
 import {useAppSelector} from '@/Store/hooks';
@@ -11,7 +10,7 @@ export const useChapters = (subject: LearningSubject | undefined) => {
     async () => subject && fetchChapter(subject.id, subject.classid ?? ''),
     [subject?.id, subject?.classid],
   );
-  return {...load, chapters: reply && present(reply.data?.chapterlist)};
+  return {...load, chapters: reply && (reply.data?.chapterlist ?? [])};
 };
 
 /** "12 Chapters": what the server counted, else how many there are once they are loaded. */

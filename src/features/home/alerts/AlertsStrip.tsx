@@ -4,7 +4,6 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import arrow from '@/Assets/Images/DashboardIcon/SocialIcon/iconIonic1.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
-import {present} from '@/components/states/present';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
@@ -16,7 +15,7 @@ import {openAlert} from './openAlert';
 
 /** The first thing that needs attention now, and how many more wait. */
 export const AlertsStrip = ({navigation}: {navigation: AppNavigation}) => {
-  const alerts = present(useAppSelector(state => state.dashboard.alerts?.alert_array));
+  const alerts = useAppSelector(state => state.dashboard.alerts?.alert_array) ?? [];
   const isAwaited = useAppSelector(
     ({dashboard}) => dashboard.isAlertLoading && dashboard.alerts === null,
   );

@@ -1,6 +1,5 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
 
-import {present} from '@/components/states/present';
 import type {ApplicationArray, DashboardData} from '@/contract/home';
 import {debugLog} from '@/platform/debugLog';
 import {refreshTokenService} from '@/services/authService';
@@ -143,8 +142,7 @@ export const loadLocation = loadOf(fetchLocation, reply =>
 
 export const loadNotifications = loadOf(
   async () => fetchNotifications(currentProfile(), await storedPushToken()),
-  reply =>
-    dispatch(notification.actions.setNotifications(present(reply?.data?.notification_array))),
+  reply => dispatch(notification.actions.setNotifications(reply?.data?.notification_array ?? [])),
 );
 
 /** Everything that the dashboard shows. The outcome is that of the student's record. */

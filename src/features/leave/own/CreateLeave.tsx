@@ -14,7 +14,6 @@ import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {noPeriod, type Period} from '@/components/popups/period';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {present} from '@/components/states/present';
 import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
@@ -62,7 +61,7 @@ const ends = [
 export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   const today = useToday();
   const employee = useEmployee();
-  const types = present(employee.employee_leave_type_array);
+  const types = employee.employee_leave_type_array ?? [];
   const form = useForm(rules, {initial, alerts: true});
   const {values, set, choice} = form;
   // From the first entry on, the dates that "Today" and "Tomorrow" show are the ones that are sent.

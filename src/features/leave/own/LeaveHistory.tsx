@@ -28,7 +28,7 @@ import {LeaveCounters} from './LeaveCounters';
 import {OwnLeaveCard} from './OwnLeaveCard';
 
 type Props = {
-  load: ReturnType<typeof useStoredList<StaffLeaveRecord | null, StaffLeavesReply>>;
+  load: ReturnType<typeof useStoredList<StaffLeaveRecord, StaffLeavesReply>>;
   /** asks the school for the lists again */
   refresh: () => void;
 };
@@ -46,7 +46,7 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
     send: id => deleteStaffLeave(id, ''),
     load: async () => (await getStaffLeaves(leaveWindow(employee))).data?.leave_list,
     drop: gone => {
-      const others = getState().myleaves.leaveHistory.filter(leave => !sameId(leave?.id, gone));
+      const others = getState().myleaves.leaveHistory.filter(leave => !sameId(leave.id, gone));
       dispatch(myleaves.actions.setleaveHistory(others));
       showAll();
     },

@@ -9,7 +9,6 @@ import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {FilterSheet} from '@/components/popups/FilterSheet';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {LeaveRecordEntry} from '@/contract/leave';
 import type {ScreenProps} from '@/navigation/params';
@@ -53,7 +52,7 @@ export default function LeaveRecordList({navigation}: ScreenProps<'LeaveRecordLi
     setChosen({});
     setFilter({});
   };
-  const records = present(data?.data?.leaves);
+  const records = data?.data?.leaves ?? [];
   return (
     <View style={globalStyles.page}>
       <BlueHeader heading="Leave Records" navigation={navigation} />

@@ -20,11 +20,7 @@ it('finds records by department, by status, by both and by neither', () => {
 });
 
 it('reads the statuses, the last one of a record that names several', () => {
-  const leave_status: (Record<string, string> | null)[] = [
-    {1: 'New'},
-    null,
-    {2: 'Approved', 3: 'Hold'},
-  ];
+  const leave_status: Record<string, string>[] = [{1: 'New'}, {2: 'Approved', 3: 'Hold'}];
   expect(statusChoices({data: {leave_status}})).toEqual([
     {id: '1', name: 'New'},
     {id: '3', name: 'Hold'},

@@ -1,5 +1,4 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
-import {present} from '@/components/states/present';
 import {chipColours} from '@/components/text/colours';
 import {parseMoment} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
@@ -8,7 +7,7 @@ import type {LeaveRecordEntry, LeaveRecordsReply} from '@/contract/leave';
 
 /** The statuses as choices, each of which the server wraps into a record of its own. */
 export const statusChoices = (reply?: LeaveRecordsReply): Choice[] =>
-  present(reply?.data?.leave_status).flatMap(status =>
+  (reply?.data?.leave_status ?? []).flatMap(status =>
     Object.entries(status)
       .slice(-1)
       .map(([id, name]) => ({id, name})),

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 
@@ -15,7 +14,7 @@ export default function StudentLeaves({navigation}: ScreenProps<'StudentLeaves'>
       title="Student Leaves"
       heading={message}
       list={useClassLeaves()}
-      statuses={present(status_array)}
+      statuses={status_array}
       hasStatus={(leave, {name}) => leave.status === name}
       none="Student Leaves Not Found!"
       renderRow={item => (

@@ -18,7 +18,7 @@ import {getStudentLeaves} from '../student/studentLeaveService';
 /** A request for leave on which somebody decides, as a slice keeps it. */
 export type DecidedLeave = {id: Id; statusname?: string};
 /** The list that has it, for `useStoredList`. */
-export type LeaveList<Leave, Reply> = Parameters<typeof useStoredList<Leave | null, Reply>>[0];
+export type LeaveList<Leave, Reply> = Parameters<typeof useStoredList<Leave, Reply>>[0];
 
 const {setLeaveArrayIntoDB, setStatusArrayIntoDB, setMessageIntoDB} = studentLeave.actions;
 

@@ -3,7 +3,6 @@ import {useStore} from 'react-redux';
 import {leavesDoubt} from '@/components/forms/settling';
 import {saysYes} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
-import {present} from '@/components/states/present';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {ApiReply} from '@/contract/common';
@@ -43,7 +42,7 @@ export const useDecision = <Leave extends DecidedLeave, Reply>({
 }: Options<Leave, Reply>) => {
   const {dispatch, getState} = useStore<RootState>();
   const isIt = (leave: Leave) => sameId(leave.id, item.id);
-  const leaves = () => present(stored(getState()));
+  const leaves = () => stored(getState()) ?? [];
   const held = (): (Leave & InDoubt) | undefined => leaves().find(isIt);
   const change = (fields: Partial<Leave> & InDoubt) =>
     dispatch(store(leaves().map(leave => (isIt(leave) ? {...leave, ...fields} : leave))));
@@ -97,5 +96,5 @@ export const useDecision = <Leave extends DecidedLeave, Reply>({
     return reply ?? ((await isHeldAs(decision)) ? done : undefined);
   };
   // One that was deleted meanwhile stands as it was; the school refuses to decide on it.
-  return {leave: present(useAppSelector(stored)).find(isIt) ?? item, decide};
+  return {leave: useAppSelector(stored)?.find(isIt) ?? item, decide};
 };

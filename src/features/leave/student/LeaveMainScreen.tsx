@@ -8,7 +8,6 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
@@ -78,12 +77,12 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
   const [file, setFile] = useState<ServerAttachment>();
   const [chosen, setChosen] = useState<Id>();
 
-  const rows = present(record.student_leave_array);
+  const rows = record.student_leave_array ?? [];
   const toDelete = chosen === undefined ? undefined : rows.find(({id}) => sameId(id, chosen));
   const drop = (gone: Id) => {
     setChosen(undefined);
     const held = getState().leaves.leaves;
-    const others = present(held.student_leave_array).filter(({id}) => !sameId(id, gone));
+    const others = (held.student_leave_array ?? []).filter(({id}) => !sameId(id, gone));
     dispatch(slice.actions.setLeaves({...held, student_leave_array: others}));
   };
 

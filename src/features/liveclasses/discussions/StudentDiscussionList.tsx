@@ -6,7 +6,6 @@ import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useToday} from '@/components/text/useToday';
@@ -30,7 +29,7 @@ export default function StudentDiscussionList({navigation}: ScreenProps<'DIscuss
   const {data, ...load} = useLoad(fetchStudentDiscussionList, [], reply =>
     dispatch(setStudentDiscussionList(reply?.data?.discussion_list ?? [])),
   );
-  const topics = present(data?.data?.discussion_list_mobile);
+  const topics = data?.data?.discussion_list_mobile ?? [];
 
   // A closed search lets every topic through; its words stay marked and wait in the field.
   const [search, setSearch] = useState('');

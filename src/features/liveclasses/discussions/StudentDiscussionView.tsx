@@ -8,7 +8,6 @@ import {useFileViewer} from '@/components/files/useFileViewer';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
 import {useReturn} from '@/components/states/useReturn';
@@ -46,7 +45,7 @@ export default function StudentDiscussionView({navigation}: ScreenProps<'Discuss
   usePolling(refresh, load.busy ? null : 10_000);
   useReturn(() => void refresh());
 
-  const rows = threadRows(present(data?.data?.comment_array), today);
+  const rows = threadRows(data?.data?.comment_array ?? [], today);
   const isOwn = (row: ThreadRow | undefined) =>
     typeof row === 'object' &&
     Boolean(row.studentprofileid) &&

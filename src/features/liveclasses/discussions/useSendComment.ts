@@ -9,7 +9,6 @@ import {saysYes, useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {useToldElsewhere} from '@/components/forms/useToldElsewhere';
 import {NotSent, wentWrong} from '@/components/states/failureText';
-import {present} from '@/components/states/present';
 import {useUnsent} from '@/components/states/useUnsent';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
@@ -34,7 +33,7 @@ type Options = {
 
 const notSent = 'Your comment was not sent.';
 
-type Rows = readonly (DiscussionCommentRecord | null)[] | undefined;
+type Rows = readonly DiscussionCommentRecord[] | undefined;
 const commentsOf = (thread: DiscussionCommentsReply) => thread.data?.comment_array ?? [];
 
 /**
@@ -68,8 +67,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     sameId(row.studentprofileid, studentprofileid) &&
     isTextOf(row.comment, comment) &&
     readStoredFiles(row.attachment).length === (files?.length ?? 0);
-  const countIn = (rows: Rows, comment: string) =>
-    rows && present(rows).filter(row => isIt(row, comment)).length;
+  const countIn = (rows: Rows, comment: string) => rows?.filter(row => isIt(row, comment)).length;
   const before = thread && commentsOf(thread);
   /** Whether the one that was kept is in the thread all the same: only its answer got lost. */
   const hasArrived = (rows: Rows, comment: string) =>

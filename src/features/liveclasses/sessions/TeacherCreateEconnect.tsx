@@ -16,7 +16,6 @@ import {saysYes, useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {NotSent} from '@/components/states/failureText';
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
@@ -48,7 +47,7 @@ const withSubjectId = async (values: SessionValues): Promise<SessionValues> => {
   if (subject?.id !== undefined) {
     return values;
   }
-  const subjects = present(await classSubjects(values.class?.id));
+  const subjects = (await classSubjects(values.class?.id)) ?? [];
   const found = subjects.find(({name}) => name === subject?.name);
   if (!found) {
     throw new NotSent('Please select Subjects');

@@ -7,7 +7,6 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {TabPages} from '@/components/lists/TabPages';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
 import {useReturn} from '@/components/states/useReturn';
@@ -36,7 +35,7 @@ export default function TeacherEconnectList({navigation}: ScreenProps<'TeacherEc
     [],
     ({data}) =>
       // An answer without the list says nothing of it.
-      data?.e_connect_teacher_array && setSessions(present(data.e_connect_teacher_array)),
+      data?.e_connect_teacher_array && setSessions(data.e_connect_teacher_array),
   );
   const refresh = () => load.reload({isQuiet: true});
   usePolling(refresh, load.busy ? null : 15_000);

@@ -5,7 +5,6 @@ import {ChoicePopup} from '@/components/popups/ChoicePopup';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {deleteOnce} from '@/components/states/deleteOnce';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {Id} from '@/contract/common';
@@ -38,7 +37,7 @@ export const UpcomingSessions = ({isOpen, onJoin, onEdit}: Props) => {
   const {employeeId} = useEmployee();
   const [sessions, setSessions] = useState<readonly StaffSessionRecord[]>([]);
   const request = () => upcomingSessions(employeeId);
-  const {data: _, ...load} = useLoad(request, [], rows => rows && setSessions(present(rows)));
+  const {data: _, ...load} = useLoad(request, [], rows => rows && setSessions(rows));
   useReloadOnReturn(load, {isOpen, onSent: () => setSessions([])});
 
   const [acted, setActed] = useState<StaffSessionRecord>();

@@ -9,7 +9,6 @@ import {HangingCard} from '@/components/popups/HangingCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {parseDay, serverDay} from '@/components/text/dates';
 import type {PeriodAttendanceQuery, StudentAttendanceRow} from '@/contract/marking';
 
@@ -28,7 +27,7 @@ const fetchRoster = async (query: PeriodAttendanceQuery): Promise<Roster> => {
   if (!data?.student_array) {
     throw new NotSent(wentWrong);
   }
-  return {query, students: present(data.student_array)};
+  return {query, students: data.student_array};
 };
 
 type Props = {

@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {briefly} from '@/components/forms/settling';
 import {saysYes} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import {sectionName} from '@/components/text/sectionName';
@@ -35,12 +34,12 @@ type Roster = readonly StudentAttendanceRow[];
 const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
   const {date, attendenceData} = params;
   const {sectionid, classsection} = attendenceData;
-  const statuses = present(params.statusArray);
+  const statuses = params.statusArray ?? [];
   const {employeeId} = useEmployee();
   const loadRoster = () => getStudentList({sectionid, date, subjectid: ''});
   const {data, ...load} = useLoad(loadRoster);
   const [saved, setSaved] = useState<Roster>();
-  const latest = saved ?? present(data?.studentattendance);
+  const latest = saved ?? data?.studentattendance ?? [];
 
   /** Whether the class is marked, and with these marks. */
   const isHeld = async (rows: Roster) => {
@@ -49,7 +48,7 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
     const roster = await loadRoster();
     return (
       isAmong(cards, {classsection}, rows, statuses) &&
-      hasMarks(present(roster.studentattendance), rows)
+      hasMarks(roster.studentattendance ?? [], rows)
     );
   };
   const send = async (rows: Roster, isSmsSent: boolean) => {
@@ -69,7 +68,7 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
     load: async () => {
       // Without an answer within five seconds it is saved once more.
       const reply = await briefly(loadRoster(), 5000);
-      return [reply?.studentattendance ? present(reply.studentattendance) : latest];
+      return [reply?.studentattendance ?? latest];
     },
     isIt: hasMarks,
   });
@@ -87,7 +86,7 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       title={`Class-${known(classsection)}`}
       date={date}
       statuses={statuses}
-      rows={data && present(data.studentattendance)}
+      rows={data && (data.studentattendance ?? [])}
       load={load}
       save={save}
       busyTitle={once.busyTitle}
@@ -99,18 +98,18 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
 const PeriodRoster = ({navigation, params}: RosterProps<Period>) => {
   const {type, date, statusArray, attendenceData, parameters, selectedSectionId} = params;
   const {employeeId, currentacademicyearid, teacher_section_array, group_arary} = useEmployee();
-  const section = present(teacher_section_array).find(({id}) => sameId(id, selectedSectionId));
-  const statuses = present(statusArray);
+  const section = teacher_section_array?.find(({id}) => sameId(id, selectedSectionId));
+  const statuses = statusArray ?? [];
 
   /** Whether the day's summary shows these marks. */
   const isHeld = async (rows: Roster) => {
     const {data} = await attendanceApi(employeeId, date, type);
     if ('groupid' in parameters) {
-      const group = present(group_arary).find(({id}) => sameId(id, parameters.groupid));
+      const group = group_arary?.find(({id}) => sameId(id, parameters.groupid));
       return isAmong(data?.group_period_array, {groupname: group?.name}, rows, statuses);
     }
     const subjects = await classSubjects(parameters.classid, selectedSectionId);
-    const subject = present(subjects).find(({id}) => sameId(id, parameters.subjectid));
+    const subject = subjects?.find(({id}) => sameId(id, parameters.subjectid));
     const names = {subjectname: subject?.name, classsectionname: section && sectionName(section)};
     return isAmong(data?.subject_period_array, names, rows, statuses);
   };
@@ -139,7 +138,7 @@ const PeriodRoster = ({navigation, params}: RosterProps<Period>) => {
       title={`Class-${(type === 's_wise' && section && sectionName(section)) || 'N/A'}`}
       date={date}
       statuses={statuses}
-      rows={present(attendenceData)}
+      rows={attendenceData}
       save={save}
     />
   );

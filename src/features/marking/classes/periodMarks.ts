@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {AttendanceSummaryCard, StudentAttendanceRow} from '@/contract/marking';
@@ -40,7 +39,7 @@ export const isAmong = (
   const [absent, onLeave] = [count('AB'), count('L')];
   const isSame = (told: AttendanceSummaryCard['totalabsentdays'], sent: number) =>
     (told ?? '') === '' || Number(told) === sent;
-  return present(cards).some(
+  return (cards ?? []).some(
     card =>
       isMarked(card) &&
       (Object.keys(names) as (keyof Names)[]).every(

@@ -2,7 +2,6 @@ import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 
 import {useChoices} from '@/components/forms/useChoices';
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import {sectionName} from '@/components/text/sectionName';
 import {parseDay, serverDay} from '@/components/text/dates';
@@ -27,9 +26,9 @@ type Chosen = {
 /** Whose attendance is marked for a period: class, subject or group, period and day. */
 export const usePeriodChoice = (isOpen: boolean) => {
   const employee = useEmployee();
-  const sections = present(employee.teacher_section_array);
-  const groups = present(employee.group_arary);
-  const periods = present(employee.school_periods);
+  const sections = employee.teacher_section_array ?? [];
+  const groups = employee.group_arary ?? [];
+  const periods = employee.school_periods ?? [];
   const {day: ownDay, choose: chooseDay} = useChosenDay(isOpen);
   /** of the card that has opened the selection: it counts for that one opening */
   const [cardDay, setCardDay] = useState<Dayjs>();

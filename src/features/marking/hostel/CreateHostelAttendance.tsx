@@ -4,7 +4,6 @@ import {FormPage} from '@/components/forms/FormPage';
 import {needed, useForm, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {present} from '@/components/states/present';
 import {useReturn, useTellBelow} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
@@ -77,7 +76,7 @@ export default function CreateHostelAttendance({
         label="Floor"
         placeholder="Select Floor"
         notYet={hostel.id ? undefined : 'Select Hostel'}
-        data={present(master?.hostel_floor_array).filter(({hostelid}) =>
+        data={(master?.hostel_floor_array ?? []).filter(({hostelid}) =>
           sameId(hostelid, hostel.id),
         )}
       />

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {formatDay} from '@/components/text/dates';
 import type {HostelStudentAttendance} from '@/contract/marking';
 import type {ScreenProps} from '@/navigation/params';
@@ -47,7 +46,7 @@ export default function GroupHostelAttendance({
       look={hostelLook}
       title={[hostelName, floorName].filter(Boolean).join(' | ')}
       date={date}
-      statuses={present(master?.hostel_att_status_array)}
+      statuses={master?.hostel_att_status_array ?? []}
       // Without the statuses there is nothing to mark with.
       rows={master && groupData}
       load={master ? undefined : load}

@@ -9,7 +9,6 @@ import {MonthHead} from '@/components/popups/MonthHead';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useLoad, type Reload} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
@@ -34,7 +33,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
   const {data, ...load} = useLoad(
     () => hostelStudentAttendanceData({date}),
     [date],
-    reply => void rosters.load(present(reply.data).map(record => recordOn(date, record))),
+    reply => void rosters.load((reply.data ?? []).map(record => recordOn(date, record))),
   );
   const reload = (how?: Reload) => {
     if (masterLoad.failure) {

@@ -1,7 +1,6 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 
 import {StatusChip} from '@/components/lists/StatusChip';
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {
@@ -17,7 +16,7 @@ import {TimedCard} from '../TimedCard';
 import {hostelLook} from './hostelLook';
 
 export const nameIn = (choices: Choice[] | undefined, wanted: Id) =>
-  present(choices).find(({id}) => sameId(id, wanted))?.name;
+  choices?.find(({id}) => sameId(id, wanted))?.name;
 
 type Props = {
   record: HostelAttendanceDayRecord;
@@ -44,7 +43,7 @@ export const HostelRecordCard = ({record, master, roster, onPress}: Props) => {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}
       >
-        {present(master?.hostel_att_status_array).map(status => {
+        {master?.hostel_att_status_array?.map(status => {
           const count = roster?.filter(({statusid}) => sameId(statusid, status.id)).length;
           return (
             <StatusChip

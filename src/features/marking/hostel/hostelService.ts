@@ -1,5 +1,4 @@
 import {NotSent, wentWrong} from '@/components/states/failureText';
-import {present} from '@/components/states/present';
 import type {ApiReply} from '@/contract/common';
 import type {
   HostelAttendanceDayRecord,
@@ -45,9 +44,9 @@ export const studentsOf = async (
   type: HostelStudentQuery['type'],
 ) => {
   const query = {date, frequencyid, hostelid, floorid, type, statusid: '1' as const};
-  const students = present((await hostelStudentData(query)).data)[0]?.student_array;
+  const students = (await hostelStudentData(query)).data?.[0]?.student_array;
   if (!students) {
     throw new NotSent(wentWrong);
   }
-  return present(students).map(student => ({...student, frequencyid}));
+  return students.map(student => ({...student, frequencyid}));
 };

@@ -10,7 +10,6 @@ import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {TabRow} from '@/components/lists/TabRow';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {parseDay, serverDay} from '@/components/text/dates';
 import type {Choice} from '@/contract/common';
@@ -46,8 +45,8 @@ export default function StaffAttendenceList({navigation}: ScreenProps<'StaffAtte
   const [tab, setTab] = useState(0);
   const [department, setDepartment] = useState<Choice>();
   const {data, ...load} = useLoad(() => staffAttendanceList(day), [day]);
-  const rows = present(data?.employeeAttendanceArray);
-  const departments = present(data?.department_data_array).map(
+  const rows = data?.employeeAttendanceArray ?? [];
+  const departments = (data?.department_data_array ?? []).map(
     ({id, department_name: name = ''}) => ({id, name}),
   );
   const isList = tab === 0;

@@ -12,7 +12,6 @@ import {monthOf} from '@/components/lists/stripDays';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {MonthHead} from '@/components/popups/MonthHead';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {serverDay} from '@/components/text/dates';
 import {returnTo} from '@/navigation/container';
@@ -133,7 +132,7 @@ export default function TeacherAttendeceview() {
       <ChoiceFilterSheet
         isModalVisible={open === 'department'}
         toggleModal={close}
-        choices={present(departmentlist).map(({name}) => ({name, value: name}))}
+        choices={(departmentlist ?? []).map(({name}) => ({name, value: name}))}
         setFilter={name => setView(name ? {by: 'department', name} : {by: 'all'})}
       />
     </View>
@@ -141,7 +140,7 @@ export default function TeacherAttendeceview() {
 }
 
 const rowsOf = (data: Awaited<ReturnType<typeof fetchAttendenceAccess>>) =>
-  present(data.attendanceviewaccessdetailsdata);
+  data.attendanceviewaccessdetailsdata ?? [];
 
 const styles = StyleSheet.create({
   month: {paddingTop: 4, paddingHorizontal: 8},

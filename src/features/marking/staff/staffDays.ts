@@ -52,7 +52,7 @@ export const statusInList = ({actual_status = '', remarks}: StaffAttendanceDay) 
 /** The month's days by their own numbers: one that the server leaves out moves no other. */
 export const daysOf = ({attendance_array}: StaffAttendanceMonth) =>
   (attendance_array ?? []).flatMap(entry =>
-    Object.entries(entry ?? {}).flatMap(([number, day]) =>
+    Object.entries(entry).flatMap(([number, day]) =>
       day && Number(number) ? [{number: Number(number), day}] : [],
     ),
   );

@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {present} from '@/components/states/present';
 import type {GalleryAlbumRecord} from '@/contract/media';
 import type {AppNavigation} from '@/navigation/params';
 import {texts} from '@/styling/texts';
@@ -20,7 +19,7 @@ type Props = {
 /** An album in the list: its name and first four photos. */
 export const GalleryAlbumGrid = ({data, place, navigation, isfromTeacher}: Props) => {
   const side = useSide(isfromTeacher);
-  const images = present(data.images);
+  const images = data.images ?? [];
   return (
     <View style={styles.album}>
       <Text accessibilityRole="header" style={styles.name}>

@@ -3,7 +3,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import backIcon from '@/Assets/Images/back-white.png';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LongList} from '@/components/lists/LongList';
-import {present} from '@/components/states/present';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
@@ -19,7 +18,7 @@ import {useSide} from './useSide';
 export default function GalleryViewAll({navigation, route}: ScreenProps<'GalleryViewAll'>) {
   const {data, isfromTeacher} = route.params;
   const side = useSide(isfromTeacher);
-  const allImages = present(data.images);
+  const allImages = data.images ?? [];
   return (
     <View style={globalStyles.page}>
       <HeaderBar

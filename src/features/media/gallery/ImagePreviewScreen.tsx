@@ -7,7 +7,6 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LongList} from '@/components/lists/LongList';
 import {DownloadModal} from '@/components/popups/DownloadModal';
-import {present} from '@/components/states/present';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
@@ -21,12 +20,11 @@ import {useSide} from './useSide';
 
 /** One photo as large as it gets, over a strip of its whole album. */
 export default function ImagePreviewScreen({route}: ScreenProps<'ImagePreviewScreen'>) {
-  const {currentActive, allImages, isfromTeacher} = route.params;
+  const {currentActive, allImages: photos, isfromTeacher} = route.params;
   const side = useSide(isfromTeacher);
   const [shown, setShown] = useState(currentActive);
   const [isAsking, setIsAsking] = useState(false);
   const toggleQuestion = () => setIsAsking(!isAsking);
-  const photos = present(allImages);
   const address = imageAddress(shown, side);
   const isShown = (photo: typeof shown) =>
     photo.image_path_url === shown.image_path_url && imageAddress(photo, side) === address;

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
 import {LongList} from '@/components/lists/LongList';
-import {present} from '@/components/states/present';
 import type {GalleryAlbumRecord} from '@/contract/media';
 
 import {Photo} from './Photo';
@@ -12,7 +11,7 @@ type Props = {data: readonly GalleryAlbumRecord[]; isfromTeacher?: boolean};
 /** The photos of the first album, the last one first, to look through. */
 export const LatestPhotosSlider = ({data, isfromTeacher}: Props) => {
   const side = useSide(isfromTeacher);
-  const photos = present(data[0]?.images).reverse();
+  const photos = [...(data[0]?.images ?? [])].reverse();
   return photos.length === 0 ? null : (
     <View style={styles.strip}>
       <LongList

@@ -13,7 +13,6 @@ import {needed, useForm} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {unsure, useAddOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {present} from '@/components/states/present';
 import type {Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
 import type {GalleryAlbumRecord} from '@/contract/media';
@@ -48,7 +47,7 @@ const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
 
 const isAlbumOf = ({group_name = '', images}: GalleryAlbumRecord, sent: typeof empty) =>
   group_name.includes(sent.title.trim()) &&
-  sent.photos.every(({name}) => present(images).some(({image_name}) => image_name === name));
+  sent.photos.every(({name}) => (images ?? []).some(({image_name}) => image_name === name));
 
 /** Hands photos to the students of the chosen classes. */
 export default function UploadImageScreen() {

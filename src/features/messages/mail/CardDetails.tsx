@@ -9,7 +9,6 @@ import {IconButton} from '@/components/forms/IconButton';
 import {PageFoot} from '@/components/forms/PageFoot';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {Separator} from '@/components/headers/Separator';
-import {present} from '@/components/states/present';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {ScreenProps} from '@/navigation/params';
 import {debugLog} from '@/platform/debugLog';
@@ -58,7 +57,7 @@ export default function CardDetails({navigation, route}: ScreenProps<Mailbox['de
             <StoredFiles files={mail.files} address={mail.address} />
           </>
         )}
-        {present(mail.thread).map((earlier, at) => (
+        {mail.thread?.map((earlier, at) => (
           <View key={at} style={styles.earlier}>
             <Separator />
             <MailSenderHeader name={earlier.from} date={earlier.date} />

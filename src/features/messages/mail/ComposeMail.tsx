@@ -3,7 +3,6 @@ import {DropdownSelect} from '@/components/forms/DropdownSelect';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {required} from '@/components/forms/useForm';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {Choice, Id} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
@@ -44,7 +43,7 @@ export default function ComposeMail({
   );
 
   const recipients = Object.values(details.confiurationtomap ?? {}).map(name => ({id: name, name}));
-  const teachers = present(details.employee_subject_array).map(({subjectid = '', name = ''}) => ({
+  const teachers = (details.employee_subject_array ?? []).map(({subjectid = '', name = ''}) => ({
     id: `${subjectid} ${name}`, // a subject may have several teachers
     name,
     subjectid,

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import type {
   FeeDashboard,
   FeeFine,
@@ -7,14 +6,14 @@ import type {
   ListedComponent,
   ListedInstallment,
 } from '@/contract/fees';
-import {withoutNullRows, asTyped} from '@/contract/asTyped';
+import {asTyped} from '@/contract/asTyped';
 
 import {readJsonText} from '../readJsonText';
 import {numberOf, totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
 
 const readList = <Row>(text: string | undefined) =>
-  text ? present(asTyped(readJsonText<Row[]>(text))) : [];
+  text ? asTyped(readJsonText<Row[]>(text)) : [];
 
 export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
 
@@ -22,7 +21,7 @@ export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
 export const readInstallments = ({feeinstallmentarray, finearray}: InstallmentList): ListData => ({
   installments: readList<ListedInstallment>(feeinstallmentarray).map((entry, id) => ({
     id,
-    ...withoutNullRows(entry),
+    ...entry,
     isSelected: false,
   })),
   fines: feeinstallmentarray ? readList<FeeFine>(finearray) : [],

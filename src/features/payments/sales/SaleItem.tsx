@@ -9,7 +9,6 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {highlightWord} from '@/components/text/highlightWord';
@@ -61,7 +60,7 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
       </Text>
       <ListBody
         {...load}
-        rows={searchSales(present(data?.data), search)}
+        rows={searchSales(data?.data ?? [], search)}
         sought={search}
         renderRow={(sale, index) => (
           <SaleCard

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import {present} from '@/components/states/present';
 import {parseDay} from '@/components/text/dates';
 import type {
   FeeComponent,
@@ -72,7 +71,7 @@ const marked = (
   installment_name,
   isSelected,
   selected_component_amount: isSelected ? (entry.paidamount ?? NaN) : 0,
-  feecycle: present(entry.feecycle).map(component => ({...component, isSelected})),
+  feecycle: (entry.feecycle ?? []).map(component => ({...component, isSelected})),
 });
 
 /** Total and ids of what is chosen now. */

@@ -6,7 +6,6 @@ import {useReturn} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
 import type {AcademicSession} from '@/contract/common';
 import type {FeeInstallmentwiseRequest} from '@/contract/fees';
-import {withoutNullRows} from '@/contract/asTyped';
 import {useStudent} from '@/Store/people';
 
 import {useSession} from '../cards/useSession';
@@ -32,7 +31,7 @@ const loadFeeRecord = async (body: FeeInstallmentwiseRequest, page: FeePage) => 
     if (data?.error_msg) {
       throw new Notice(data.error_msg);
     }
-    return prepareRecord(withoutNullRows(data ?? {}), page);
+    return prepareRecord(data ?? {}, page);
   } catch (error) {
     throw error instanceof Refusal ? error : new Error('Unable to fetch Response from the server');
   }

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Platform} from 'react-native';
 
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {FeeInstallmentwiseData, PaymentGatewayOption} from '@/contract/fees';
 import type {Id} from '@/contract/common';
@@ -15,7 +14,7 @@ export const useGateways = (record: FeeInstallmentwiseData, page: FeePage) => {
   const isOffered = page.offersGateways && !!record.is_marchant_selection;
   const {Student_Fee_Mobile_IOS: ios, Student_Fee_Mobile_Android: android} =
     record.marchant_details ?? {};
-  const options = isOffered ? present(Platform.OS === 'ios' ? ios : android) : [];
+  const options = isOffered ? ((Platform.OS === 'ios' ? ios : android) ?? []) : [];
   return {
     isOffered,
     options,

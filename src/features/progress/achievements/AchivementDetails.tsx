@@ -6,7 +6,6 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import {highlightWord} from '@/components/text/highlightWord';
@@ -64,10 +63,9 @@ export default function AchivementDetails({navigation, route}: ScreenProps<'Achi
   const {data, ...load} = useLoad(
     () => acheivementsDetailList(studentprofileid, id, academicyearid),
     [id],
-    reply =>
-      dispatch(achievement.actions.setAcheivementsDetails(present(reply.data?.activity_array))),
+    reply => dispatch(achievement.actions.setAcheivementsDetails(reply.data?.activity_array ?? [])),
   );
-  const all = present(data?.data?.activity_array).map(shown);
+  const all = (data?.data?.activity_array ?? []).map(shown);
   return (
     <View style={globalStyles.page}>
       <ActionHeader heading="Achievements" navigation={navigation} {...bar} />

@@ -6,7 +6,6 @@ import {FilterButtonView} from '@/components/forms/FilterButtonView';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {chipColours} from '@/components/text/colours';
 import {sameId} from '@/components/text/sameId';
@@ -30,7 +29,7 @@ export default function MarkEntry({navigation}: ScreenProps<'MarkEntry'>) {
   const [choice, setChoice] = useState<MarkEntryChoice>();
   const [isFiltering, setIsFiltering] = useState(false);
   const [opened, setOpened] = useState<string>();
-  const entries = present(data?.exam_activity_array);
+  const entries = data?.exam_activity_array ?? [];
   return (
     <>
       <CollapsibleList

@@ -5,7 +5,6 @@ import filterIcon from '@/Assets/Images/CommonIcon/filter_selected.png';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {useChoices} from '@/components/forms/useChoices';
 import {FilterSheet} from '@/components/popups/FilterSheet';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
@@ -41,7 +40,7 @@ export const MarkEntryFilter = ({isOpen, close, onApply}: Props) => {
     selectedValue: data.find(({id}) => sameId(id, chosen[name])),
     setSelectedValue: ({id}: Choice) => setChosen({...chosen, [name]: id}),
   });
-  const classField = fieldOf('classid', present(classes.data?.data?.class_arary));
+  const classField = fieldOf('classid', classes.data?.data?.class_arary ?? []);
   const subjectField = fieldOf('subjectid', subjects.data);
   const termField = fieldOf('termid', terms.data);
   const notYet = classid === '' ? 'Please Select Class' : undefined;

@@ -4,7 +4,6 @@ import {useReason} from '@/components/forms/useReason';
 import {leavesDoubt, settledAfter, waitUntil} from '@/components/forms/settling';
 import {useSending} from '@/components/forms/useSending';
 import {NotSent, wentWrong} from '@/components/states/failureText';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import type {MarkEntryStudent} from '@/contract/progress';
@@ -35,8 +34,7 @@ export const useMarks = (ids?: MarkEntryIds) => {
   const [isInDoubt, setIsInDoubt] = useState(false);
   const settledAt = useRef(0);
 
-  const fetchList = async () =>
-    present((ids && (await EnterMarksStudentDetails(ids)))?.student_list);
+  const fetchList = async () => (ids && (await EnterMarksStudentDetails(ids)))?.student_list ?? [];
   const {data = [], ...load} = useLoad(fetchList, Object.values(ids ?? {}), () => setAccepted([]));
 
   const post = async (rows: ReturnType<typeof rowsToSend>) => {

@@ -5,7 +5,6 @@ import headerPicture from '@/Assets/Images/ptmHeader.png';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {ListCard} from '@/components/lists/ListCard';
 import {BodyState} from '@/components/states/BodyState';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
 import {LinkText} from '@/components/text/LinkText';
@@ -28,8 +27,8 @@ const empty = {
 export default function PtmList({navigation}: ScreenProps<'PtmList'>) {
   const dispatch = useAppDispatch();
   const {data, ...load} = useLoad(fetchStudentPtm, [], reply => {
-    dispatch(studentPtm.actions.setPtm(present(reply.data?.ptm_details_list)));
-    dispatch(studentPtm.actions.setAttendByList(present(reply.data?.ptmattendbylist)));
+    dispatch(studentPtm.actions.setPtm(reply.data?.ptm_details_list ?? []));
+    dispatch(studentPtm.actions.setAttendByList(reply.data?.ptmattendbylist ?? []));
   });
   const rows = data ? meetingRows(data) : [];
   return (

@@ -1,11 +1,10 @@
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {StudentPtmReply} from '@/contract/progress';
 
 /** The meetings under those who came, in the order of the attendees. */
 export const meetingRows = ({data}: StudentPtmReply) =>
-  present(data?.ptmattendbylist).flatMap(({id, name}) =>
-    present(data?.ptm_details_list)
+  (data?.ptmattendbylist ?? []).flatMap(({id, name}) =>
+    (data?.ptm_details_list ?? [])
       .filter(({ptmattendby}) => sameId(ptmattendby, id))
       .map(({teacher_remark, parent_remark, recommendation}) => ({
         attenderName: name,

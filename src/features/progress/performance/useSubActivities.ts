@@ -2,7 +2,6 @@ import {useState} from 'react';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {reasonOf} from '@/components/states/failureText';
-import {present} from '@/components/states/present';
 import {useLastRequest} from '@/components/states/useLastRequest';
 import type {Id} from '@/contract/common';
 import type {SubActivityRow} from '@/contract/progress';
@@ -29,7 +28,7 @@ export const useSubActivities = () => {
     };
     try {
       const reply = await fetchSubDetails(studentprofileid, academicyearid, studentid, activityid);
-      const found = present(reply.data?.modalboxdata);
+      const found = reply.data?.modalboxdata ?? [];
       finish(() => {
         setRows(found);
         setIsOpen(found.length > 0);

@@ -4,7 +4,6 @@ import noRemarks from '@/Assets/Images/remarkNoDataFound.png';
 import noStaffRemarks from '@/Assets/Images/Remarks/CommonIcon/empty_remarks.png';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import type {RemarkRecord} from '@/contract/progress';
 
 import {RemarkCard} from './RemarkCard';
@@ -43,7 +42,7 @@ type Props = Pick<ComponentProps<typeof ListBody>, 'busy' | 'failure' | 'reload'
 export const RemarkList = ({rows, look, isFiltering, toggleFilter, onKind, ...load}: Props) => {
   const [kind, setKind] = useState<RemarkKind>('');
   const {title, choices, empty} = looks[look];
-  const all = present(rows);
+  const all = rows ?? [];
   return (
     <>
       <ListBody

@@ -11,7 +11,6 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {YearSheet} from '@/components/popups/YearSheet';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
 import {formatDay} from '@/components/text/dates';
@@ -56,7 +55,7 @@ const ResultCard = ({report, index}: {report: ResultRecord; index: number}) => {
 /** The reports of one school year. */
 export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) {
   const {studentprofileid, academicyear_array} = useStudent();
-  const years = present(academicyear_array);
+  const years = academicyear_array ?? [];
   const current: Id = years.findLast(({active}) => sameId(active, 1))?.id ?? -1;
   const [chosen, setChosen] = useState<Id>();
   const [isChoosing, setIsChoosing] = useState(false);

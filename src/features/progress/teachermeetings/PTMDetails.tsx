@@ -9,7 +9,6 @@ import {useForm, written} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {PersonRow} from '@/components/lists/PersonRow';
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
@@ -27,7 +26,7 @@ const rules = {
 /** What teacher and parents said about one pupil. */
 export default function PTMDetails({navigation, route}: ScreenProps<'PTMDetails'>) {
   const {item, ptmattendbylist, ptmid} = route.params;
-  const attendees = [nobody, ...present(ptmattendbylist).map(({id, name = ''}) => ({id, name}))];
+  const attendees = [nobody, ...(ptmattendbylist ?? []).map(({id, name = ''}) => ({id, name}))];
   const form = useForm(rules, {
     initial: {
       attendee: attendees.find(({id}) => sameId(id, item.attendedby)) ?? nobody,

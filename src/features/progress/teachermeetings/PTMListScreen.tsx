@@ -10,7 +10,6 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useReturn} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
 import {sectionName} from '@/components/text/sectionName';
@@ -83,7 +82,7 @@ export default function PTMListScreen({navigation}: ScreenProps<'PTMListScreen'>
         toggleModal={() => setIsFiltering(false)}
         all="All"
         hasReset={false}
-        choices={present(sectionarray).map(each => ({
+        choices={(sectionarray ?? []).map(each => ({
           name: sectionName(each) ?? '',
           value: String(each.id),
         }))}

@@ -9,7 +9,6 @@ import {TextField} from '@/components/forms/TextField';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import {matchesText} from '@/components/text/matchesText';
@@ -52,7 +51,7 @@ export default function PTMStudentList({navigation, route}: ScreenProps<'PTMStud
   const [isFiltering, setIsFiltering] = useState(false);
   const [opened, setOpened] = useState<Id>();
 
-  const students = present(data?.data?.student_array).map(
+  const students = (data?.data?.student_array ?? []).map(
     student => newer.find(({studentid}) => sameId(studentid, student.studentid)) ?? student,
   );
   const shown = students.filter(

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {formatDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
@@ -29,7 +28,7 @@ export const useMeetings = () => {
     () => GetPTMList('', day, employeeId),
     [day, employeeId],
     reply => {
-      dispatch(ptm.actions.setPtmDataintoDB(present(reply.data?.ptmlist)));
+      dispatch(ptm.actions.setPtmDataintoDB(reply.data?.ptmlist ?? []));
       dispatch(ptm.actions.setPtmDateintoDB(label));
     },
   );
@@ -40,7 +39,7 @@ export const useMeetings = () => {
     (!picked || stored.ptmDate === label);
   return {
     load,
-    meetings: isStored ? stored.ptmData : present(data?.data?.ptmlist),
+    meetings: isStored ? stored.ptmData : (data?.data?.ptmlist ?? []),
     /** whose meetings these are */
     shownDay: isStored ? stored.ptmDate : day,
     /** '' is today, whatever day that will be */

@@ -4,7 +4,6 @@ import {useStore} from 'react-redux';
 
 import {IconButton} from '@/components/forms/IconButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {present} from '@/components/states/present';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
@@ -83,7 +82,7 @@ export default function QuizMainScreen({navigation}: ScreenProps<'QuizMainScreen
         failure={failure}
         reload={reload}
         live={lists.lstLiveQuizes ?? []}
-        completed={present(lists.lstCompletedQuizes).reverse()}
+        completed={[...(lists.lstCompletedQuizes ?? [])].reverse()}
         keyOf={test => String(test.quizid)}
         noCompleted="There are no completed tests for now!"
         renderLive={(test, index) => (

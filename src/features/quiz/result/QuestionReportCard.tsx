@@ -1,7 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
-import {present} from '@/components/states/present';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
@@ -16,7 +15,7 @@ export const answerOf = (question: QuizQuestion): {text: string} | {html: string
   const {questiontypeid, optionlist, studentQuizQuestionAnswer: answer} = question;
   if (sameId(questiontypeid, 2)) {
     const chosen = parseInt(String(answer?.optionids), 10);
-    const option = present(optionlist).find(({id}) => Number(id) === chosen);
+    const option = optionlist?.find(({id}) => Number(id) === chosen);
     return {html: option?.option_value || 'NA'};
   }
   return answer?.option_contents

@@ -6,7 +6,6 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {TabPages} from '@/components/lists/TabPages';
 import {BodyState} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {QuizResult} from '@/contract/quiz';
 import type {ScreenProps} from '@/navigation/params';
@@ -25,7 +24,7 @@ const unpublished = 'Result is not publish yet';
 
 /** Some servers answer for a test without a result, too. */
 const hasResult = ({total_quiz_marks_obtain, chapter_question_array}: QuizResult) =>
-  Boolean(Number(total_quiz_marks_obtain) || present(chapter_question_array)[0]?.question_content);
+  Boolean(Number(total_quiz_marks_obtain) || chapter_question_array?.[0]?.question_content);
 
 const noResult = {
   imgSource: noTests,

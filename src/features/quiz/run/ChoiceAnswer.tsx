@@ -1,7 +1,6 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
-import {present} from '@/components/states/present';
 import {QuestionHtml} from '@/components/text/QuestionHtml';
 import {htmlText} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
@@ -25,7 +24,7 @@ export const ChoiceAnswer = ({options, chosen, onChoose, isResting}: Props) => (
     role={onChoose ? 'radiogroup' : 'list'}
     style={[styles.options, isResting && styles.resting]}
   >
-    {present(options).map(({id, option_value}, at) => {
+    {options?.map(({id, option_value}, at) => {
       const isChosen = sameId(id, chosen);
       return (
         <Pressable

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 
@@ -15,13 +14,13 @@ export const startSinglePaper = async (ids: Starter) => {
   if (!reply?.data?.question_array) {
     throw nothingIn(reply);
   }
-  const questions = present(reply.data.question_array);
+  const questions = reply.data.question_array;
   return {data: reply.data, sections: [{name: '', id: '', limit: Infinity, questions}]};
 };
 
 export const startGroupPaper = async (ids: Starter) => {
   const reply = await startGroupQuiz(ids);
-  const groups = present(reply?.data?.question_array);
+  const groups = reply?.data?.question_array ?? [];
   if (!reply?.data || !groups.length) {
     throw nothingIn(reply);
   }
@@ -31,7 +30,7 @@ export const startGroupPaper = async (ids: Starter) => {
       id: question_paper_group_id,
       // A limit that cannot be read lets no new question be answered.
       limit: parseInt(String(max_attempt_question), 10) || 0,
-      questions: present(listAllChapterQuestion),
+      questions: listAllChapterQuestion ?? [],
     }),
   );
   return {data: reply.data, sections};

@@ -1,6 +1,5 @@
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
 import {isPicked} from '@/components/files/pickAttachments';
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
@@ -24,9 +23,7 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
   const isMarked = useAppSelector(({quiz}) =>
     quiz.reviewLater.some(({id}) => sameId(id, question.id)),
   );
-  const kind = present(question_type_array).find(({id}) =>
-    sameId(id, question.questiontypeid),
-  )?.name;
+  const kind = question_type_array?.find(({id}) => sameId(id, question.questiontypeid))?.name;
   const isLast = position === total - 1;
   return (
     <QuestionPage>

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import type {QuizQuestion} from '@/contract/quiz';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
@@ -14,7 +13,7 @@ import {countsOf, tileColour} from './watchedLists';
 export default function QuizReviewScreen({navigation}: ScreenProps<'QuizReviewScreen'>) {
   const quiz = useAppSelector(state => state.quiz);
   const paper = Array.isArray(quiz.quizStartData) ? {} : quiz.quizStartData;
-  const questions = present(paper.question_array as QuizQuestion[] | undefined);
+  const questions = (paper.question_array as QuizQuestion[] | undefined) ?? [];
   const {answeredCount} = countsOf(quiz, questions);
   const isSaving = Boolean(quiz.setIsSaveAnswerLoading);
   return (

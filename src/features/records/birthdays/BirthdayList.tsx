@@ -7,7 +7,6 @@ import {BlueHeader} from '@/components/headers/BlueHeader';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {IconText} from '@/components/text/IconText';
 import {useToday} from '@/components/text/useToday';
 import type {Birthday} from '@/contract/employee';
@@ -43,7 +42,7 @@ export const classAndSection = ({classname, sectionname}: Birthday) =>
 export const BirthdayList = ({twin, entries, navigation}: Props) => {
   const today = useToday();
   const [rows] = useState(() =>
-    birthdaySections(present(entries), {today, ...twin}).flatMap(section =>
+    birthdaySections(entries ?? [], {today, ...twin}).flatMap(section =>
       section.entries.length
         ? [section, ...section.entries.map(entry => ({part: section.part, entry}))]
         : [],

@@ -10,7 +10,6 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
 import {matchesText} from '@/components/text/matchesText';
@@ -34,7 +33,7 @@ export default function ClassStudentDetail({navigation, route}: ScreenProps<'Cla
   const {data, ...load} = useLoad(
     () => fetchClassDetails(classId, currentacademicyearid || [], sectionId),
     [classId, currentacademicyearid, sectionId],
-    reply => dispatch(studentDetails.actions.setClassDetails(present(reply?.data?.student_array))),
+    reply => dispatch(studentDetails.actions.setClassDetails(reply?.data?.student_array ?? [])),
   );
   const {search, line} = useSearchLine();
   const [isSorting, setIsSorting] = useState(false);
@@ -43,7 +42,7 @@ export default function ClassStudentDetail({navigation, route}: ScreenProps<'Cla
   const [sorts, setSorts] = useState<SortKey[]>([]);
   const [opened, setOpened] = useState<Id>();
 
-  const found = present(data?.data?.student_array).filter(student =>
+  const found = (data?.data?.student_array ?? []).filter(student =>
     matchesText(student, ['name'], search),
   );
   return (

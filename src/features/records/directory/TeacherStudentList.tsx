@@ -7,7 +7,6 @@ import {BlueHeader} from '@/components/headers/BlueHeader';
 import {CountTile} from '@/components/lists/CountTile';
 import {ScannerCard} from '@/components/lists/ScannerCard';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LabelValue} from '@/components/text/LabelValue';
 import {matchesText} from '@/components/text/matchesText';
@@ -29,10 +28,10 @@ export default function TeacherStudentList({navigation}: ScreenProps<'TeacherStu
     () => fetchStudentDetails(currentacademicyearid || []),
     [currentacademicyearid],
     reply =>
-      dispatch(studentDetails.actions.setStudnetDetails(present(reply?.data?.sectioncountarray))),
+      dispatch(studentDetails.actions.setStudnetDetails(reply?.data?.sectioncountarray ?? [])),
   );
   const school = data?.data;
-  const sections = present(school?.sectioncountarray);
+  const sections = school?.sectioncountarray ?? [];
   const [search, setSearch] = useState('');
   const [opened, setOpened] = useState<Id>();
   return (

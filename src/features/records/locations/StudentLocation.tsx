@@ -15,7 +15,6 @@ import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {NotSent} from '@/components/states/failureText';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {LiveText} from '@/components/text/LiveText';
 import {matchesText} from '@/components/text/matchesText';
@@ -44,7 +43,7 @@ const select = async (student: StudentLocationEntry) => {
 /** The pupils of a class: a tap on one opens the map on which the teacher marks the home. */
 export default function StudentLocation({navigation}: ScreenProps<'StudentLocation'>) {
   const {sectionarray, currentacademicyearid} = useEmployee();
-  const sections = present(sectionarray);
+  const sections = sectionarray ?? [];
   const [section, setSection] = useState(wholeSchool);
   const [isChoosing, setIsChoosing] = useState(false);
   const [searchText, setSearchText] = useState('');
@@ -55,7 +54,7 @@ export default function StudentLocation({navigation}: ScreenProps<'StudentLocati
     [asked?.turn],
     reply =>
       setStudents(
-        present(reply?.data?.studentarray).filter(student =>
+        (reply?.data?.studentarray ?? []).filter(student =>
           matchesText(student, ['name', 'enrollmentno'], asked?.text ?? ''),
         ),
       ),

@@ -16,7 +16,6 @@ import {ChoiceRow} from '@/components/popups/ChoiceList';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import type {Id} from '@/contract/common';
 import type {MyStudentRecord} from '@/contract/pupils';
@@ -37,7 +36,7 @@ const words = {camera: 'Open Camera', gallery: 'Select From Gallery'};
 export default function TeacherMyStudent({navigation}: ScreenProps<'TeacherMyStudent'>) {
   const {currentacademicyearid, classsectionid} = useEmployee();
   const {data, ...load} = useLoad(() => fetchMyStudentList(currentacademicyearid, classsectionid));
-  const students = present(data?.data?.studentarray);
+  const students = data?.data?.studentarray ?? [];
   const [view, setView] = useState<ClassView>(everybody);
   const [isSearching, setIsSearching] = useState(false);
   const [isSorting, setIsSorting] = useState(false);

@@ -8,7 +8,6 @@ import {useSearchLine} from '@/components/headers/useSearchLine';
 import {TabRow} from '@/components/lists/TabRow';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import {matchesText} from '@/components/text/matchesText';
@@ -51,7 +50,7 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
       const reply = await UpdateVisitorMeetingStatus(sent).catch(async (failure: unknown) => {
         // Only the answer may have got lost. Nothing is decided again before the school's list tells.
         const fresh = await load.reload({isAnew: true});
-        const {statusid: held} = present(fresh?.data?.visitor_array).find(isIt) ?? {};
+        const {statusid: held} = fresh?.data?.visitor_array?.find(isIt) ?? {};
         if (sameId(held, statusid)) {
           return {code: 200};
         }
@@ -75,7 +74,7 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
     },
   );
 
-  const meetings = present(data?.data?.visitor_array).map(
+  const meetings = (data?.data?.visitor_array ?? []).map(
     meeting => decided.find(({id}) => sameId(id, meeting.id)) ?? meeting,
   );
   const ofTab = tab ? meetings.filter(isPending) : meetings;

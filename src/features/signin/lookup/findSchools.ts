@@ -11,7 +11,7 @@ export type Lookup =
 export const findSchools = async (request: Promise<LookupReply | undefined>): Promise<Lookup> => {
   try {
     const reply = await request;
-    const schools = reply ? reply.data?.domains?.filter(Boolean) : [];
+    const schools = reply ? reply.data?.domains : [];
     if (!schools) {
       return {found: 'failed'};
     }

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import type {DashboardData, FamilyMember} from '@/contract/home';
 import type {SchoolRecord} from '@/contract/school';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
@@ -32,7 +31,7 @@ const profileOf = (
 
 /** A parent's children, or the one student whom the record describes. */
 const studentsOf = (record: DashboardData, usertypeName: string): FamilyMember[] => {
-  const children = usertypeName === 'Parent' ? present(record.family_array) : [];
+  const children = usertypeName === 'Parent' ? (record.family_array ?? []) : [];
   return children.length ? children : [record];
 };
 

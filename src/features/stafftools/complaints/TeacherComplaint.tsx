@@ -15,7 +15,6 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {wentWrong} from '@/components/states/failureText';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import {sameId} from '@/components/text/sameId';
@@ -55,7 +54,7 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
     setIsOpening(true);
     const reply = await list.reload({isQuiet: true});
     setIsOpening(false);
-    const itemData = present(reply?.data?.complaint_register_array).find(one => sameId(one.id, id));
+    const itemData = reply?.data?.complaint_register_array?.find(one => sameId(one.id, id));
     if (!navigation.isFocused()) {
       return;
     }

@@ -1,6 +1,5 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {needed, written, type Schema} from '@/components/forms/useForm';
-import {present} from '@/components/states/present';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
@@ -47,15 +46,15 @@ export const valuesOf = (complaint: ComplaintRegister = {}): ComplaintValues => 
 /** What the form begins with in the lists of the school. Only an unknown severity is left to the user. */
 export const firstChoices = ({data}: ComplaintOptions, complaint?: ComplaintRegister) => {
   const find = (list: Choice[] | undefined, id?: Id) =>
-    present(list).find(entry => id !== undefined && sameId(entry.id, id));
+    list?.find(entry => id !== undefined && sameId(entry.id, id));
   const category = find(data?.complaint_type_array, complaint?.complainttypeid);
   const type = find(data?.complaint_type_category_array, complaint?.complainttypecategoryid);
   return {
-    category: category ?? present(data?.complaint_type_array)[0],
-    type: type ?? present(data?.complaint_type_category_array)[0],
+    category: category ?? data?.complaint_type_array?.[0],
+    type: type ?? data?.complaint_type_category_array?.[0],
     severity: complaint
       ? find(data?.severity_array, complaint.severityid)
-      : present(data?.severity_array)[0],
+      : data?.severity_array?.[0],
   };
 };
 
@@ -64,9 +63,9 @@ export const placesFor = (
   layout: BuildingLayout | undefined,
   {block, floor}: Pick<ComplaintValues, 'block' | 'floor'>,
 ) => ({
-  blocks: present(layout?.data?.block_array),
-  floors: present(layout?.data?.floor_array).filter(({blockid}) => sameId(blockid, block)),
-  rooms: present(layout?.data?.room_array)
+  blocks: layout?.data?.block_array ?? [],
+  floors: (layout?.data?.floor_array ?? []).filter(({blockid}) => sameId(blockid, block)),
+  rooms: (layout?.data?.room_array ?? [])
     .filter(({floorid}) => sameId(floorid, floor))
     .map(({id, roomno}): Choice => ({id, name: roomno})),
 });

@@ -1,4 +1,3 @@
-import {present} from '@/components/states/present';
 import {sameId} from '@/components/text/sameId';
 import type {AcademicSession, Choice, Id} from '@/contract/common';
 import type {SalarySlip} from '@/contract/staffwork';
@@ -12,7 +11,7 @@ export const monthName = (months: readonly Choice[] = [], monthid?: Id) =>
 
 /** The heads of one side of a slip with their amounts, however the school has grouped them. */
 export const headsOf = (details: SalarySlip['earning_details']) =>
-  present(details).flatMap(group => Object.entries(group));
+  (details ?? []).flatMap(group => Object.entries(group));
 
 /** How much of what was earned was paid, from 0 to 1. */
 export const paidShare = ({totalpaidsalary, totalearningsalarymonthly}: SalarySlip) =>

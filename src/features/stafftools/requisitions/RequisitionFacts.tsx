@@ -1,6 +1,5 @@
 import {ListCard} from '@/components/lists/ListCard';
 import {RequisitionBy, RequisitionTop} from '@/components/lists/RequisitionListRow';
-import {present} from '@/components/states/present';
 import {GetMonth} from '@/components/text/dates';
 import {LabelValue} from '@/components/text/LabelValue';
 import {sameId} from '@/components/text/sameId';
@@ -13,7 +12,7 @@ type Props = {requisition: ApprovalRequisition; stores: readonly Choice[]};
 /** Who wants something, from which store and until when. */
 export const RequisitionFacts = ({requisition, stores}: Props) => {
   const {requistionno, requistiontype, requistionbyname, requireddate, storeid} = requisition;
-  const store = present(stores).find(({id}) => sameId(id, storeid));
+  const store = stores.find(({id}) => sameId(id, storeid));
   const facts = [
     ['Requisition No:', requistionno],
     ['Requisition Type:', requistiontype],

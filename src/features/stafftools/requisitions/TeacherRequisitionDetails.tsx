@@ -14,7 +14,6 @@ import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {useFieldInSight} from '@/components/lists/useFieldInSight';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {present} from '@/components/states/present';
 import {useLoad, type Failure} from '@/components/states/useLoad';
 import {useUnsent} from '@/components/states/useUnsent';
 import {LiveText} from '@/components/text/LiveText';
@@ -45,7 +44,7 @@ export default function TeacherRequisitionDetails({
   navigation,
   route,
 }: ScreenProps<'TeacherRequisitionDetails'>) {
-  const {itemData, store_array, status_array, requisitiontype} = route.params;
+  const {itemData, store_array, status_array: statuses, requisitiontype} = route.params;
   const {employeeId} = useEmployee();
   const {data, ...load} = useLoad(() =>
     fetchRequisitionItem(itemData.id, requisitiontype === 'Work Order' ? '2' : '1').catch(
@@ -83,7 +82,6 @@ export default function TeacherRequisitionDetails({
   );
   const refusal = useReason(saving.refusal, JSON.stringify([statusid, remark, updates]));
   const listRef = useRef<FlashListRef<RequisitionItem>>(null);
-  const statuses = present(status_array);
   const isChanged = updates.length > 0 || remark !== '' || statusid !== itemData.statusid;
   useUnsent(isChanged && !saving.done);
 

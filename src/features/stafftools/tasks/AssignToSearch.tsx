@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {TextField} from '@/components/forms/TextField';
-import {present} from '@/components/states/present';
 import {matchesText} from '@/components/text/matchesText';
 import type {ScreenProps} from '@/navigation/params';
 
@@ -17,7 +16,7 @@ export default function AssignToSearch({navigation, route}: ScreenProps<'AssignT
     <PickPage
       title={viewTitle}
       onBack={navigation.goBack}
-      choices={present(teacherarray).filter(choice => matchesText(choice, ['name'], search))}
+      choices={(teacherarray ?? []).filter(choice => matchesText(choice, ['name'], search))}
       sought={search}
       onChoose={choice =>
         opener

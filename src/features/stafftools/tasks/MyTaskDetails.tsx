@@ -13,7 +13,6 @@ import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {present} from '@/components/states/present';
 import {formatDay} from '@/components/text/dates';
 import {isTextOf} from '@/components/text/htmlText';
 import {LabelValue} from '@/components/text/LabelValue';
@@ -56,10 +55,10 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
   });
   const {values, field, choice} = form;
   const fileName = fileNameOf(values.photo);
-  const comments = present(item.comment_array);
+  const comments = item.comment_array ?? [];
   const said = async () => {
     const {data} = await MyAdhocTasks(0, '');
-    const task = present(data?.task_array).find(({taskid}) => sameId(taskid, item.taskid));
+    const task = data?.task_array?.find(({taskid}) => sameId(taskid, item.taskid));
     return task?.comment_array;
   };
   const answer = useSendOnce(

@@ -12,7 +12,6 @@ import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {ListBody} from '@/components/states/ListBody';
-import {present} from '@/components/states/present';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {Choice, Id} from '@/contract/common';
@@ -40,8 +39,8 @@ export const TaskList = ({title, request, personOf, open, add}: Props) => {
   const {search, line} = useSearchLine();
   const [isFiltering, setIsFiltering] = useState(false);
   const [files, setFiles] = useState<string>();
-  const tasks = present(data?.data?.task_array);
-  const statuses = present(data?.data?.task_status_array);
+  const tasks = data?.data?.task_array ?? [];
+  const statuses = data?.data?.task_status_array ?? [];
   useReloadOnReturn(load, {
     onSent: () => {
       setStatus(allStatuses);

@@ -1,11 +1,13 @@
 import {scene, squareScene, type Scene} from '../scenes';
 import type {Picture} from '../shapes';
 
+type Row = [main: string, left: string, right: string, ground?: number];
+
 /**
  * What an empty list shows, by file: the icon in the middle and its companions. New ones go to the end:
- * the ground comes from a row's place, so one in the middle would redraw all that follow.
+ * the ground comes from a row's place unless the row names it, so one in the middle would redraw all that follow.
  */
-const scenes: Record<string, [main: string, left: string, right: string]> = {
+const scenes: Record<string, Row> = {
   attenderEmptyScreen: [
     'identification-card',
     'busts-in-silhouette',
@@ -20,7 +22,6 @@ const scenes: Record<string, [main: string, left: string, right: string]> = {
   EmptyQuizHeader: ['light-bulb', 'red-question-mark', 'pencil'],
   EmptyReports: ['bar-chart', 'page-facing-up', 'magnifying-glass-tilted-right'],
   feePaymentPending: ['credit-card', 'hourglass-not-done', 'coin'],
-  'Fees/paid': ['receipt', 'check-mark-button', 'coin'],
   galleryNoDataFound: ['framed-picture', 'camera', 'sun'],
   homeworkNoDataFound: ['memo', 'party-popper', 'backpack'],
   InfirmaryNoDataFound: ['hospital', 'stethoscope', 'adhesive-bandage'],
@@ -56,19 +57,20 @@ const scenes: Record<string, [main: string, left: string, right: string]> = {
   'TimeTableImages/noTimeTable': ['calendar', 'alarm-clock', 'pencil'],
   'Transport/transportNoDataFound': ['bus', 'bus-stop', 'round-pushpin'],
   'Wallet/WalletNDF': ['purse', 'coin', 'credit-card'],
+  'Fees/paid': ['receipt', 'check-mark-button', 'coin', 1],
 };
 
-const squares: Record<string, [main: string, left: string, right: string]> = {
+const squares: Record<string, Row> = {
   'illustration-404': ['compass', 'cactus', 'world-map'],
   'illustration-no-internet': ['satellite-antenna', 'cloud', 'cloud'],
   'illustration-something-went-wrong': ['toolbox', 'gear', 'wrench'],
   'Remarks/CommonIcon/empty_remarks': ['speech-balloon', 'pencil', 'star'],
 };
 
-const draw = (table: typeof scenes, shape: (scene: Scene) => Picture) =>
-  Object.entries(table).map(([file, [main, left, right]], index) => [
+const draw = (table: Record<string, Row>, shape: (scene: Scene) => Picture) =>
+  Object.entries(table).map(([file, [main, left, right, ground]], index) => [
     `Images/${file}.png`,
-    shape({main, left, right, blob: index % 3}),
+    shape({main, left, right, blob: ground ?? index % 3}),
   ]);
 
 export const emptyPictures: Record<string, Picture> = Object.fromEntries([

@@ -4,6 +4,7 @@ import {dirname, join, relative, resolve, sep} from 'node:path';
 
 import {Resvg} from '@resvg/resvg-js';
 
+import {schoolColour} from '../../src/styling/schoolColour';
 import {font} from './font';
 import {encodeFlat, encodeSmooth} from './png';
 import type {Picture} from './shapes';
@@ -30,7 +31,15 @@ const encode = (one: Picture) => {
 
 const choose = (text = '') => Object.entries(pictures).filter(([path]) => path.includes(text));
 
+/** The browser's first page turns a ring before any code is there, so the school's colour stands in its file. */
+const colourFirstPage = () => {
+  const file = join(source, '../public/index.html');
+  const page = readFileSync(file, 'utf8');
+  writeFileSync(file, page.replace(/#[\da-f]{6}/g, schoolColour.toLowerCase()));
+};
+
 const draw = (text?: string) => {
+  colourFirstPage();
   for (const [path, one] of choose(text)) {
     const file = join(assets, path);
     mkdirSync(dirname(file), {recursive: true});

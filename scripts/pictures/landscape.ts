@@ -1,5 +1,6 @@
+import {shade} from '../../src/styling/schoolColour';
 import {icon} from './icons';
-import {gradient, picture, type Picture} from './shapes';
+import {colours, gradient, picture, type Picture} from './shapes';
 
 const tree = (x: number, y: number, size: number, colour: string) =>
   `<rect x="${x - size * 0.05}" y="${y - size * 0.4}" width="${size * 0.1}" height="${size * 0.4}" rx="2" fill="#7A5638"/>` +
@@ -31,7 +32,7 @@ const school = () => {
     // front with gable, clock and door
     `<rect x="74" y="72" width="92" height="118" fill="#fff"/>` +
     `<path d="M62 76l58-42 58 42z" fill="${roof.fill}"/>` +
-    `<path d="M120 34V4" stroke="#0F2641" stroke-width="2.500" stroke-linecap="round"/><path d="M121 5h24l-6 7 6 7h-24z" fill="#00B2F4"/>` +
+    `<path d="M120 34V4" stroke="#0F2641" stroke-width="2.500" stroke-linecap="round"/><path d="M121 5h24l-6 7 6 7h-24z" fill="${colours.primary}"/>` +
     `<circle cx="120" cy="62" r="10" fill="#fff"/><path d="M120 56v6l4 3" stroke="#194880" stroke-width="2" fill="none" stroke-linecap="round"/>` +
     windows(84, 88, 1, 1) +
     windows(113, 88, 1, 1) +
@@ -48,8 +49,8 @@ const card = (name: string, x: number, y: number, size: number, turn: number) =>
   `<rect width="${size}" height="${size}" rx="${size * 0.29}" fill="#fff"/>${icon(name, size * 0.18, size * 0.18, size * 0.64)}</g>`;
 
 const paleHills =
-  `<path d="M0 118C70 66 140 82 207 98s140 8 207-34v124H0z" fill="#E6F5FD"/>` +
-  `<path d="M0 150c80-36 160-30 230-14s130 6 184-20v72H0z" fill="#CFEBFB"/>`;
+  `<path d="M0 118C70 66 140 82 207 98s140 8 207-34v124H0z" fill="${shade('#E6F5FD')}"/>` +
+  `<path d="M0 150c80-36 160-30 230-14s130 6 184-20v72H0z" fill="${shade('#CFEBFB')}"/>`;
 
 /** Quiet foot of the password pages: the white page runs into it from above. */
 export const meadowFoot = () =>

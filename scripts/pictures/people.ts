@@ -1,3 +1,4 @@
+import {shade} from '../../src/styling/schoolColour';
 import {gradient, picture} from './shapes';
 
 /** Head and shoulders for people without a photo; the shoulders run out of the lower edge. */
@@ -13,7 +14,8 @@ const bust = (size: number, ground: string, figure: string, hair?: string) => {
   );
 };
 
-const pale = gradient('#E3F3FD', '#BFE2F8');
+const pale = gradient(shade('#E3F3FD'), shade('#BFE2F8'));
+const figure = shade('#5FA9DA');
 
 export const squareAvatar = (size = 88) =>
   picture(
@@ -22,7 +24,7 @@ export const squareAvatar = (size = 88) =>
     bust(
       size,
       `${pale.define}<rect width="${size}" height="${size}" fill="${pale.fill}"/>`,
-      '#5FA9DA',
+      figure,
     ),
   );
 
@@ -34,7 +36,7 @@ export const roundAvatar = (size = 88) =>
       bust(
         size,
         `${pale.define}<rect width="${size}" height="${size}" fill="${pale.fill}"/>`,
-        '#5FA9DA',
+        figure,
       ) +
       '</g>',
   );

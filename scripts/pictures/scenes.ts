@@ -1,7 +1,8 @@
+import {shade} from '../../src/styling/schoolColour';
 import {glyph, icon} from './icons';
 import {colours, glow, gradient, picture, type Picture} from './shapes';
 
-const {navy, white} = colours;
+const {navy, primary, white} = colours;
 
 const ring = (x: number, y: number, radius: number, opacity: number) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="#fff" stroke-opacity="${opacity}"/>`;
@@ -15,7 +16,7 @@ const headerLights =
   glow(336, 74, 100, 66, '#4FA4EE', 0.3) +
   ring(336, 72, 48, 0.12) +
   ring(336, 72, 62, 0.07) +
-  dot(272, 52, 3, '#00B2F4', 0.9) +
+  dot(272, 52, 3, primary, 0.9) +
   dot(394, 44, 2.5, '#F29625', 0.9) +
   dot(285, 108, 2, '#eb55ff', 0.8) +
   dot(396, 100, 3.5, '#ffffff', 0.16);
@@ -62,8 +63,8 @@ export const paleBackground = (
     width,
     height,
     ground +
-      `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.34}" fill="#00B2F4" fill-opacity=".06"/>` +
-      `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.2}" fill="#00B2F4" fill-opacity=".06"/>` +
+      `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.34}" fill="${primary}" fill-opacity=".06"/>` +
+      `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.2}" fill="${primary}" fill-opacity=".06"/>` +
       `<circle cx="${width * 0.02}" cy="${height * 0.94}" r="${width * 0.3}" fill="#775DFF" fill-opacity=".05"/>`,
     2,
   );
@@ -88,7 +89,11 @@ const spark = (x: number, y: number, size: number, colour: string) =>
   `<path d="M${x} ${y - size}q${size * 0.18} ${size * 0.82} ${size} ${size}q${-size * 0.82} ${size * 0.18} ${-size} ${size}q${-size * 0.18} ${-size * 0.82} ${-size} ${-size}q${size * 0.82} ${-size * 0.18} ${size} ${-size}z" fill="${colour}"/>`;
 
 const sceneBody = ({main, left, right, blob}: Scene) => {
-  const {fill, define} = gradient('#F1FAFF', '#E3F3FD', 'x1="0" y1="0" x2="0.4" y2="1"');
+  const {fill, define} = gradient(
+    shade('#F1FAFF'),
+    shade('#E3F3FD'),
+    'x1="0" y1="0" x2="0.4" y2="1"',
+  );
   return (
     `${define}<path d="${blobs[blob]}" fill="${fill}"/>` +
     `<ellipse cx="153" cy="160" rx="76" ry="8" fill="#133965" fill-opacity=".1"/>` +
@@ -97,7 +102,7 @@ const sceneBody = ({main, left, right, blob}: Scene) => {
     icon(main, 101, 54, 104) +
     `<g transform="${blob === 1 ? 'translate(306 0) scale(-1 1)' : ''}">` +
     spark(232, 50, 9, '#F29625') +
-    spark(70, 66, 7, '#00B2F4') +
+    spark(70, 66, 7, primary) +
     dot(252, 88, 4, '#775DFF', 0.7) +
     dot(88, 42, 3, '#eb55ff', 0.7) +
     dot(212, 32, 3, '#3ABC00', 0.7) +

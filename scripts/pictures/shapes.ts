@@ -1,3 +1,5 @@
+import {shade} from '../../src/styling/schoolColour';
+import {Colors} from '../../src/styling/variables';
 import {glyph, icon} from './icons';
 
 export type Picture = {
@@ -16,23 +18,23 @@ export const picture = (width: number, height: number, body: string, density = 3
 });
 
 export const colours = {
-  white: '#ffffff',
-  text: '#0F2641',
-  primary: '#00B2F4',
-  secondary: '#194880',
-  dark: '#164173',
-  navy: '#133965',
-  orange: '#F29625',
-  violet: '#775DFF',
-  green: '#3ABC00',
-  pink: '#eb55ff',
-  red: '#FC2828',
+  white: Colors.white,
+  text: Colors.text,
+  primary: Colors.primary,
+  secondary: Colors.secondary,
+  dark: Colors.darkBlue,
+  navy: Colors.themeNavyBlue,
+  orange: Colors.themeWarning,
+  violet: Colors.themeInfo,
+  green: Colors.themeSuccess,
+  pink: Colors.themePink,
+  red: Colors.error,
   grey: '#8A9BB0',
 };
 
 /** Light and deep end of each tile colour: the light falls from the top left everywhere. */
-const tints = {
-  sky: ['#1FC3FF', '#0482DB'],
+export const tints = {
+  sky: [shade('#1FC3FF'), shade('#0482DB')],
   violet: ['#9A86FF', '#6444F2'],
   orange: ['#FFB347', '#F07C12'],
   green: ['#62D62B', '#259E0B'],
@@ -41,7 +43,7 @@ const tints = {
   navy: ['#2F6DB0', '#164173'],
   teal: ['#35D6C8', '#0B9A97'],
   grey: ['#A9B7C8', '#76879B'],
-};
+} satisfies Record<string, [light: string, deep: string]>;
 export type Tint = keyof typeof tints;
 
 let gradients = 0;
@@ -74,7 +76,7 @@ const corner = 0.29;
 
 const tileBody = (name: string, tint: Tint, size: number) => {
   const [light, deep] = tints[tint];
-  const {fill, define} = gradient(light!, deep!);
+  const {fill, define} = gradient(light, deep);
   const inner = size * 0.66;
   const inset = (size - inner) / 2;
   return (
@@ -90,7 +92,7 @@ export const tile = (name: string, tint: Tint, size = 64) =>
 /** The pale ground of quiet tiles, and the colour that drawings on it take. */
 export const tileGround = (tint: Tint, size: number) => ({
   ground: `<rect width="${size}" height="${size}" rx="${size * corner}" fill="${tints[tint][0]}" fill-opacity=".17"/>`,
-  deep: tints[tint][1]!,
+  deep: tints[tint][1],
 });
 
 /** The quiet sister of the tile: coloured icon on a pale ground. */
@@ -103,7 +105,7 @@ export const paleTile = (name: string, tint: Tint, size = 44) => {
 
 /** Round ground with a white icon, for marks on lists and maps. */
 export const disc = (name: string, tint: Tint, size = 40) => {
-  const {fill, define} = gradient(tints[tint][0]!, tints[tint][1]!);
+  const {fill, define} = gradient(...tints[tint]);
   const inner = size * 0.56;
   const inset = (size - inner) / 2;
   return picture(

@@ -27,7 +27,7 @@ const page = (drawings: Drawn[]) => {
         .join('')
     );
   });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${cell.width * cell.columns}" height="${cell.height * cell.rows}" font-family="Nunito" fill="#0F2641"><rect width="100%" height="100%" fill="#f4f6f9"/>${cells.join('')}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${cell.width * cell.columns}" height="${cell.height * cell.rows}" fill="#0F2641"><rect width="100%" height="100%" fill="#f4f6f9"/>${cells.join('')}</svg>`;
 };
 
 /** Lays pictures out with their names; white icons stand on dark blue. */

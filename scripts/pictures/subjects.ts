@@ -56,7 +56,7 @@ export const subjectTile = (name: Subject, size = 56): Picture => {
     return picture(
       size,
       size,
-      `${ground}<text x="${size / 2}" y="${size * 0.66}" font-family="Nunito" font-size="${size * 0.46}" text-anchor="middle" fill="${deep}">${drawing.letters}</text>`,
+      `${ground}<text x="${size / 2}" y="${size * 0.66}" font-size="${size * 0.46}" text-anchor="middle" fill="${deep}">${drawing.letters}</text>`,
     );
   }
   return picture(

@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 8,
   },
-  pressed: {backgroundColor: 'rgba(0, 178, 244, 0.15)'},
+  pressed: {backgroundColor: `${Colors.primary}26`},
   buttonText: {
     textAlign: 'center',
     fontFamily: FontFamily.pfBold,

@@ -19,7 +19,7 @@ export const TimeWheel = ({time, onChange}: {time: Date; onChange: (time: Date) 
       alignSelf: 'center',
       margin: '3px 0 20px',
       padding: '10px 16px',
-      border: '1px solid #00B2F480',
+      border: `1px solid ${Colors.primary}80`,
       borderRadius: 10,
       backgroundColor: Colors.tint,
       color: Colors.text,

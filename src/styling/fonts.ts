@@ -1,6 +1,6 @@
 /**
- * The file of each face that a text uses; the theme names more. Sofia Pro is not free, so its names
- * load the faces of Sofia Sans.
+ * The file of each face that a text uses; the theme names more. Another font stands behind the same names,
+ * as Sofia Sans does here: Sofia Pro is not free.
  */
 export const fontFaces: Record<string, number> = {
   'Nunito-ExtraBold': require('@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf'),

@@ -1,4 +1,5 @@
 import {buildTheme} from './theme';
+import {Colors} from './variables';
 
 test('a theme changes single values, its dark variant lies over it, overrides replace whole entries', () => {
   const table = {
@@ -15,5 +16,5 @@ test('a theme changes single values, its dark variant lies over it, overrides re
   expect(light.Fonts.textCenter).toEqual({textAlign: 'left'});
   expect([light.Colors.primary, dark.Colors.primary]).toEqual(['#111111', '#222222']);
   expect(dark.Common.buttonPrimary.backgroundColor).toBe('#222222');
-  expect(buildTheme('unknown', false, table).Colors.primary).toBe('#00B2F4');
+  expect(buildTheme('unknown', false, table).Colors.primary).toBe(Colors.primary);
 });

@@ -30,7 +30,10 @@ type ThemeEntry = {
   };
 } & {[Part in keyof ThemeParts]?: (variables: ThemeVariables) => Partial<ThemeParts[Part]>};
 
-/** Themes by name; the dark variant of a theme stands under its name followed by "_dark". */
+/**
+ * Themes by name; the dark variant of a theme stands under its name followed by "_dark". No build needs one:
+ * a school's colour is changed in `schoolColour.ts`, the other colours in `variables.ts`.
+ */
 const themes: Record<string, ThemeEntry> = {};
 
 export const buildTheme = (

@@ -1,3 +1,5 @@
+import {schoolColour, shade} from './schoolColour';
+
 /** The base values of every theme. Style sheets built once, outside a screen, read them directly. */
 export const Colors = {
   transparent: 'rgba(0,0,0,0)',
@@ -5,7 +7,7 @@ export const Colors = {
   white: '#ffffff',
   text: '#0F2641',
   textLight: '#19122E',
-  primary: '#00B2F4',
+  primary: schoolColour,
   secondary: '#194880',
   themeNavyBlue: '#133965',
   themeWarning: '#F29625',
@@ -15,11 +17,11 @@ export const Colors = {
   success: '#28a745',
   error: '#FC2828',
   errorLight: '#FF728D',
-  primaryShadow: '#32C0F6',
+  primaryShadow: shade('#32C0F6'),
   blue: '#153c69',
   darkBlue: '#164173',
   borderColor: '#707070',
-  primaryB3: '#00B2F4B3',
+  primaryB3: `${schoolColour}B3`,
   successB3: '#3ABC00B3',
   dangerB3: '#FC2828B3',
   warningB3: '#F29625B3',
@@ -27,17 +29,21 @@ export const Colors = {
   greyB3: '#0F2641B3',
   pinkB3: '#EB55FFB3',
   value_color: '#0f2641',
-  lightBlue: '#ADD8E6',
+  lightBlue: shade('#ADD8E6'),
   secondWhite: '#F2F3F4',
   /** `primary` and `error` for small letters on white, where the plain ones are too light to read */
-  primaryText: '#0077A8',
+  primaryText: shade('#0077A8'),
   errorText: '#D42020',
   /** second lines, labels and dates, on white and on the pale grey of pages */
   quietText: '#51637A',
   /** the thin lines around cards and between rows */
   line: '#0F26411A',
+  /** rings, and the strips under cards */
+  primaryLight: shade('#33C1F6'),
+  /** the ground of notes and bands */
+  primaryPale: shade('#E3F6FE'),
   /** what is pressed, and boxes to choose from */
-  tint: '#00B2F41A',
+  tint: `${schoolColour}1A`,
 };
 
 export const NavigationColors = {primary: Colors.primary};

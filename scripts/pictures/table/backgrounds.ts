@@ -1,9 +1,10 @@
+import {shade} from '../../../src/styling/schoolColour';
 import {banner, meadowFoot} from '../landscape';
 import {deepBackground, paleBackground} from '../scenes';
 import {colours, glow, gradient, picture, type Picture} from '../shapes';
 import {glyph, icon} from '../icons';
 
-const {white, dark} = colours;
+const {white, dark, primary} = colours;
 
 /** Drawn behind a sheet of any height: rounded top corners, a tint where the round cross stands. */
 const sheet = picture(
@@ -11,13 +12,13 @@ const sheet = picture(
   420,
   `<clipPath id="sheet"><path d="M0 26A26 26 0 0 1 26 0h362a26 26 0 0 1 26 26v394H0z"/></clipPath>` +
     `<g clip-path="url(#sheet)"><rect width="414" height="420" fill="#fff"/>` +
-    `<circle cx="392" cy="22" r="118" fill="#E9F6FE"/><circle cx="392" cy="22" r="76" fill="#D5EEFC"/>` +
-    `<circle cx="6" cy="424" r="60" fill="#F1F9FE"/></g>`,
+    `<circle cx="392" cy="22" r="118" fill="${shade('#E9F6FE')}"/><circle cx="392" cy="22" r="76" fill="${shade('#D5EEFC')}"/>` +
+    `<circle cx="6" cy="424" r="60" fill="${shade('#F1F9FE')}"/></g>`,
   2,
 );
 
 const strip = (height: number, name?: string): Picture => {
-  const {fill, define} = gradient('#12A9F0', dark, 'x1="0" y1="0" x2="1" y2="0.4"');
+  const {fill, define} = gradient(shade('#12A9F0'), dark, 'x1="0" y1="0" x2="1" y2="0.4"');
   const drawn = picture(
     414,
     height,
@@ -32,7 +33,7 @@ const strip = (height: number, name?: string): Picture => {
   return {...drawn, smooth: true};
 };
 
-const shade = gradient('#0F2641', '#0F2641', 'x1="0" y1="0" x2="1" y2="0"');
+const shadow = gradient('#0F2641', '#0F2641', 'x1="0" y1="0" x2="1" y2="0"');
 
 export const backgroundPictures: Record<string, Picture> = {
   'Images/Login.png': banner(),
@@ -47,12 +48,12 @@ export const backgroundPictures: Record<string, Picture> = {
   'Images/db-gradient-bg.png': paleBackground(
     414,
     874,
-    '<linearGradient id="page" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#E4F4FD"/><stop offset=".5" stop-color="#fff"/></linearGradient><rect width="414" height="874" fill="url(#page)"/>',
+    `<linearGradient id="page" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${shade('#E4F4FD')}"/><stop offset=".5" stop-color="#fff"/></linearGradient><rect width="414" height="874" fill="url(#page)"/>`,
   ),
   'Images/discover-services-bg.png': paleBackground(
     414,
     300,
-    '<rect width="414" height="300" fill="#F0F8FE"/>',
+    `<rect width="414" height="300" fill="${shade('#F0F8FE')}"/>`,
   ),
   'Images/bg-effect.png': paleBackground(414, 874, ''),
   'Images/blue-gradient-bg.png': strip(200),
@@ -60,8 +61,8 @@ export const backgroundPictures: Record<string, Picture> = {
   'Images/dashboard-screen-shadow.png': picture(
     30,
     600,
-    shade.define.replace('stop-color="#0F2641"/>', 'stop-color="#0F2641" stop-opacity="0"/>') +
-      `<path d="M30 0v600H18A18 18 0 0 1 0 582V18A18 18 0 0 1 18 0z" fill="${shade.fill}" fill-opacity=".35"/>`,
+    shadow.define.replace('stop-color="#0F2641"/>', 'stop-color="#0F2641" stop-opacity="0"/>') +
+      `<path d="M30 0v600H18A18 18 0 0 1 0 582V18A18 18 0 0 1 18 0z" fill="${shadow.fill}" fill-opacity=".35"/>`,
     2,
   ),
   'Images/modal-bg.png': sheet,
@@ -72,6 +73,6 @@ export const backgroundPictures: Record<string, Picture> = {
       `<circle cx="100" cy="100" r="74" fill="#FFF3DF"/>` +
       icon('trophy', 46, 42, 108) +
       icon('party-popper', 136, 118, 44) +
-      `<circle cx="44" cy="60" r="4" fill="#00B2F4"/><circle cx="160" cy="58" r="5" fill="#eb55ff"/><circle cx="52" cy="146" r="4" fill="#3ABC00"/><circle cx="102" cy="18" r="3.500" fill="${white}"/>`,
+      `<circle cx="44" cy="60" r="4" fill="${primary}"/><circle cx="160" cy="58" r="5" fill="#eb55ff"/><circle cx="52" cy="146" r="4" fill="#3ABC00"/><circle cx="102" cy="18" r="3.500" fill="${white}"/>`,
   ),
 };

@@ -13,7 +13,7 @@ const mark = (x: number, y: number, size: number, left = white, right = primary,
   `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 100 100">${markBody(left, right, head)}</svg>`;
 
 const wordmark = (x: number, y: number, size: number, colour: string, anchor = 'start') =>
-  `<text x="${x}" y="${y}" font-size="${size}" font-family="Nunito" font-weight="800" fill="${colour}" text-anchor="${anchor}">Tavlora</text>`;
+  `<text x="${x}" y="${y}" font-size="${size}" fill="${colour}" text-anchor="${anchor}">Tavlora</text>`;
 
 const ground = (size: number, radius = 0) => {
   const {fill, define} = gradient('#2A6DB5', '#133965');

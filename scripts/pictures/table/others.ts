@@ -1,19 +1,20 @@
+import {shade} from '../../../src/styling/schoolColour';
 import {icon} from '../icons';
 import {schoolRunFoot} from '../landscape';
 import {roundAvatar, squareAvatar} from '../people';
 import {paleBackground, seal} from '../scenes';
-import {colours, gradient, picture, solo, tileGround, type Picture} from '../shapes';
+import {colours, gradient, picture, solo, tileGround, tints, type Picture} from '../shapes';
 
-const {white, primary, grey, green} = colours;
+const {white, primary, dark, grey, green} = colours;
 
 /** Drawn like a button, with its caption. */
 const button = (caption: string, width: number) => {
-  const {fill, define} = gradient('#1FC3FF', '#0482DB');
+  const {fill, define} = gradient(...tints.sky);
   return picture(
     width,
     44,
     `${define}<rect width="${width}" height="44" rx="10" fill="${fill}"/>` +
-      `<text x="${width / 2}" y="28" font-family="Nunito" font-size="16" fill="${white}" text-anchor="middle">${caption}</text>`,
+      `<text x="${width / 2}" y="28" font-size="16" fill="${white}" text-anchor="middle">${caption}</text>`,
   );
 };
 
@@ -109,7 +110,7 @@ export const otherPictures: Record<string, Picture> = {
   'Images/CommonIcon/team_leave_header_icon.png': solo('luggage', 80),
   'Images/CommonIcon/user_info_header_icon.png': solo('identification-card', 80),
   'Images/Acheivement/Troph_Icon.png': solo('trophy', 64),
-  'Images/Acheivement/banner_blue.png': award('#2A8FE0', '#164173'),
+  'Images/Acheivement/banner_blue.png': award(shade('#2A8FE0'), dark),
 
   'Images/poor.png': face('disappointed-face', false),
   'Images/okay.png': face('neutral-face', false),
@@ -127,7 +128,7 @@ export const otherPictures: Record<string, Picture> = {
     icon('house-with-garden', 9, 8, 22),
   ),
   'Images/StudentLocationImages/currentLocation.png': marker(
-    '#0482DB',
+    tints.sky[1],
     `<circle cx="20" cy="19" r="9" fill="${white}"/><circle cx="20" cy="19" r="5" fill="${primary}"/>`,
   ),
 
@@ -153,7 +154,7 @@ export const otherPictures: Record<string, Picture> = {
     1,
     '<rect width="382" height="1" fill="#0F2641" fill-opacity=".15"/>',
   ),
-  'Images/Result/result1.png': cornerShape('#00B2F4'),
+  'Images/Result/result1.png': cornerShape(primary),
   'Images/Result/result2.png': cornerShape('#775DFF'),
   'Images/Result/result4.png': cornerShape('#F29625'),
 };

@@ -72,9 +72,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: Colors.primary,
-    backgroundColor: '#00B2F40D',
+    backgroundColor: `${Colors.primary}0D`,
   },
   // The label is set into the border, on the page's white.
   labelled: {backgroundColor: Colors.white},
-  pressed: {backgroundColor: '#00B2F426'},
+  pressed: {backgroundColor: `${Colors.primary}26`},
 });

@@ -17,6 +17,7 @@ import {sameId} from '@/components/text/sameId';
 import {LinkText} from '@/components/text/LinkText';
 import {LiveText} from '@/components/text/LiveText';
 import type {Choice, Id} from '@/contract/common';
+import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -120,7 +121,7 @@ export const DropdownSelect = <Row extends Choice>({
   );
 };
 
-const openBackground = '#FAFDFF';
+const openBackground = shade('#FAFDFF');
 
 const styles = StyleSheet.create({
   head: {

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
     opacity: 0.5,
-    backgroundColor: '#33C1F633',
+    backgroundColor: `${Colors.primaryLight}33`,
     pointerEvents: 'none',
   },
 });

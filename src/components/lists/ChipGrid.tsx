@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#00B2F433',
+    borderColor: `${Colors.primary}33`,
     backgroundColor: Colors.tint,
   },
   chosen: {borderColor: Colors.secondary, backgroundColor: Colors.secondary},

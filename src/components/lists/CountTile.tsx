@@ -1,8 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {chipColours} from '@/components/text/colours';
+import {shade} from '@/styling/schoolColour';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {ListCard} from './ListCard';
 
@@ -20,7 +22,7 @@ type Props = {
 
 const looks = [
   {accent: '#775DFF', box: '#EAE8FF', text: chipColours.info.color},
-  {accent: '#00B2F4', box: '#D8F3FD', text: chipColours.open.color},
+  {accent: Colors.primary, box: shade('#D8F3FD'), text: chipColours.open.color},
   {accent: '#F29625', box: '#FDEFDD', text: chipColours.waiting.color},
   {accent: '#3ABC00', box: '#E0F4D8', text: chipColours.good.color},
 ];

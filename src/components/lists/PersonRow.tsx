@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#0F26410F',
     backgroundColor: Colors.white,
   },
-  pressed: {backgroundColor: '#00B2F414'},
+  pressed: {backgroundColor: `${Colors.primary}14`},
   texts: {flex: 1, gap: 2},
 });

@@ -134,10 +134,10 @@ const styles = StyleSheet.create({
     gap: 12,
     borderWidth: 1,
     borderRadius: 6,
-    borderColor: '#00B2F480',
+    borderColor: `${Colors.primary}80`,
     backgroundColor: Colors.tint,
   },
-  marked: {borderColor: Colors.primary, backgroundColor: '#00B2F433'},
+  marked: {borderColor: Colors.primary, backgroundColor: `${Colors.primary}33`},
   texts: {flex: 1},
   apply: {height: 44, marginHorizontal: 10, marginBottom: 10, borderRadius: 10},
 });

@@ -234,7 +234,7 @@ const styles = StyleSheet.create({
   disc: {width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center'},
   today: {borderWidth: 1, borderColor: Colors.primary},
   day: {...text, fontSize: 15, opacity: 0.75},
-  pressed: {backgroundColor: 'rgba(0, 178, 244, 0.15)'},
+  pressed: {backgroundColor: `${Colors.primary}26`},
   out: {opacity: 0.22},
   chosen: {backgroundColor: Colors.primary},
   chosenText: {color: Colors.white, opacity: 1},

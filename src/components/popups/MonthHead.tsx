@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   name: {flexShrink: 1}, // a long name never pushes an arrow out of reach
   arrow: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center'},
-  pressed: {backgroundColor: 'rgba(0, 178, 244, 0.15)'},
+  pressed: {backgroundColor: `${Colors.primary}26`},
   out: {opacity: 0.22},
   chevron: {
     width: 10,

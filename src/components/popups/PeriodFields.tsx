@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderColor: '#0F264133',
     backgroundColor: Colors.white,
   },
-  chosen: {borderColor: Colors.primary, backgroundColor: '#00B2F414'},
+  chosen: {borderColor: Colors.primary, backgroundColor: `${Colors.primary}14`},
   pressed: {opacity: 0.6},
   text: {...texts.fact, flex: 1},
   empty: {opacity: 0.65},

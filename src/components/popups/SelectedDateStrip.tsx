@@ -2,6 +2,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import calendar from '@/Assets/Images/calendar-theme-icon.png';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 /** A date as the heading of a group of rows. */
 export const SelectedDateStrip = ({selectedDate}: {selectedDate?: string}) => (
@@ -24,8 +25,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: '#00B2F480',
-    backgroundColor: 'rgba(51, 193, 246, 0.4)',
+    borderColor: `${Colors.primary}80`,
+    backgroundColor: `${Colors.primaryLight}66`,
   },
   date: {...texts.body, flexShrink: 1},
   icon: {width: 25, height: 25, marginRight: 4},

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: 40,
     borderWidth: 4,
     borderRadius: 20,
-    borderColor: '#00B2F426',
+    borderColor: `${Colors.primary}26`,
     borderTopColor: Colors.primary,
   },
   title: {...texts.fact, textAlign: 'center', color: Colors.quietText},

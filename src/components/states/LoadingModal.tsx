@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     height: 76,
     borderWidth: 6,
     borderRadius: 38,
-    borderColor: '#00B2F426',
+    borderColor: `${Colors.primary}26`,
     borderTopColor: Colors.primary,
     borderLeftColor: Colors.primary,
     transform: [{rotate: '-45deg'}],

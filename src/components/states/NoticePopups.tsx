@@ -1,8 +1,11 @@
 import {ActivityIndicator, Text} from 'react-native';
 
+import {shade} from '@/styling/schoolColour';
 import {FontFamily, FontSize} from '@/styling/variables';
 
 import {CoveringPanel} from './CoveringPanel';
+
+const spinnerColour = shade('#0190c8');
 
 /** `LoadingModal` with a plain spinner. */
 export const ShowProgressBar = ({
@@ -13,7 +16,7 @@ export const ShowProgressBar = ({
   message: string;
 }) => (
   <CoveringPanel role="progressbar" title={message} isModalVisible={isLoaderShow}>
-    <ActivityIndicator size="large" color="#0190c8" />
+    <ActivityIndicator size="large" color={spinnerColour} />
   </CoveringPanel>
 );
 

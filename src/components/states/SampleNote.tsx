@@ -1,6 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 /** Stands over rows that a screen invents, so that nobody takes them for the school's. */
 export const SampleNote = ({children = 'Sample data'}: {children?: string}) => (
@@ -13,6 +14,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 15,
     textAlign: 'center',
-    backgroundColor: '#E3F6FE',
+    backgroundColor: Colors.primaryPale,
   },
 });

@@ -211,7 +211,7 @@ const styles = StyleSheet.create({
   link: {flexShrink: 1},
   entry: {flexDirection: 'row'},
   bullet: {minWidth: 22, paddingRight: 6},
-  quote: {paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: '#00B2F466'},
+  quote: {paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: `${Colors.primary}66`},
   picture: {maxWidth: '100%', overflow: 'hidden'},
   inLine: {verticalAlign: 'middle'} as ViewStyle,
   awaited: {width: '100%', height: 120, borderRadius: 6, backgroundColor: '#0f26410a'},

@@ -1,6 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {shade} from '@/styling/schoolColour';
 import {screenWidth} from '@/styling/responsive';
 import {Colors} from '@/styling/variables';
 
@@ -119,7 +120,7 @@ export const HtmlBodyTable = ({rows, hasLines, letters, drawCell}: Props) => {
                         .slice(column, column + columns)
                         .reduce((sum, width) => sum + width, 0),
                       backgroundColor:
-                        paper ?? (cell?.isHeader && hasLines ? '#e9f6fd' : undefined),
+                        paper ?? (cell?.isHeader && hasLines ? headGround : undefined),
                     },
                   ]}
                 >
@@ -136,6 +137,7 @@ export const HtmlBodyTable = ({rows, hasLines, letters, drawCell}: Props) => {
 };
 
 const border = '#0f264133';
+const headGround = shade('#e9f6fd');
 const styles = StyleSheet.create({
   frame: {borderWidth: 1, borderColor: border, borderRadius: 6, overflow: 'hidden'},
   row: {flexDirection: 'row'},

@@ -1,7 +1,8 @@
+import {shade} from '@/styling/schoolColour';
 import {Colors} from '@/styling/variables';
 
 const shared = {
-  blue: '#17b8f5',
+  blue: shade('#17b8f5'),
   black: '#000000',
   dark_volite: '#7163F6',
   bg_volite: '#775DFF33',
@@ -40,7 +41,7 @@ export const chipColours = {
   waiting: chip('#8F5200', Colors.themeWarning),
   bad: chip('#C21D1D', Colors.error),
   info: chip('#5B3FE0', Colors.themeInfo),
-  open: chip('#00648A', Colors.primary),
+  open: chip(shade('#00648A'), Colors.primary),
 };
 
 export type CardColours = {backgroundColor: string; textColor: string};

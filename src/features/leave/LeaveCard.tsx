@@ -8,6 +8,7 @@ import {StatusChip, type ChipColours} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
 import {formatDay} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
+import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
@@ -54,7 +55,7 @@ export const LeaveCard = ({leave, onPress, action, footer, children}: Props) => 
   return (
     <ListCard
       onPress={onPress}
-      headerColour="#F0FBFF"
+      headerColour={headGround}
       header={
         <>
           <ProfileImageView image_url={leave.photo} imageHeight={46} imageWidth={46} />
@@ -100,6 +101,8 @@ export const LeaveReason = ({reason, children}: {reason?: string; children: Reac
       {children}
     </>
   ) : null;
+
+const headGround = shade('#F0FBFF');
 
 const styles = StyleSheet.create({
   person: {flex: 1, gap: 2},

@@ -13,13 +13,14 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
+import {StatusPalette} from '@/components/text/colours';
 import {
   ApprovalButtonView,
   BorderButton,
   ButtonView,
   ButtonViewWithoutMargin,
 } from '@/components/forms/TitleButtons';
-import {FontFamily} from '@/styling/variables';
+import {Colors, FontFamily} from '@/styling/variables';
 
 import {Sample, SamplePage, Words} from './Sample';
 
@@ -38,7 +39,7 @@ const Row = ({children}: {children: ReactNode}) => (
 
 export default function FormsPage() {
   const [recipient, setRecipient] = useState<(typeof recipients)[number]>();
-  const look = {bgColor: '#17b8f5', titleColor: 'white', fontFamily: FontFamily.pfBold};
+  const look = {bgColor: StatusPalette.blue, titleColor: 'white', fontFamily: FontFamily.pfBold};
   return (
     <SamplePage>
       <Sample name="PrimaryButton">
@@ -64,19 +65,24 @@ export default function FormsPage() {
           <FilterButtonView onPress={nothing} />
           <FilterButtonView viewHeight={36} filterText="Sort by" onPress={nothing} />
         </Row>
-        <ActionButton title="APPLY" bgColor="#00B2F4" textStyle={{color: 'white'}} />
+        <ActionButton title="APPLY" bgColor={Colors.primary} textStyle={{color: 'white'}} />
       </Sample>
       <Sample name="BorderButton · ButtonView · ApprovalButtonView">
         <View style={{flexDirection: 'row', height: 44, gap: 10}}>
           <BorderButton
             {...look}
             bgColor="white"
-            titleColor="#17b8f5"
-            borderColor="#17b8f5"
+            titleColor={StatusPalette.blue}
+            borderColor={StatusPalette.blue}
             title="Reset"
             btnReset={nothing}
           />
-          <BorderButton {...look} borderColor="#17b8f5" title="Apply" btnApply={nothing} />
+          <BorderButton
+            {...look}
+            borderColor={StatusPalette.blue}
+            title="Apply"
+            btnApply={nothing}
+          />
         </View>
         <View style={{flexDirection: 'row', marginTop: 10}}>
           <ButtonView {...look} title="Apply" btnApply={nothing} />

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderColor: Colors.transparent,
   },
-  today: {backgroundColor: '#00B2F440'},
+  today: {backgroundColor: `${Colors.primary}40`},
   chosen: {borderColor: Colors.primary},
   number: {...texts.name, fontFamily: FontFamily.pfBold},
   outside: {opacity: 0.2},

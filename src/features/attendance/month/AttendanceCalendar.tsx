@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderColor: Colors.transparent,
   },
-  today: {backgroundColor: '#00B2F433'},
+  today: {backgroundColor: `${Colors.primary}33`},
 });

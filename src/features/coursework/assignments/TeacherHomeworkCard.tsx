@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#00B2F480',
+    borderColor: `${Colors.primary}80`,
     backgroundColor: Colors.tint,
   },
   body: {gap: 6},

@@ -84,7 +84,12 @@ const styles = StyleSheet.create({
   },
   icon: {width: dynamicSize(50), height: dynamicSize(50)},
   texts: {flex: 1, alignItems: 'flex-start', gap: 3},
-  tag: {paddingVertical: 2, paddingHorizontal: 8, borderRadius: 5, backgroundColor: '#00B2F41F'},
+  tag: {
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 5,
+    backgroundColor: `${Colors.primary}1F`,
+  },
   title: {fontFamily: FontFamily.pfBold, fontSize: FontSize.small, color: Colors.secondary},
   button: {
     minHeight: 34,

@@ -196,7 +196,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.text,
     backgroundColor: Colors.white,
   },
-  activeRing: {borderWidth: 2, borderColor: '#33C1F6', zIndex: 1},
+  activeRing: {borderWidth: 2, borderColor: Colors.primaryLight, zIndex: 1},
   manage: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,6 +3,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import notFound from '@/Assets/Images/searchNotFound.png';
 import {EmptyStateView} from '@/components/states/SearchNotFoundView';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {openCard} from './openCard';
 import {cardOf, type FeatureCard} from './searchRules';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     paddingVertical: 7,
     paddingHorizontal: 20,
   },
-  pressed: {backgroundColor: '#00B2F414'},
+  pressed: {backgroundColor: `${Colors.primary}14`},
   faint: {opacity: 0.5},
   icon: {width: 70, height: 70},
   texts: {flex: 1, gap: 3},

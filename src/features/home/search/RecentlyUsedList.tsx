@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#00B2F414',
+    backgroundColor: `${Colors.primary}14`,
   },
   picture: {width: 48, height: 48},
   name: {

@@ -22,7 +22,7 @@ type Props = {
   onPress: (count: number) => void;
 };
 
-const colours = ['#00B2F4', '#8FD96F', '#FF737D', '#C8BDFF'];
+const colours = [Colors.primary, '#8FD96F', '#FF737D', '#C8BDFF'];
 
 /** A type of leave with its days, and a stepper for how many of them to take. */
 export const LeaveTypeItem = ({item, index, onPress}: Props) => {

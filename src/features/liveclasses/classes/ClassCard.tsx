@@ -8,6 +8,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {IconText} from '@/components/text/IconText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
+import {shade} from '@/styling/schoolColour';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -42,7 +43,7 @@ type Props = ClassTexts & {
 const colours = [
   {strip: '#EAE8FF', title: Colors.themeInfo},
   {strip: '#FDEFDD', title: Colors.themeWarning},
-  {strip: '#D8F3FD', title: Colors.primary},
+  {strip: shade('#D8F3FD'), title: Colors.primary},
   {strip: '#E0F4D8', title: Colors.themeSuccess},
 ];
 

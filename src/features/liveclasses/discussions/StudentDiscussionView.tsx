@@ -17,6 +17,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {studentDiscussionList} from '@/Store/slices/studentDiscussionList';
+import {shade} from '@/styling/schoolColour';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -128,6 +129,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 14,
     color: Colors.text,
-    backgroundColor: '#E3F1FA',
+    backgroundColor: shade('#E3F1FA'),
   },
 });

@@ -3,13 +3,14 @@ import {StyleSheet, Text, View} from 'react-native';
 import {GetTime} from '@/components/text/dates';
 import type {AttendanceSummaryCard, MarkingMode} from '@/contract/marking';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {known} from '../rosterLook';
 import {TimedCard} from '../TimedCard';
 import {isMarked} from './periodMarks';
 
-const borders = ['#00B2F4', '#59D84B', '#FF515D', '#F29625', '#775DFF'];
-const tints = ['#00B2F4', '#8AE380', '#FF515D', '#F29625', '#775DFF'];
+const borders = [Colors.primary, '#59D84B', '#FF515D', '#F29625', '#775DFF'];
+const tints = [Colors.primary, '#8AE380', '#FF515D', '#F29625', '#775DFF'];
 
 const names: Record<MarkingMode, (card: AttendanceSummaryCard) => [string, string?]> = {
   d_wise: ({classsection, createdby}) => [known(classsection), known(createdby)],

@@ -16,6 +16,7 @@ import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 /** Who wrote each of the samples, and for which department. */
 const samples = [
@@ -34,7 +35,7 @@ const samples = [
 const looks = [
   {ground: '#FDEBF3', ink: '#C2397A'},
   {ground: '#FFF6DC', ink: '#9A6A00'},
-  {ground: '#E3F6FE', ink: '#0077A8'},
+  {ground: Colors.primaryPale, ink: Colors.primaryText},
   {ground: '#E6F7EA', ink: '#1F7A3A'},
 ];
 

@@ -15,6 +15,7 @@ import {getIsLoggedIn, isCurrentSession, sessionContext} from '@/services/http/a
 import {useAppSelector} from '@/Store/hooks';
 import {store} from '@/Store/store';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {textOf, type NextPage} from '../gateways/payment';
 import {reportPayment, unconfirmed} from '../results/reportPayment';
@@ -153,5 +154,5 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
 }
 
 const styles = StyleSheet.create({
-  box: {gap: 4, padding: 14, borderRadius: 10, backgroundColor: '#00B2F414'},
+  box: {gap: 4, padding: 14, borderRadius: 10, backgroundColor: `${Colors.primary}14`},
 });

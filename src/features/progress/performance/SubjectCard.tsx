@@ -3,10 +3,11 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
 import {SetSubjectImage} from '@/components/text/subjects';
+import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
-const tints = ['#EAF7FE', '#FFF5E8', '#EFFBEA', '#F4F0FF', '#FDEFFF'];
+const tints = [shade('#EAF7FE'), '#FFF5E8', '#EFFBEA', '#F4F0FF', '#FDEFFF'];
 
 type Fact = {label: string; value: string | number | undefined};
 

@@ -25,12 +25,13 @@ import {joined} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {result} from '@/Store/slices/result';
+import {shade} from '@/styling/schoolColour';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
 import {fetchResult} from './resultService';
 
-const tints = ['#EAF7FE', '#FFF5E8', '#EFFBEA', '#F4F0FF'];
+const tints = [shade('#EAF7FE'), '#FFF5E8', '#EFFBEA', '#F4F0FF'];
 const pictures = [result1, result2, result4, result1];
 
 const ResultCard = ({report, index}: {report: ResultRecord; index: number}) => {

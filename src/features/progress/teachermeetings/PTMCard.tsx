@@ -8,11 +8,12 @@ import {StatusPalette} from '@/components/text/colours';
 import {GetMonth} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import type {PtmRecord} from '@/contract/progress';
+import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
 
 /** They only tell neighbours apart. */
 const looks = [
-  {colour: StatusPalette.blue, ground: '#f5fcff'},
+  {colour: StatusPalette.blue, ground: shade('#f5fcff')},
   {colour: StatusPalette.reject_outline_color, ground: '#fef3f3'},
   {colour: StatusPalette.approved_outline_color, ground: '#fefffe'},
 ] as const;

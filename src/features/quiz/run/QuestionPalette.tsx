@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   shown: {borderWidth: 2, borderColor: Colors.primary, backgroundColor: Colors.tint},
-  pressed: {backgroundColor: '#00B2F433'},
+  pressed: {backgroundColor: `${Colors.primary}33`},
 });

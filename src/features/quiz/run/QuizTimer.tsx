@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.white,
   },
-  used: {position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: '#00B2F440'},
+  used: {position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: `${Colors.primary}40`},
   time: {
     textAlign: 'center',
     fontVariant: ['tabular-nums'],

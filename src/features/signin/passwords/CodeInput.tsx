@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: '#70707033',
   },
-  current: {borderWidth: 2, borderColor: '#33C1F6'},
+  current: {borderWidth: 2, borderColor: Colors.primaryLight},
   character: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xxLarge, color: Colors.text},
   // iOS gives no touches to what is fainter
   field: {position: 'absolute', width: '100%', height: '100%', opacity: 0.02},

@@ -5,6 +5,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
+import {StatusPalette} from '@/components/text/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   pressed: {opacity: 0.75},
   card: {flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 10, paddingBottom: 18},
-  active: {borderColor: '#17b8f5'},
+  active: {borderColor: StatusPalette.blue},
   other: {borderColor: '#0F264133'},
   photo: {
     marginTop: -40,

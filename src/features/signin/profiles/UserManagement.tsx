@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     margin: 20,
     borderRadius: 30,
     backgroundColor: Colors.primary,
-    boxShadow: '0px 4px 12px rgba(0, 178, 244, 0.4)',
+    boxShadow: `0px 4px 12px ${Colors.primary}66`,
   },
   pressed: {opacity: 0.75},
   plus: {

@@ -7,12 +7,14 @@ import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffInspection} from '@/contract/stafftools';
+import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 /** The bands of the cards in turn; their letters are dark enough to read. */
 const bands = [
   {fill: '#EAE8FF', text: '#5B3FE0'},
-  {fill: '#D8F3FD', text: '#0077A8'},
+  {fill: shade('#D8F3FD'), text: Colors.primaryText},
   {fill: '#FDEFDD', text: '#8F5200'},
   {fill: '#E0F4D8', text: '#23700A'},
 ];

@@ -2,7 +2,7 @@ import {AppState} from 'react-native';
 
 import {deleteSecret, readSecret, writeSecret} from '@/platform/secrets';
 
-import {insist} from './insist';
+import {retry} from './retry';
 import {identityOf, type LinkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';
 
@@ -51,7 +51,7 @@ const entriesOf = ({auth, dashboard}: Signed): Map<string, string> => {
 
 /** The stored secret; null when there is none or the phone can never read it again. Fails if a later try may succeed. */
 const read = async (name: string) =>
-  JSON.parse((await insist(() => readSecret(name))) ?? 'null') as Secret | null;
+  JSON.parse((await retry(() => readSecret(name))) ?? 'null') as Secret | null;
 
 /**
  * Puts the stored credentials back into the restored slices. Gives nothing when the session has ended
@@ -90,9 +90,9 @@ export const withCredentials = async <S extends Partial<Signed>>(
 /** Names every entry that was written: the stores can't list them, and iOS keeps them when the app is deleted. */
 const listEntry = 'entries';
 const readList = async () =>
-  JSON.parse((await insist(() => readSecret(listEntry))) ?? '[]') as string[];
+  JSON.parse((await retry(() => readSecret(listEntry))) ?? '[]') as string[];
 const writeList = async (names: string[]) => {
-  await insist(() => writeSecret(listEntry, JSON.stringify(names)));
+  await retry(() => writeSecret(listEntry, JSON.stringify(names)));
   return names;
 };
 
@@ -128,7 +128,7 @@ export const credentialKeeper = (restored: Signed, {isUnread}: {isUnread: boolea
   };
   if (!isUnread) {
     add(async () => {
-      listed = await deleteUnclaimed(restored, insistOn);
+      listed = await deleteUnclaimed(restored, settleWithRetry);
     });
   }
   /** Names stay in the list until a start finds them unclaimed. */
@@ -148,19 +148,19 @@ export const credentialKeeper = (restored: Signed, {isUnread}: {isUnread: boolea
       follow([name]);
     }
   };
-  const insistOn = (name: string) =>
-    insist(() => settle(name)).catch((failure: unknown) => {
+  const settleWithRetry = (name: string) =>
+    retry(() => settle(name)).catch((failure: unknown) => {
       refused.add(name);
       throw failure;
     });
   const follow = (names: string[]) => {
     const gone = names.filter(name => !wanted.has(name));
     const changed = names.filter(name => wanted.has(name));
-    gone.forEach(name => add(() => insistOn(name)));
+    gone.forEach(name => add(() => settleWithRetry(name)));
     if (changed.length) {
       add(list);
     }
-    changed.forEach(name => add(() => insistOn(name)));
+    changed.forEach(name => add(() => settleWithRetry(name)));
   };
   AppState.addEventListener('change', () => {
     const names = [...refused];

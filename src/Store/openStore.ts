@@ -17,7 +17,7 @@ import {credentialKeeper} from './credentials';
 import {persistence} from './persistence';
 import {reducer} from './reducer';
 import {forgetSelectedHome} from './selectedHome';
-import {forgetAnswers} from './unsentAnswers';
+import {forgetDrafts} from './drafts';
 
 const standing = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
 
@@ -51,7 +51,7 @@ export const openStore = () => {
       entry.isUnread &&= !state.auth.isLoggedIn;
       // A session that has ended by itself keeps its owner: the student comes back, to a test perhaps.
       if (dashboard.dataOwner !== null && state.dashboard.dataOwner === null) {
-        void forgetAnswers();
+        void forgetDrafts();
         forgetTakenPhotos();
       }
       if (auth.isLoggedIn && !state.auth.isLoggedIn) {

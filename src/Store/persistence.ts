@@ -7,7 +7,7 @@ import {asTyped} from '@/contract/asTyped';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
-import {insist} from './insist';
+import {retry} from './retry';
 import {initialState, reducer, type RootState} from './reducer';
 import {shares, withinShare} from './storedSize';
 
@@ -67,7 +67,7 @@ export const wasLoggedIn = new Promise<boolean>(resolve => (tellStored = resolve
 
 /** Fails when the phone refuses to read the entry. A damaged entry counts as none: it would stay damaged. */
 const readState = async (config: PersistConfig<RootState>) => {
-  const entry = await insist(() => AsyncStorage.getItem(config.key));
+  const entry = await retry(() => AsyncStorage.getItem(config.key));
   const known = {...config, storage: {...AsyncStorage, getItem: async () => entry}};
   const stored = (await getStoredState(known).catch(() => undefined)) as
     Partial<RootState> | undefined;

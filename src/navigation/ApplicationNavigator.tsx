@@ -4,7 +4,7 @@ import {Platform, StatusBar} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {useBackButton} from '@/platform/backButton';
-import {noticeTouch} from '@/platform/errands';
+import {noticeTouch} from '@/platform/systemDialogs';
 import {launchNotification, onNotificationTap} from '@/platform/push';
 import {loadAxios} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';

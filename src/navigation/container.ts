@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 
 import {isUserTypeAdmin} from '@/components/text/userType';
-import {afterErrands} from '@/platform/errands';
+import {afterSystemDialogs} from '@/platform/systemDialogs';
 import {closePopups} from '@/platform/openPopups';
 import type {PushMessage} from '@/platform/push';
 import {store} from '@/Store/store';
@@ -108,7 +108,7 @@ export const closePagesBeneath = () => {
 
 /** Called when the container has become ready or has changed its navigators, and when a test has ended. */
 export const openWaitingRoute = () =>
-  afterErrands(() => {
+  afterSystemDialogs(() => {
     if (!store.getState().auth.isLoggedIn) {
       waiting = null; // it was for whoever has left
     } else if (waiting && mayOpen(waiting)) {

@@ -53,7 +53,7 @@ const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
   }
 };
 
-export const showAlert = ({buttons, ...texts}: AlertTexts) =>
+export const showDialog = ({buttons, ...texts}: AlertTexts) =>
   (Platform.OS === 'android' ? drawInTurn : draw)({...texts, buttons: boundButtons(buttons)});
 
 /** The phone draws its alerts itself; a browser needs a place for them. */

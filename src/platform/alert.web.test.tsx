@@ -1,6 +1,6 @@
 import {act, render, screen, userEvent} from '@testing-library/react-native';
 
-import {AlertHost, showAlert} from './alert.web';
+import {AlertHost, showDialog} from './alert.web';
 import {closePopups} from './openPopups';
 
 jest.mock('@/styling/theme', () => ({
@@ -8,17 +8,17 @@ jest.mock('@/styling/theme', () => ({
 }));
 
 it('shows one alert after another, and a button closes it before it acts', async () => {
-  const remove = jest.fn(() => showAlert({message: 'Removed'}));
+  const remove = jest.fn(() => showDialog({message: 'Removed'}));
   render(<AlertHost />);
   act(() => {
-    showAlert({
+    showDialog({
       title: 'Remove it?',
       buttons: [
         {text: 'Cancel', style: 'cancel'},
         {text: 'Remove', onPress: remove},
       ],
     });
-    showAlert({message: 'No Data Found'});
+    showDialog({message: 'No Data Found'});
   });
   expect(screen.queryByText('No Data Found')).toBeNull();
   await userEvent.press(screen.getByRole('button', {name: 'Remove'}));
@@ -34,8 +34,8 @@ it('over the screen of a notification an alert only closes, unless something wai
   const go = jest.fn();
   render(<AlertHost />);
   act(() => {
-    showAlert({message: 'Remove it?', buttons: [{text: 'Yes', onPress: remove}]});
-    showAlert({message: 'Not confirmed', buttons: [{text: 'OK', onPress: go, isAwaited: true}]});
+    showDialog({message: 'Remove it?', buttons: [{text: 'Yes', onPress: remove}]});
+    showDialog({message: 'Not confirmed', buttons: [{text: 'OK', onPress: go, isAwaited: true}]});
     void closePopups(() => undefined);
   });
   await userEvent.press(screen.getByRole('button', {name: 'Yes'}));

@@ -24,7 +24,7 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-export const showAlert = ({buttons, ...texts}: AlertTexts) =>
+export const showDialog = ({buttons, ...texts}: AlertTexts) =>
   change([...waiting, {...texts, buttons: boundButtons(buttons), id: ++lastId}]);
 
 const ok: AlertButton = {text: 'OK'};

@@ -1,6 +1,6 @@
 import {PermissionsAndroid, Platform, type Permission} from 'react-native';
 
-import {asErrand} from './errands';
+import {withSystemDialog} from './systemDialogs';
 
 const {WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA, POST_NOTIFICATIONS} =
   PermissionsAndroid.PERMISSIONS;
@@ -9,7 +9,9 @@ let asked: Promise<unknown> = Promise.resolve();
 
 /** Android refuses by itself what is asked while another question stands: they take turns. */
 const ask = (permissions: Permission[]) => {
-  const answer = asked.then(() => asErrand(() => PermissionsAndroid.requestMultiple(permissions)));
+  const answer = asked.then(() =>
+    withSystemDialog(() => PermissionsAndroid.requestMultiple(permissions)),
+  );
   asked = answer.catch(() => undefined);
   return answer;
 };

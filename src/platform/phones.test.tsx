@@ -89,15 +89,15 @@ it('Android answers every alert, also one that another would replace, that came 
     jest.replaceProperty(phone.Platform, 'OS', 'android');
     const listen = jest.spyOn(phone.AppState, 'addEventListener');
     const draw = jest.spyOn(phone.Alert, 'alert').mockImplementation();
-    const {showAlert} = jest.requireActual<typeof import('./alert')>('./alert');
+    const {showDialog} = jest.requireActual<typeof import('./alert')>('./alert');
     const {Cover} = jest.requireActual<typeof import('./Cover')>('./Cover');
     const library = jest.requireActual<typeof import('@testing-library/react-native/pure')>(
       '@testing-library/react-native/pure',
     );
     const panel = library.render(<Cover onBack={jest.fn()}>{null}</Cover>);
     const answer = jest.fn();
-    showAlert({message: 'Pay again?', buttons: [{text: 'Yes', onPress: answer}]});
-    showAlert({message: 'Not confirmed'});
+    showDialog({message: 'Pay again?', buttons: [{text: 'Yes', onPress: answer}]});
+    showDialog({message: 'Not confirmed'});
     listen.mock.lastCall?.[1]('active');
     panel.UNSAFE_getByType(phone.Modal).props.onShow();
     const drawn = () => draw.mock.calls.map(([text]) => text);

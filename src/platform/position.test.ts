@@ -7,7 +7,7 @@ import {
 } from 'expo-location';
 import {AppState, type AppStateStatus} from 'react-native';
 
-import {asErrand} from './errands';
+import {withSystemDialog} from './systemDialogs';
 import {readPosition, usePosition} from './position';
 
 jest.mock('expo-location', () => ({
@@ -96,7 +96,7 @@ it('asks once for a better accuracy, and reads on by itself after a no', async (
   expect(enableNetworkProviderAsync).toHaveBeenCalledTimes(1);
 });
 
-it('looks anew after a return to the app, but not after an errand such as the camera', async () => {
+it('looks anew after a return to the app, but not after a system dialog such as the camera', async () => {
   const watch = jest.spyOn(AppState, 'addEventListener');
   const turnTo = (...states: AppStateStatus[]) =>
     act(async () =>
@@ -105,7 +105,7 @@ it('looks anew after a return to the app, but not after an errand such as the ca
   read.mockResolvedValueOnce(fix(10, 1));
   const {result} = renderHook(() => usePosition());
   await pass(5000);
-  await asErrand(() => turnTo('background', 'active'));
+  await withSystemDialog(() => turnTo('background', 'active'));
   expect(result.current).toMatchObject({latitude: 1});
 
   await pass(2000);

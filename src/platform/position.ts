@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {AppState} from 'react-native';
 
-import {isOnErrand} from './errands';
+import {hasSystemDialog} from './systemDialogs';
 import type {Place} from './Map';
 import {readPosition} from './readPosition';
 
@@ -44,7 +44,7 @@ const useReturns = () => {
     let isAway = false;
     const watch = AppState.addEventListener('change', state => {
       if (state === 'background') {
-        isAway ||= !isOnErrand();
+        isAway ||= !hasSystemDialog();
       } else if (state === 'active' && isAway) {
         isAway = false;
         setReturns(before => before + 1);

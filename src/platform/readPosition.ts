@@ -7,7 +7,7 @@ import {
   type LocationPermissionResponse,
 } from 'expo-location';
 
-import {asErrand} from './errands';
+import {withSystemDialog} from './systemDialogs';
 import type {PositionFailure, Reading} from './position';
 
 /** The phone's kit has no limit of its own. */
@@ -18,7 +18,7 @@ let question: Promise<LocationPermissionResponse | undefined> | undefined;
 const askUser = async () => {
   try {
     const known = await getForegroundPermissionsAsync();
-    return known.granted ? known : await asErrand(requestForegroundPermissionsAsync);
+    return known.granted ? known : await withSystemDialog(requestForegroundPermissionsAsync);
   } catch {
     return undefined;
   } finally {
@@ -38,7 +38,7 @@ const mayReadExactly = async () => {
 };
 
 /** Android's own question for a better position. Whoever says no has GPS alone. */
-const offerAccuracy = () => asErrand(enableNetworkProviderAsync).catch(() => undefined);
+const offerAccuracy = () => withSystemDialog(enableNetworkProviderAsync).catch(() => undefined);
 
 /** One reading of where the phone is. The later ones of a search ask the user nothing more. */
 export const readPosition = async (isFirst = true): Promise<Reading | PositionFailure> => {

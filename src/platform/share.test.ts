@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import Share from 'react-native-share';
 
-import {noticeTouch} from './errands';
+import {noticeTouch} from './systemDialogs';
 import {openShareSheet} from './share';
 
 jest.unmock('./share');

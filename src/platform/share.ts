@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import Share from 'react-native-share';
 
-import {asErrand, isOnErrand} from './errands';
+import {withSystemDialog, hasSystemDialog} from './systemDialogs';
 
 /** `type` is the file's: without it Android offers every app that takes any file. */
 export type Shared = {title: string; subject: string; message: string; url: string; type?: string};
@@ -17,10 +17,10 @@ export const openShareSheet = async ({url, message, ...texts}: Shared) => {
       failOnCancel: false,
     });
   if (Platform.OS !== 'ios') {
-    // Some of Android's sheets never answer: the errand would last for ever.
+    // Some of Android's sheets never answer: the app would wait for ever.
     await open();
-  } else if (!isOnErrand()) {
+  } else if (!hasSystemDialog()) {
     // Whoever taps twice would find a second sheet beneath the first.
-    await asErrand(open);
+    await withSystemDialog(open);
   }
 };

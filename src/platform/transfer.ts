@@ -4,7 +4,7 @@ import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 
 import {debugLog} from './debugLog';
-import {asErrand} from './errands';
+import {withSystemDialog} from './systemDialogs';
 import {downloadedFiles, openedFiles} from './openedFiles';
 import {hasPopup} from './openPopups';
 import {requestAddress} from './requestAddress';
@@ -142,7 +142,7 @@ export const openFile = async (
   }
   if (Platform.OS === 'ios') {
     if (!(await isPreviewed(local))) {
-      await asErrand(() => Share.open({url: local, failOnCancel: false}));
+      await withSystemDialog(() => Share.open({url: local, failOnCancel: false}));
     }
     return undefined;
   }

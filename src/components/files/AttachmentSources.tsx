@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import cameraPicture from '@/Assets/Images/openCamera.png';
 import docsPicture from '@/Assets/Images/openDocs.png';
 import galleryPicture from '@/Assets/Images/openGallery.png';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {debugLog} from '@/platform/debugLog';
 import {handlePermissions} from '@/platform/permissions';
 import {PickCancelled} from '@/platform/pickedFile';
@@ -38,7 +38,7 @@ const started = (action?: Action) => async () => {
   } catch (error) {
     debugLog('pick', error);
     if (!(error instanceof PickCancelled)) {
-      showAlert({message: notOpened});
+      showDialog({message: notOpened});
     }
   }
 };

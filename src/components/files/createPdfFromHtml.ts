@@ -1,4 +1,4 @@
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {debugLog} from '@/platform/debugLog';
 import {htmlToPdf} from '@/platform/print';
 
@@ -18,7 +18,7 @@ export const createPdfFromHtml = async (html: string, name: string) => {
     return await htmlToPdf(printable(html), fileNameOfTitle(name.slice(0, 20)));
   } catch (error) {
     debugLog('createPdfFromHtml', error);
-    showAlert({message: 'The PDF could not be made. Please try again.'});
+    showDialog({message: 'The PDF could not be made. Please try again.'});
     return undefined;
   }
 };

@@ -1,5 +1,5 @@
 import type {Id, ServerAttachment} from '@/contract/common';
-import {asErrand} from '@/platform/errands';
+import {withSystemDialog} from '@/platform/systemDialogs';
 import {PickCancelled, type GalleryOptions, type PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, pickPhotos, takePhoto} from '@/platform/pickFiles';
 
@@ -44,7 +44,7 @@ export const pickFromGallery = async <T extends Held>(
   {namedByPath, ...photosWanted}: PhotoOptions = {},
 ) => {
   const first = nextId(list);
-  const photos = await asErrand(() => pickPhotos(photosWanted));
+  const photos = await withSystemDialog(() => pickPhotos(photosWanted));
   setList([
     ...list,
     ...photos.map((photo, index) =>
@@ -60,7 +60,7 @@ export const pickFromCamera = async <T extends Held>(
   {frame, namedByPath}: PhotoOptions = {},
 ) => {
   const id = nextId(list);
-  const photo = await asErrand(() => takePhoto({frame}));
+  const photo = await withSystemDialog(() => takePhoto({frame}));
   setList([...list, recordOf(photo, id, `image_FromCamera${id}`, namedByPath)]);
 };
 
@@ -75,7 +75,7 @@ export const pickFromFrontCamera = async (
 ) => {
   const id = nextId(list);
   try {
-    const photo = await asErrand(() => takePhoto({front: true}));
+    const photo = await withSystemDialog(() => takePhoto({front: true}));
     setOne(recordOf(photo, id, `image_FrontCamera${id + 1}`));
   } catch (error) {
     if (!(error instanceof PickCancelled)) {
@@ -88,7 +88,7 @@ export const pickFromFrontCamera = async (
 export const pickFromDocument = async <T extends Held>(list: T[], setList: SetList<T>) => {
   const first = nextId(list);
   try {
-    const files = await asErrand(() => pickDocuments({several: true}));
+    const files = await withSystemDialog(() => pickDocuments({several: true}));
     setList([
       ...list,
       ...files.map((file, index) => recordOf(file, first + index, `file_${first + 1}`)),
@@ -104,7 +104,7 @@ export const pickFromDocument = async <T extends Held>(list: T[], setList: SetLi
 
 const pickOne = async (types: string[]) => {
   try {
-    return (await asErrand(() => pickDocuments({types})))[0];
+    return (await withSystemDialog(() => pickDocuments({types})))[0];
   } catch (error) {
     if (error instanceof PickCancelled) {
       return undefined;

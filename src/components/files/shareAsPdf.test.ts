@@ -1,11 +1,11 @@
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {htmlToPdf} from '@/platform/print';
 import {openShareSheet} from '@/platform/share';
 import {store} from '@/Store/store';
 
 import {shareAsPdf} from './shareAsPdf';
 
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 jest.mock('@/platform/permissions', () => ({askForStorage: async () => true}));
 
 const isBusy = () => store.getState().circulars.isShareDownloading;
@@ -34,7 +34,7 @@ it('says that a PDF failed, shares nothing and ends the busy state', async () =>
     throw new Error('No room left');
   });
   await shareAsPdf('<p>News</p>', 'News', 'Shared News');
-  expect(showAlert).toHaveBeenCalledWith({message: expect.stringContaining('could not be made')});
+  expect(showDialog).toHaveBeenCalledWith({message: expect.stringContaining('could not be made')});
   expect(openShareSheet).not.toHaveBeenCalled();
   expect(isBusy()).toBe(false);
 });

@@ -1,5 +1,5 @@
 import type {AttachmentSlots} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 
 import type {LocalAttachment} from './pickAttachments';
 import {fillSlots} from './slots';
@@ -16,7 +16,7 @@ export const useSlots = (
     const {slots: filled, left} = fillSlots(slots, files, max);
     onFill(filled);
     if (left) {
-      showAlert({message: `Only ${max} files fit here. ${left} more were left out.`});
+      showDialog({message: `Only ${max} files fit here. ${left} more were left out.`});
     }
   };
   const pickActions = usePickActions<LocalAttachment>([], take, options);

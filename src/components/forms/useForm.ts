@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {TextInputChangeEvent} from 'react-native';
 
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {showToast} from '@/platform/toast';
 
 /** A field's rules in order: the first that does not hold gives its message. */
@@ -187,7 +187,7 @@ export function useForm<Values extends object>(
       if (first === undefined) {
         send(values);
       } else if (alerts) {
-        showAlert({message: first});
+        showDialog({message: first});
       }
     },
   };

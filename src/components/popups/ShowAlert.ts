@@ -1,6 +1,6 @@
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 
-export const ShowAlert = (message: string) => showAlert({message});
+export const ShowAlert = (message: string) => showDialog({message});
 
 /** Instead of a request, when the phone is offline. */
 export const noNetworkAlert = () =>

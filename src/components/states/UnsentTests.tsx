@@ -1,14 +1,14 @@
 import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 
-import {namesOfKept} from '@/Store/unsentAnswers';
+import {testsWithDrafts} from '@/Store/drafts';
 import {texts} from '@/styling/texts';
 
 /** Warns before a sign-out that would delete answers which no school has yet. */
 export const UnsentTests = () => {
   const [names, setNames] = useState<string[]>([]);
   useEffect(() => {
-    void namesOfKept().then(setNames);
+    void testsWithDrafts().then(setNames);
   }, []);
   return names.length ? (
     <Text style={[texts.error, {textAlign: 'center'}]}>

@@ -12,7 +12,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {noConnection, wentWrong} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {ApiReply} from '@/contract/common';
-import {showAlert, type AlertTexts} from '@/platform/alert';
+import {showDialog, type AlertTexts} from '@/platform/alert';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -76,7 +76,7 @@ export const SaveSheet = ({
       onClose();
       ShowAlert(reply?.message || 'The attendance has been saved.');
     },
-    onRefused: message => showAlert(failureTexts(message)),
+    onRefused: message => showDialog(failureTexts(message)),
   });
   const submit = () => {
     const send = () => void sending.run(isSmsSent);
@@ -84,7 +84,7 @@ export const SaveSheet = ({
       send();
       return;
     }
-    showAlert({
+    showDialog({
       title: `This is the attendance of ${day}.`,
       message: 'That day is over. Do you want to save it all the same?',
       buttons: [

@@ -3,7 +3,7 @@ import {waitFor} from '@testing-library/react-native';
 import {fillSlots} from '@/components/files/slots';
 import {apiClient} from '@/services/http/apiClient';
 import {appConfig} from '@/settings';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';
@@ -16,8 +16,8 @@ import {openSheets} from './sheets/sheetsRun';
 import {openWatched} from './watched/watchedRun';
 import {openWatchedSheets} from './watched/watchedSheetsRun';
 
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
-const alerts = () => jest.mocked(showAlert).mock.calls.map(([{message}]) => message);
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
+const alerts = () => jest.mocked(showDialog).mock.calls.map(([{message}]) => message);
 
 let server: DemoSchool;
 /** What the test has opened; it is left in the end. */
@@ -61,7 +61,7 @@ const photo = {
 };
 
 beforeEach(async () => {
-  jest.mocked(showAlert).mockClear();
+  jest.mocked(showDialog).mockClear();
   server = await startDemoSchool();
   appConfig.api.host = server.url;
   store.dispatch(school.actions.clearSchoolData());
@@ -213,8 +213,8 @@ it('an answer that finds no connection on leaving is told by its name and stands
   run.setFiles(fillSlots({}, [photo], 5).slots);
   trouble('cut', {times: 2});
   run.leave();
-  await waitFor(() => expect(showAlert).toHaveBeenCalled());
-  expect(showAlert).toHaveBeenCalledWith({
+  await waitFor(() => expect(showDialog).toHaveBeenCalled());
+  expect(showDialog).toHaveBeenCalledWith({
     title: expect.stringContaining('Science Half-Yearly Examination'),
     message: expect.stringMatching(/^Question 2, Question 8: Cannot connect/),
   });
@@ -241,7 +241,7 @@ it('an answer given in time reaches the school also when its test opens again to
   run.timeOver();
   await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
   run.leave();
-  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  await waitFor(() => expect(showDialog).toHaveBeenCalled());
   server.endTrouble();
   server.changeQuiz({quizid: exam, seconds: -5});
   run = await openPlain();

@@ -1,5 +1,5 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import {asErrand} from '@/platform/errands';
+import {withSystemDialog} from '@/platform/systemDialogs';
 import type {PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, pickPhotos, takePhoto} from '@/platform/pickFiles';
 import {useAppDispatch} from '@/Store/hooks';
@@ -27,7 +27,7 @@ export const useOneFile = (
   const close = () => dispatch(homework.actions.setUploadModalVisible(false));
   const from = (source: Source) => async () => {
     try {
-      const picked = await asErrand(pickers[source]);
+      const picked = await withSystemDialog(pickers[source]);
       if (picked) {
         const {type, size, uri} = picked;
         const name = names[source]?.(picked, files.length) ?? '';

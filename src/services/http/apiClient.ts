@@ -1,4 +1,4 @@
-import {afterErrands} from '@/platform/errands';
+import {afterSystemDialogs} from '@/platform/systemDialogs';
 import {afterPopups} from '@/platform/openPopups';
 import {appConfig} from '@/settings';
 import type {RootState} from '@/Store/reducer';
@@ -37,7 +37,7 @@ export const endSession = (session: Context) => {
   }
   store.dispatch(auth.actions.dropToken());
   const left = sessionContext();
-  afterErrands(
+  afterSystemDialogs(
     () =>
       void afterPopups(
         () => void (isSignedInAs(left) && store.dispatch(auth.actions.logoutSuccess())),

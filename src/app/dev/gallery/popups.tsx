@@ -23,7 +23,7 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {TimePopup} from '@/components/popups/TimePopup';
 import {noConnection} from '@/components/states/failureText';
 import {sameId} from '@/components/text/sameId';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {useOnline} from '@/platform/network';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {showMessage, showToast} from '@/platform/toast';
@@ -112,7 +112,7 @@ export default function PopupGallery() {
       <Tell
         title="Alert with buttons"
         onPress={() =>
-          showAlert({
+          showDialog({
             title: 'Delete this complaint?',
             message: 'It disappears for everybody who was told about it.',
             buttons: [
@@ -124,7 +124,7 @@ export default function PopupGallery() {
       />
       <Tell
         title="Alert with a long text"
-        onPress={() => showAlert({message: 'The school answered at length. '.repeat(60)})}
+        onPress={() => showDialog({message: 'The school answered at length. '.repeat(60)})}
       />
       <Shown title="ModalFrame">
         {({open, close}) => (

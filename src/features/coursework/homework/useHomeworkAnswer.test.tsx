@@ -6,7 +6,7 @@ import {Provider} from 'react-redux';
 
 import type {HomeworkRecord} from '@/contract/coursework';
 import type {DashboardData} from '@/contract/home';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {enterAccount} from '@/Store/account';
 import {homework} from '@/Store/slices/homework';
 import {store} from '@/Store/store';
@@ -15,7 +15,7 @@ import {submitHomework} from './homeworkService';
 import {useHomeworkAnswer} from './useHomeworkAnswer';
 
 jest.mock('./homeworkService', () => ({submitHomework: jest.fn()}));
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 
 const record: HomeworkRecord = {id: 1, status: 'Not Submit'};
 
@@ -55,7 +55,7 @@ describe('behind another app', () => {
   const listeners = new Set<(state: AppStateStatus) => void>();
   beforeEach(async () => {
     AppState.currentState = 'active';
-    jest.mocked(showAlert).mockClear();
+    jest.mocked(showDialog).mockClear();
     await AsyncStorage.clear();
     jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
       listeners.add(listener as never);
@@ -122,7 +122,7 @@ describe('behind another app', () => {
     const isOwn = student === 7;
     await waitFor(() => expect(result.current.answerTo(record).value).toBe(value));
     expect(result.current.answerTo(record).files).toEqual(isOwn ? [here] : []);
-    expect(showAlert).toHaveBeenCalledTimes(isOwn ? 1 : 0);
+    expect(showDialog).toHaveBeenCalledTimes(isOwn ? 1 : 0);
     expect(await entries()).toHaveLength(isOwn ? 0 : 1);
   });
 });

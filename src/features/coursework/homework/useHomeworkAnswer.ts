@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import {useKeptAnswers} from '@/components/forms/useKeptAnswers';
+import {useDraft} from '@/components/forms/useDraft';
 import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
@@ -140,9 +140,7 @@ export const useHomeworkAnswer = (page: string, {onAnswered, onFailed, onSent}: 
   );
   const hasUnsent = Object.keys(unsent).length > 0;
   useUnsent(hasUnsent);
-  useKeptAnswers(page, hasUnsent ? unsent : undefined, kept =>
-    setAnswers(now => ({...kept, ...now})),
-  );
+  useDraft(page, hasUnsent ? unsent : undefined, kept => setAnswers(now => ({...kept, ...now})));
 
   const answerTo = (record: HomeworkRecord) => {
     const {id} = record;

@@ -3,12 +3,12 @@ import {act} from 'react';
 import {Linking} from 'react-native';
 
 import type {NamedResource} from '@/contract/elearning';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {showToast} from '@/platform/toast';
 
 import {useResourceOpener} from './useResourceOpener';
 
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 jest.mock('@/platform/toast', () => ({showToast: jest.fn()}));
 
 const url = 'school.example/library';
@@ -29,6 +29,6 @@ test.each<[Partial<NamedResource>, boolean, string]>([
   expect([
     ...opened.mock.calls.map(([each]) => each),
     ...jest.mocked(showToast).mock.calls.map(([{text}]) => text),
-    ...jest.mocked(showAlert).mock.calls.map(([{message}]) => message),
+    ...jest.mocked(showDialog).mock.calls.map(([{message}]) => message),
   ]).toEqual([expected]);
 });

@@ -4,7 +4,7 @@ import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
 import {wholeAddress} from '@/components/text/wholeAddress';
 import type {NamedResource, ResourceKind} from '@/contract/elearning';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {openAddress} from '@/platform/openAddress';
 import {showToast} from '@/platform/toast';
 
@@ -47,7 +47,7 @@ const opens: Opens = {
     openLink(web_address_url, () => say('This link has no address.')),
 };
 
-const noLink = () => showAlert({message: 'Link not found'});
+const noLink = () => showDialog({message: 'Link not found'});
 
 /** Films stay in the app for the staff, and alerts say what a record lacks. */
 const staffOpens: Opens = {
@@ -57,7 +57,7 @@ const staffOpens: Opens = {
     return address ? openFile({name, url: address, type: 'video'}) : noLink();
   },
   audio: async (one, openFile) =>
-    openStored(one, openFile, () => showAlert({message: 'File not attached'})),
+    openStored(one, openFile, () => showDialog({message: 'File not attached'})),
   link: async ({web_address_url}) => openLink(web_address_url, noLink),
 };
 

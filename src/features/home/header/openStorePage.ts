@@ -1,4 +1,4 @@
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {openAddress} from '@/platform/openAddress';
 
 /** Opens the app's page in the store, or says why there is none yet. */
@@ -6,6 +6,6 @@ export const openStorePage = (page: string, notice: string) => {
   if (page) {
     void openAddress(page);
   } else {
-    showAlert({message: notice});
+    showDialog({message: notice});
   }
 };

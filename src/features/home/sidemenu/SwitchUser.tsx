@@ -7,7 +7,7 @@ import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {reasonOf} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {staysInFront} from '@/components/states/staysInFront';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {enterProfile} from '@/services/enterProfile';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
@@ -26,7 +26,7 @@ export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
     try {
       await enterProfile(profile, {isAwaited: staysInFront(), asSibling: true});
     } catch (failure) {
-      showAlert({message: `User Not updated. ${reasonOf(failure)}`});
+      showDialog({message: `User Not updated. ${reasonOf(failure)}`});
     }
     setIsSwitching(false);
   };

@@ -9,7 +9,7 @@ import {FieldPair} from '@/components/forms/FieldPair';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, type Schema} from '@/components/forms/useForm';
-import {useKeptForm} from '@/components/forms/useKeptForm';
+import {useFormDraft} from '@/components/forms/useFormDraft';
 import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {noPeriod, type Period} from '@/components/popups/period';
@@ -94,7 +94,7 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
       navigation.goBack();
     },
   });
-  useKeptForm('CreateLeave', {
+  useFormDraft('CreateLeave', {
     form,
     sending,
     sendOnce: send,

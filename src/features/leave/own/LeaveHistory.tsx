@@ -13,7 +13,7 @@ import type {useStoredList} from '@/components/states/useStoredList';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {StaffLeaveRecord, StaffLeavesReply} from '@/contract/leave';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {useEmployee} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
 import {myleaves} from '@/Store/slices/myleaves';
@@ -51,7 +51,7 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
       showAll();
     },
     reload: refresh,
-    onRefused: message => showAlert({title: 'Your leave was not withdrawn.', message}),
+    onRefused: message => showDialog({title: 'Your leave was not withdrawn.', message}),
   });
   const withdraw = (id: Id) => {
     setOpenMenu(undefined);

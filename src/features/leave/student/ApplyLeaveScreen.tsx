@@ -4,7 +4,7 @@ import {DropdownSelect} from '@/components/forms/DropdownSelect';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
-import {useKeptForm} from '@/components/forms/useKeptForm';
+import {useFormDraft} from '@/components/forms/useFormDraft';
 import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {noPeriod} from '@/components/popups/period';
@@ -66,7 +66,7 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       returnTo('LeaveMainScreen');
     },
   });
-  useKeptForm('ApplyLeaveScreen', {
+  useFormDraft('ApplyLeaveScreen', {
     form,
     sending,
     sendOnce: send,

@@ -1,11 +1,11 @@
 import type {LiveClassRecord} from '@/contract/liveclasses';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {hasMeetingKit, joinMeeting} from '@/platform/meeting';
 import {openAddress} from '@/platform/openAddress';
 
 import {joinClass} from './joinClass';
 
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 jest.mock('@/platform/openAddress', () => ({openAddress: jest.fn(async () => true)}));
 jest.mock('@/platform/meeting', () => ({hasMeetingKit: jest.fn(), joinMeeting: jest.fn()}));
 
@@ -54,7 +54,7 @@ test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
   await joinClass(lesson, 'Aarav');
   steps.push(
     ...jest.mocked(openAddress).mock.calls.map(([opened]) => opened ?? ''),
-    ...jest.mocked(showAlert).mock.calls.map(([{title = ''}]) => title),
+    ...jest.mocked(showDialog).mock.calls.map(([{title = ''}]) => title),
   );
   expect(steps).toEqual([expected]);
 });

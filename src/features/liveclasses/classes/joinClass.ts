@@ -1,5 +1,5 @@
 import type {LiveClassRecord} from '@/contract/liveclasses';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {hasMeetingKit, joinMeeting} from '@/platform/meeting';
 import {openAddress} from '@/platform/openAddress';
 
@@ -17,7 +17,7 @@ const noDetails = {
 /** Leads into a class: through the meeting kit, or else by its web address. */
 export const joinClass = async (lesson: LiveClassRecord, name: string) => {
   const number = withoutBlanks(lesson.zoom_meeting_number);
-  let alert: Parameters<typeof showAlert>[0] = noDetails;
+  let alert: Parameters<typeof showDialog>[0] = noDetails;
   if (number && hasMeetingKit()) {
     try {
       await joinMeeting({number, name, passcode: lesson.zoom_meeting_passcode});
@@ -28,6 +28,6 @@ export const joinClass = async (lesson: LiveClassRecord, name: string) => {
   }
   const address = classAddress(lesson.meeting_url);
   if (!/http/i.test(address) || !(await openAddress(address))) {
-    showAlert(alert);
+    showDialog(alert);
   }
 };

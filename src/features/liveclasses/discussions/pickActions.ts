@@ -1,6 +1,6 @@
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {wentWrong} from '@/components/states/failureText';
-import {asErrand} from '@/platform/errands';
+import {withSystemDialog} from '@/platform/systemDialogs';
 import type {PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, takePhoto} from '@/platform/pickFiles';
 
@@ -18,7 +18,7 @@ export const pickActions = (closeSheet: () => void, openPreview: () => void) => 
   const from = (pick: () => Promise<PickedFile>) => async () => {
     let file: PickedFile;
     try {
-      file = await asErrand(pick);
+      file = await withSystemDialog(pick);
     } catch (failure) {
       ShowAlert((failure as Error).message);
       return;

@@ -1,7 +1,7 @@
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {openAddress, opensNow} from '@/platform/openAddress';
 import {useEmployee} from '@/Store/people';
 
@@ -27,7 +27,7 @@ export const useJoinSession = () => {
       onSent: ({session}) =>
         opensNow()
           ? open(session)
-          : showAlert({
+          : showDialog({
               title: 'The class is ready',
               message: session.subject,
               buttons: [

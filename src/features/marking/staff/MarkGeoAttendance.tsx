@@ -18,7 +18,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import type {FileToSend} from '@/platform/formFile';
 import {Map} from '@/platform/Map';
 import {usePosition} from '@/platform/position';
@@ -83,7 +83,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
       void sending.run();
       return;
     }
-    showAlert({
+    showDialog({
       title: 'Your position is not known yet.',
       buttons: [
         {text: 'Wait', style: 'cancel'},

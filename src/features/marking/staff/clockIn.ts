@@ -5,7 +5,7 @@ import {notOpened} from '@/components/files/pickAttachments';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {EmployeeRecord} from '@/contract/employee';
 import type {StaffPunchRecord} from '@/contract/staffAttendance';
-import {asErrand} from '@/platform/errands';
+import {withSystemDialog} from '@/platform/systemDialogs';
 import type {FileToSend} from '@/platform/formFile';
 import type {Place} from '@/platform/Map';
 import {PickCancelled} from '@/platform/pickedFile';
@@ -37,7 +37,7 @@ const quality = 0.5;
 /** A photo from the camera; nothing, and the reason in an alert, when there is none. */
 export const photoOfEmployee = async (): Promise<FileToSend | undefined> => {
   try {
-    const {name, type, uri} = await asErrand(() => takePhoto({quality}));
+    const {name, type, uri} = await withSystemDialog(() => takePhoto({quality}));
     return {name: name || `image_${dayjs().format(moment)}`, type, uri};
   } catch (error) {
     ShowAlert(error instanceof PickCancelled ? error.message : notOpened);

@@ -11,7 +11,7 @@ import {useIsOpen} from '@/platform/useIsOpen';
 import {enterAccount, leaveAccount} from '@/Store/account';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
-import {forgetAnswers} from '@/Store/unsentAnswers';
+import {forgetDrafts} from '@/Store/drafts';
 
 import {fetchOutbox} from './mailService';
 import {useMailForm} from './useMailForm';
@@ -71,7 +71,7 @@ beforeEach(() => {
   enter(7);
 });
 afterEach(async () => {
-  await forgetAnswers();
+  await forgetDrafts();
   jest.useRealTimers();
 });
 

@@ -2,7 +2,7 @@ import {useRoute} from '@react-navigation/native';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {required, useForm, type Form, type Schema} from '@/components/forms/useForm';
-import {useKeptForm} from '@/components/forms/useKeptForm';
+import {useFormDraft} from '@/components/forms/useFormDraft';
 import {useSending, type Sending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {useTellBelow} from '@/components/states/useReturn';
@@ -64,6 +64,6 @@ export const useMailForm = <Values extends MailValues>(
       returnTo(mailbox);
     },
   });
-  useKeptForm(usePageName(mailbox), {form, sending, sendOnce});
+  useFormDraft(usePageName(mailbox), {form, sending, sendOnce});
   return {form, sending};
 };

@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {saveToPhotos} from '@/platform/photos';
 
 /** Fails for anything but a picture, such as the page that some schools keep at a challan's address. */
@@ -15,8 +15,8 @@ export const savePicture = async (address: string | Promise<string>) => {
     const picture = await address;
     await checkPicture(picture);
     await saveToPhotos(picture);
-    showAlert({message: 'Image saved successfully.'});
+    showDialog({message: 'Image saved successfully.'});
   } catch {
-    showAlert({message: 'The image could not be saved.'});
+    showDialog({message: 'The image could not be saved.'});
   }
 };

@@ -6,7 +6,7 @@ import type {DashboardData} from '@/contract/home';
 import type {KitPayment} from '@/contract/payments';
 import type {LookupReply} from '@/contract/school';
 import type {LoginReply} from '@/contract/signin';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentKits';
 import {createClient} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
@@ -24,7 +24,7 @@ import {reportPayment} from '../results/reportPayment';
 import type {Kit, NextPage} from './payment';
 
 jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 
 let server: DemoSchool;
 let student: DashboardData;
@@ -169,7 +169,7 @@ test.each([
   jest.mocked(openPaytm).mockResolvedValue({response});
   const stored = jest.mocked(AsyncStorage.setItem);
   const removed = jest.mocked(AsyncStorage.removeItem);
-  jest.mocked(showAlert).mockImplementation(({buttons}) => {
+  jest.mocked(showDialog).mockImplementation(({buttons}) => {
     // Whoever closes the app at this question has no payment in doubt.
     expect(removed.mock.lastCall?.[0]).toBe(stored.mock.lastCall![0]);
     buttons?.[0]?.onPress?.();
@@ -189,10 +189,10 @@ test.each([
   ['{"error":{"reason":"payment_cancelled"}}', '{"error":{"reason":"payment_cancelled"}}'],
 ])('Razorpay gives the reason %j, which the payer reads as %j', async (description, read) => {
   jest.mocked(openRazorpay).mockRejectedValue({code: 0, description});
-  jest.mocked(showAlert).mockReset();
+  jest.mocked(showDialog).mockReset();
   const kit = (await pay('Razorpay')) as Kit;
   await kit.open();
-  expect(jest.mocked(showAlert).mock.lastCall?.[0].message?.split('\n')[0]).toBe(
+  expect(jest.mocked(showDialog).mock.lastCall?.[0].message?.split('\n')[0]).toBe(
     `Error: 0 | ${read}`,
   );
 });

@@ -5,7 +5,7 @@ import {NotSent, wentWrong} from '@/components/states/failureText';
 import {readJson} from '@/components/files/readStoredFiles';
 import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
 import {hasWaitingRoute} from '@/navigation/container';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
 import {forgetPayment, keepPayment, noteTold} from '@/Store/unsettledPayments';
@@ -129,7 +129,7 @@ export const payUsingRazorPay: Adapter = async payment => {
       throw new NotSent(wentWrong);
     }
     const {code, description} = opened.error;
-    showAlert({title: textOf(code), message: textOf(description)});
+    showDialog({title: textOf(code), message: textOf(description)});
     return undefined;
   }
   return isPage
@@ -190,8 +190,8 @@ const nativeCheckout = async (
     const advice = await refuse(refusal, await isUnderWay(refusal));
     const title = `Error: ${textOf(code)}`;
     const message = sentenceOf(description) + advice;
-    const tellMore = () => showAlert({title, message});
-    showAlert({message: `${title} | ${message}`, buttons: [{text: 'OK', onPress: tellMore}]});
+    const tellMore = () => showDialog({title, message});
+    showDialog({message: `${title} | ${message}`, buttons: [{text: 'OK', onPress: tellMore}]});
     return undefined;
   }
 };
@@ -225,7 +225,7 @@ const chooseAgain: NextPage = {route: 'Feeinstallmentwise', params: undefined};
 /** Tells what has happened; its button leads on. */
 const told = (title: string, message: string) =>
   new Promise<NextPage>(resolve =>
-    showAlert({
+    showDialog({
       title,
       message,
       buttons: [{text: 'OK', onPress: () => resolve(chooseAgain), isAwaited: true}],

@@ -4,7 +4,7 @@ import {BackHandler} from 'react-native';
 
 import type {DashboardData} from '@/contract/home';
 import {returnTo} from '@/navigation/container';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {sessionContext} from '@/services/http/apiClient';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
@@ -19,7 +19,7 @@ import PayWeb from './PayWeb';
 
 jest.mock('../feesService', () => ({feeSubmit: jest.fn(), feeUpdate: jest.fn()}));
 jest.mock('@/platform/WebPage', () => ({WebPage: () => null}));
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 jest.mock('@/navigation/heldPages', () => ({
   mayInterrupt: () => true,
   holdNotifications: () => () => undefined,
@@ -47,7 +47,7 @@ const openPage = async (ORDER_ID: number, student = enter(7)) => {
 };
 
 const answer = (choice: string) =>
-  jest.mocked(showAlert).mock.lastCall![0].buttons!.find(({text}) => text === choice)!.onPress!();
+  jest.mocked(showDialog).mock.lastCall![0].buttons!.find(({text}) => text === choice)!.onPress!();
 
 beforeEach(async () => {
   await AsyncStorage.clear();
@@ -67,7 +67,7 @@ it.each([
   await openPage(1);
   press();
   press();
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showDialog).toHaveBeenCalledTimes(1);
   answer('Stay');
   expect(returnTo).not.toHaveBeenCalled();
   expect(await unsettledPayments()).toMatchObject([{ORDER_ID: '1'}]);
@@ -86,21 +86,21 @@ it.each(['Cancel', 'Pay Again'])(
     jest.mocked(feeSubmit).mockResolvedValue({data: {msg: 'ordered'}});
     await expect(startPayment({}, enter(8), payer)).rejects.toThrow('ordered');
     const student = enter(7);
-    expect(showAlert).not.toHaveBeenCalled();
+    expect(showDialog).not.toHaveBeenCalled();
     expect(feeUpdate).not.toHaveBeenCalled();
 
-    jest.mocked(showAlert).mockImplementation(() => answer(choice));
+    jest.mocked(showDialog).mockImplementation(() => answer(choice));
     const next = startPayment({}, student, payer);
     await (choice === 'Cancel'
       ? expect(next).resolves.toBeUndefined()
       : expect(next).rejects.toThrow('ordered'));
-    expect(showAlert).toHaveBeenCalledWith(
+    expect(showDialog).toHaveBeenCalledWith(
       expect.objectContaining({
         title: 'Payment not confirmed',
         message: expect.stringMatching(/^₹.500 on .+\nOrder Reference No. 3/),
       }),
     );
     await expect(startPayment({}, student, payer)).rejects.toThrow('ordered');
-    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(showDialog).toHaveBeenCalledTimes(1);
   },
 );

@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {LiveText} from '@/components/text/LiveText';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {returnTo} from '@/navigation/container';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {useBackButton} from '@/platform/backButton';
 import {WebPage, type WebPageProps} from '@/platform/WebPage';
 import {forgetPayment, keepPayment, type UnsettledPayment} from '@/Store/unsettledPayments';
@@ -44,7 +44,7 @@ export const GatewayPage = ({notice, record, ...page}: Props) => {
   const askToLeave = () => {
     if (!isAsking.current) {
       isAsking.current = true;
-      showAlert({
+      showDialog({
         // The app can't tell whether it has ended: a receipt may stand there.
         title: 'Leave this page?',
         message: `A payment that is under way may still go through. ${checkFirst}`,

@@ -3,7 +3,7 @@ import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@/contract/payments';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
 import {forgetPayment, noteTold, type UnsettledPayment} from '@/Store/unsettledPayments';
@@ -64,7 +64,7 @@ const mayOrder = async () => {
     return true;
   }
   const paysAgain = await new Promise<boolean>(resolve =>
-    showAlert({
+    showDialog({
       ...doubtAbout(payments),
       buttons: [
         {text: 'Cancel', style: 'cancel', onPress: () => resolve(false), isAwaited: true},

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type {DashboardData} from '@/contract/home';
 import {openNotified} from '@/navigation/container';
 import {holdNotifications} from '@/navigation/heldPages';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentKits';
 import {askOutsideJson} from '@/services/http/askOutside';
 import {RequestFailure} from '@/services/http/createClient';
@@ -22,7 +22,7 @@ import {settlePayments} from './settlePayments';
 jest.mock('../feesService', () => ({feeUpdate: jest.fn(), feeSubmit: jest.fn()}));
 jest.mock('@/services/http/askOutside', () => ({askOutsideJson: jest.fn()}));
 jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 
 const domain = 'https://north.example';
 const payer = {name: '', email: '', mobile: '', address: '', pincode: '', city: ''};
@@ -112,7 +112,7 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
     const student = enter(7);
     const choice = paysAgain ? 'Pay Again' : 'Cancel';
     jest
-      .mocked(showAlert)
+      .mocked(showDialog)
       .mockImplementation(({buttons = []}) =>
         (buttons.find(({text}) => text === choice) ?? buttons[0])?.onPress?.(),
       );
@@ -135,11 +135,11 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
     next?.();
     const now = Date.now() + days * 24 * 60 * 60 * 1000;
     const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
-    jest.mocked(showAlert).mockClear();
+    jest.mocked(showDialog).mockClear();
     await Promise.all([settlePayments(), settlePayments()]);
     await settlePayments();
     clock.mockRestore();
-    const warnings = jest.mocked(showAlert).mock.calls.length;
+    const warnings = jest.mocked(showDialog).mock.calls.length;
     if (paysAgain) {
       await expect(startPayment({}, student, payer)).rejects.toThrow('ordered');
     }

@@ -1,5 +1,5 @@
 import {mayInterrupt} from '@/navigation/heldPages';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure, type Context} from '@/services/http/createClient';
 import {forgetPayment, noteTold, type UnsettledPayment} from '@/Store/unsettledPayments';
@@ -47,7 +47,7 @@ export const settlePayments = async () => {
       isCurrentSession(session) &&
       (await noteTold(payment))
     ) {
-      showAlert(doubtAbout([payment]));
+      showDialog(doubtAbout([payment]));
     }
   };
   await Promise.all((await paymentsInDoubt()).map(settle));

@@ -12,7 +12,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
-import {keptEntries} from '@/Store/unsentAnswers';
+import {draftEntries} from '@/Store/drafts';
 import {Colors} from '@/styling/variables';
 
 import {completedTime} from '../quizFacts';
@@ -33,7 +33,7 @@ const factsOf = (test: QuizRecord) => ({
 
 /** Most students have nothing to send, and load nothing for it. */
 const sendKept = async (store: AppStore, lists: QuizLists) => {
-  if (!(await keptEntries()).length) {
+  if (!(await draftEntries()).length) {
     return false;
   }
   const {sendLate} = await import('../run/late');

@@ -7,7 +7,7 @@ import {Colors} from '@/styling/variables';
 import {readableGreen} from '../quizFacts';
 import {countOf, isStatus, Status} from '../run/paperRules';
 import {ReviewPage} from '../run/ReviewPage';
-import {useWatched} from '../run/watchable';
+import {useObserved} from '../run/observable';
 import {PageLayer} from './PageLayer';
 import type {PaperRun} from './paperRun';
 
@@ -31,7 +31,7 @@ type Props = {
 
 /** The review of a paper that is taken question by question. */
 export const QuizReviewSheet = ({run, numbers, statuses, children}: Props) => {
-  const {question, isSaving} = useWatched(run);
+  const {question, isSaving} = useObserved(run);
   useUnsent(true); // an iPhone's swipe would lead out of the test
   return (
     <PageLayer label="Review" style={{backgroundColor: Colors.white}}>

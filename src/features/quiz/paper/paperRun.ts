@@ -1,19 +1,19 @@
 import {isNewFile, withoutSlot} from '@/components/files/slots';
 import type {Id} from '@/contract/common';
 import type {AttachmentSlots} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {clearQuizAnswer, submitGroupQuiz} from '../quizService';
 import {openDelivery, tellUnsaved, type KeptAnswer} from '../run/delivery';
-import {open, openEnding, type EndState} from '../run/ending';
+import {notEnded, openEnding, type EndState} from '../run/ending';
 import type {Place} from '../run/heldAnswers';
 import {openTest, type AppStore} from '../run/opening';
 import {Status, type Held} from '../run/paperRules';
 import type {Section} from '../run/startPaper';
-import {watchable} from '../run/watchable';
+import {observable} from '../run/observable';
 
 type RunState = Place &
   EndState & {
@@ -50,13 +50,13 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
   const {dispatch} = store;
   const test = openTest<KeptAnswer>(store, kind);
   const {inTurn} = test;
-  const {read, set, subscribe} = watchable<RunState>({
+  const {read, set, subscribe} = observable<RunState>({
     section: 0,
     question: 0,
     sections: [],
     isSaving: false,
     sheet: null,
-    ...open,
+    ...notEnded,
   });
   let paper = openDelivery([], test, dispatch);
   let running = 0;
@@ -142,7 +142,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
       return true;
     } catch (failure) {
       const reason = quizReason(failure);
-      showAlert({message: `Failed to submit your group/section due to error '${reason}'`});
+      showDialog({message: `Failed to submit your group/section due to error '${reason}'`});
       return false;
     }
   };
@@ -225,7 +225,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
         });
       } catch (failure) {
         const reason = quizReason(failure);
-        showAlert({message: `Failed to clear your answer due to error '${reason}'`});
+        showDialog({message: `Failed to clear your answer due to error '${reason}'`});
       }
     },
     toggleMark: () => {

@@ -8,7 +8,7 @@ import type {RootState} from '@/Store/reducer';
 import {useKeeping} from '../run/useKeeping';
 import {goHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useWatched} from '../run/watchable';
+import {useObserved} from '../run/observable';
 import {openPaper, type PaperKind} from './paperRun';
 
 /** A paper taken question by question, from its start to its end; `kind` says whether it has sections. */
@@ -17,7 +17,7 @@ export const useQuizEngine = (navigation: AppNavigation, kind: PaperKind) => {
   const [run] = useState(() => openPaper(store, kind));
   useOpening(run, navigation, 2000);
   useKeeping(run);
-  const state = useWatched(run);
+  const state = useObserved(run);
   useHeldNotifications(!state.isSubmitted);
   const paper = useStartedPaper(state.sections.length > 0);
   return {run, state, paper, goHome: () => goHome(navigation)};

@@ -3,7 +3,7 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {readStoredFiles, type StoredFile} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
-import {asErrand} from '@/platform/errands';
+import {withSystemDialog} from '@/platform/systemDialogs';
 import {openAddress} from '@/platform/openAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -17,7 +17,8 @@ export const QuestionFile = ({file: stored}: {file: string | undefined}) => {
   if (!file) {
     return null;
   }
-  const open = () => void (isPlayed(file) ? openFile(file) : asErrand(() => openAddress(file.url)));
+  const open = () =>
+    void (isPlayed(file) ? openFile(file) : withSystemDialog(() => openAddress(file.url)));
   return (
     <>
       <Pressable

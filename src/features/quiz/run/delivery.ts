@@ -1,6 +1,6 @@
 import {isNewFile} from '@/components/files/slots';
 import type {AttachmentSlots, QuizQuestion} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import type {AppDispatch} from '@/Store/store';
 
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
@@ -19,10 +19,10 @@ import type {Section} from './startPaper';
 export const tellUnsaved = (failure: unknown, delay = 1000, counts = () => true) => {
   const reason = quizReason(failure);
   if (isRefusal(failure)) {
-    showAlert({title: 'Error', message: reason, buttons: [{text: 'OK'}]});
+    showDialog({title: 'Error', message: reason, buttons: [{text: 'OK'}]});
   } else {
     const message = `Failed  To Save Your Answer, due to Error: ${reason}`;
-    setTimeout(() => counts() && showAlert({message}), delay);
+    setTimeout(() => counts() && showDialog({message}), delay);
   }
 };
 

@@ -22,7 +22,12 @@ export type EndState = {
   hasArrived: boolean;
 };
 
-export const open: EndState = {isSubmitted: false, isClosed: false, reason: '', hasArrived: false};
+export const notEnded: EndState = {
+  isSubmitted: false,
+  isClosed: false,
+  reason: '',
+  hasArrived: false,
+};
 
 /** The answer on the screen. Its form also ends the test when `isEnd`. */
 export type ShownAnswer = {isUnsent: boolean; part: (isEnd: boolean) => Part};

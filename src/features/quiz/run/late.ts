@@ -1,9 +1,9 @@
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizLists} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
-import {keepAnswers, keptAnswers, keptEntries} from '@/Store/unsentAnswers';
+import {keepDraft, readDraft, draftEntries} from '@/Store/drafts';
 
 import {openPaper} from '../paper/paperRun';
 import {isOver} from '../quizFacts';
@@ -43,17 +43,17 @@ const storeFor = ({getState}: AppStore, quizIdToStart: Id) => {
  */
 const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   const lateSince = kept.lateSince ?? Date.now();
-  await keepAnswers(test, {...kept, lateSince});
+  await keepDraft(test, {...kept, lateSince});
   const store = storeFor(appStore, kept.quizid);
   const run = openings[kept.kind](store);
   try {
     await run.begin();
   } catch (failure) {
     if (isRefusal(failure) || isHopelessSince(lateSince, failure)) {
-      await keepAnswers(test, undefined);
+      await keepDraft(test, undefined);
       if (!isNothing(kept)) {
         // They may have arrived with an end whose answer was lost.
-        showAlert({
+        showDialog({
           title: `Some answers to “${kept.name}” may be missing`,
           message: `${quizReason(failure)}\nIts result shows what your school has.`,
         });
@@ -66,7 +66,7 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   if (Array.isArray(quizStartData) || Number(quizStartData.examtime_seconds) > 0) {
     // A user who has signed out meanwhile leaves nothing behind.
     if (appStore.getState().dashboard.dataOwner !== null) {
-      await keepAnswers(test, {...kept, lateSince});
+      await keepDraft(test, {...kept, lateSince});
     }
     return false;
   }
@@ -90,9 +90,9 @@ export const sendLate = async (store: AppStore, {lstLiveQuizes: live}: QuizLists
   isSending = true;
   let hasSent = false;
   try {
-    for (const test of await keptEntries(owner)) {
+    for (const test of await draftEntries(owner)) {
       // Whoever has just left it may be sending still.
-      const kept = await turnsOf(test)(() => keptAnswers<KeptTest>(test));
+      const kept = await turnsOf(test)(() => readDraft<KeptTest>(test));
       const isOpen = live?.some(each => sameId(each?.quizid, kept?.quizid) && !isOver(each));
       const isDue = kept?.kind && (kept.lateSince || !isOpen);
       if (isDue && store.getState().dashboard.dataOwner === owner) {

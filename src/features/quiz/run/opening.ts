@@ -1,12 +1,12 @@
 import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {RequestFailure} from '@/services/http/createClient';
 import {studentOf} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
-import {keepAnswers, keptAnswers} from '@/Store/unsentAnswers';
+import {keepDraft, readDraft} from '@/Store/drafts';
 
 import {withoutLive} from '../quizFacts';
 import {expectMessage, expectYes, isAnswer, isHopelessSince, isRefusal} from '../quizReply';
@@ -44,7 +44,7 @@ const {actions} = quiz;
 const patience = 60_000;
 
 const tellLost = () =>
-  showAlert({
+  showDialog({
     message:
       'Some answers or pictures that your school does not have yet are gone from this phone. Please add them again.',
   });
@@ -86,7 +86,7 @@ export const openTest = <Answer, Sheets = never>(
   const save = () => {
     if (!hasEnded && getState().dashboard.dataOwner !== null) {
       const test = {kind, quizid: taker.quizid, name, seen, lateSince, ...lacks};
-      void keepAnswers(key, lateSince || !isNothing(lacks) ? test : undefined);
+      void keepDraft(key, lateSince || !isNothing(lacks) ? test : undefined);
     }
   };
   const keep = (rest: Kept<Answer, Sheets>) => {
@@ -164,7 +164,7 @@ export const openTest = <Answer, Sheets = never>(
           async () =>
             [
               await request({...taker, studentprofileid}),
-              await keptAnswers<KeptTest<Answer, Sheets>>(key, onLost),
+              await readDraft<KeptTest<Answer, Sheets>>(key, onLost),
             ] as const,
         );
         if (hasLeft) {
@@ -229,7 +229,7 @@ export const openTest = <Answer, Sheets = never>(
     },
     /** The school has the test: it is not offered again, also before the lists have come anew. */
     end: () => {
-      void keepAnswers(key, undefined);
+      void keepDraft(key, undefined);
       hasEnded = true;
       const {quizData} = getState().quiz;
       if (isOwner() && !Array.isArray(quizData)) {

@@ -1,5 +1,5 @@
 import {NotSent} from '@/components/states/failureText';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 
 import {isFilesFault, isRefusal, quizReason} from '../quizReply';
 
@@ -86,7 +86,7 @@ export const haveArrived = (missing: readonly Missing[]) =>
 /** Says what the school lacks of which test; `outlook` is what becomes of it. */
 export const tellMissing = (test: string, missing: readonly Missing[], outlook = '') => {
   if (missing.length) {
-    showAlert({
+    showDialog({
       title: haveArrived(missing)
         ? `Your answers to “${test}” have arrived`
         : `Not all of “${test}” could be sent`,

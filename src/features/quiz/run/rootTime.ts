@@ -1,10 +1,10 @@
-import {useWatched, watchable} from './watchable';
+import {useObserved, observable} from './observable';
 
 /** The seconds that the running test has left. Only what shows them is drawn each second. */
-const rootTime = watchable({seconds: 0});
+const rootTime = observable({seconds: 0});
 
 export const setRootTime = (seconds: number) => rootTime.set({seconds});
-export const useRootTime = () => useWatched(rootTime).seconds;
+export const useRootTime = () => useObserved(rootTime).seconds;
 
 /** Seconds as a time of the day: after 23 hours they begin anew. */
 export const clockText = (time: number) => {

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {usePolling} from '@/components/states/usePolling';
 import type {AppNavigation} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 
 import {quizReason} from '../quizReply';
 
@@ -20,7 +20,7 @@ export const useOpening = (run: Run, navigation: AppNavigation, backAfter: numbe
     try {
       await run.begin();
     } catch (failure) {
-      showAlert({message: quizReason(failure)});
+      showDialog({message: quizReason(failure)});
       setTimeout(() => {
         if (!isGone()) {
           navigation.navigate('QuizMainScreen', undefined, {pop: true});

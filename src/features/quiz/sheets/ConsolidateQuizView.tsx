@@ -21,7 +21,7 @@ import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
 import {goHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useWatched} from '../run/watchable';
+import {useObserved} from '../run/observable';
 import {NumberedQuestion, PaperList} from './PaperList';
 import {mostSheets, openSheets, type SheetsRun} from './sheetsRun';
 
@@ -68,7 +68,7 @@ export default function ConsolidateQuizView({navigation}: ScreenProps<'Consolida
   const store = useStore<RootState>();
   const [run] = useState(() => openSheets(store));
   useOpening(run, navigation, 3000);
-  const state = useWatched(run);
+  const state = useObserved(run);
   const {questions, unsent, isClosed, isEnding, isSubmitted} = state;
   useHeldNotifications(!isSubmitted);
   const paper = useStartedPaper(questions !== null);

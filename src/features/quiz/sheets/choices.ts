@@ -8,7 +8,7 @@ import {tellUnsaved} from '../run/delivery';
 import type {AppStore, OpenedTest} from '../run/opening';
 import {answerFields, requestPart} from '../run/paperRules';
 import type {Part} from '../run/parts';
-import {watchable} from '../run/watchable';
+import {observable} from '../run/observable';
 
 /** `before` is what the page goes back to if the school refuses the option. */
 type Choice = {question: QuizQuestion; position: number; option: Id; before: Id};
@@ -31,7 +31,7 @@ export const openChoices = (
   onChange: () => void,
 ) => {
   /** Apart from the rest of the page: a tap draws its own question only. */
-  const {read, set, subscribe} = watchable<{saving: readonly Id[]; unsent: readonly Id[]}>({
+  const {read, set, subscribe} = observable<{saving: readonly Id[]; unsent: readonly Id[]}>({
     saving: [],
     unsent: [],
   });

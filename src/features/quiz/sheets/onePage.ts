@@ -1,4 +1,4 @@
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import type {FormPart} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
@@ -59,7 +59,7 @@ export const endOfPage = ({dispatch, ...tools}: Tools) => {
     },
   });
   const tell = (failure: unknown) =>
-    showAlert({title: 'The test could not be handed in', message: quizReason(failure)});
+    showDialog({title: 'The test could not be handed in', message: quizReason(failure)});
   /** Nothing on the page takes a change. */
   const isResting = () => {
     const {questions, isClosed, isSubmitted, isEnding} = read();

@@ -1,13 +1,13 @@
 import {fillSlots, isNewFile, readSlots, slotName, withoutSlot} from '@/components/files/slots';
 import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 
-import {open, type EndState} from '../run/ending';
+import {notEnded, type EndState} from '../run/ending';
 import {openTest, type AppStore} from '../run/opening';
 import {heldAtStart, isChoice} from '../run/paperRules';
 import {sendParts, type Part} from '../run/parts';
-import {watchable} from '../run/watchable';
+import {observable} from '../run/observable';
 import {isRefusal, quizReason} from '../quizReply';
 import {openChoices, type KeptChoice} from './choices';
 import {endOfPage, sendSheetForm} from './onePage';
@@ -38,11 +38,11 @@ export const openSheets = (store: AppStore) => {
   const {getState, dispatch} = store;
   const test = openTest<KeptChoice, KeptSheets>(store, 'page');
   const {inTurn} = test;
-  const {read, set, subscribe} = watchable<SheetsState>({
+  const {read, set, subscribe} = observable<SheetsState>({
     questions: null,
     unsent: [],
     isEnding: false,
-    ...open,
+    ...notEnded,
   });
 
   const slots = () => getState().quiz.quizAttachmentJson;
@@ -106,7 +106,7 @@ export const openSheets = (store: AppStore) => {
       await inTurn(step);
     } catch (failure) {
       if (!read().isClosed) {
-        showAlert({title: failed, message: quizReason(failure)});
+        showDialog({title: failed, message: quizReason(failure)});
       }
     }
     if (!test.hasLeft()) {

@@ -19,7 +19,7 @@ import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
 import {goHome} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useWatched} from '../run/watchable';
+import {useObserved} from '../run/observable';
 import {NumberedQuestion, PaperList} from '../sheets/PaperList';
 import {useProctoring} from './useProctoring';
 import {openWatchedSheets} from './watchedSheetsRun';
@@ -28,7 +28,7 @@ import {openWatchedSheets} from './watchedSheetsRun';
 export default function QuizConsolidateView({navigation}: ScreenProps<'QuizConsolidateView'>) {
   const store = useStore<RootState>();
   const [run] = useState(() => openWatchedSheets(store));
-  const {questions, files, duration, failure, ...end} = useWatched(run);
+  const {questions, files, duration, failure, ...end} = useObserved(run);
   useHeldNotifications(!end.isSubmitted);
   const paper = useStartedPaper(questions !== null);
   const isRunning = questions !== null && !end.isClosed && !end.isSubmitted;

@@ -10,14 +10,14 @@ import {QuestionBody} from '../run/QuestionBody';
 import {QuestionHead} from '../run/QuestionHead';
 import {QuestionPage} from '../run/QuestionPage';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useWatched} from '../run/watchable';
+import {useObserved} from '../run/observable';
 import {storedAnswer, type WatchedRun} from './watchedRun';
 
 type Props = {run: WatchedRun; question: QuizQuestion; position: number; total: number};
 
 /** The shown question of a watched test, and what answers it. */
 export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
-  const {held} = useWatched(run.answers);
+  const {held} = useObserved(run.answers);
   const {answer, files, sent} = held[question.id] ?? storedAnswer(question);
   const {question_type_array, is_attachment_reqired} = useStartedPaper(true);
   const isMarked = useAppSelector(({quiz}) =>

@@ -20,7 +20,7 @@ import {setRootTime} from '../run/rootTime';
 import {useKeeping} from '../run/useKeeping';
 import {goHome} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useWatched} from '../run/watchable';
+import {useObserved} from '../run/observable';
 import {QuizQuestionPanel} from './QuizQuestionPanel';
 import {useProctoring} from './useProctoring';
 import {useScreenshots} from './useScreenshots';
@@ -32,7 +32,7 @@ export default function QuizQuestionScreen({navigation, route}: ScreenProps<'Qui
   const store = useStore<RootState>();
   const [run] = useState(() => openWatched(store));
   useKeeping(run);
-  const state = useWatched(run);
+  const state = useObserved(run);
   const {questions, position, isLoading, isSaving, isClosed, isSubmitted} = state;
   useHeldNotifications(!isSubmitted);
   const paper = useStartedPaper(questions !== null);

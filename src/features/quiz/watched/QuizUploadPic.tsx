@@ -15,7 +15,7 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {useHeldNotifications, useUnsent} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {screenHeight} from '@/styling/responsive';
@@ -35,7 +35,7 @@ export default function QuizUploadPic({navigation}: ScreenProps<'QuizUploadPic'>
   useHeldNotifications(photo !== null);
 
   const takePhoto = () =>
-    pickFromFrontCamera([], setPhoto).catch(() => showAlert({message: notOpened}));
+    pickFromFrontCamera([], setPhoto).catch(() => showDialog({message: notOpened}));
   const send = async (file: LocalAttachment) => {
     setIsSending(true);
     try {
@@ -47,7 +47,7 @@ export default function QuizUploadPic({navigation}: ScreenProps<'QuizUploadPic'>
       expectYes(reply);
       navigation.navigate('QuizWaitingArea');
     } catch (failure) {
-      showAlert({title: 'Your picture was not sent', message: quizReason(failure)});
+      showDialog({title: 'Your picture was not sent', message: quizReason(failure)});
     }
     setIsSending(false);
   };

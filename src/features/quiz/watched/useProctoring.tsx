@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent} from 'react';
 import {AppState, StatusBar} from 'react-native';
 
 import {useUnsent} from '@/components/states/useUnsent';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {useBackButton} from '@/platform/backButton';
-import {isOnErrand} from '@/platform/errands';
+import {hasSystemDialog} from '@/platform/systemDialogs';
 import {useAppSelector} from '@/Store/hooks';
 
 /**
@@ -18,7 +18,7 @@ export const useProctoring = (isRunning: boolean) => {
   useUnsent(isHeld);
 
   const warn = useEffectEvent((count: number) =>
-    showAlert({message: `You went outside the app ${count} times`}),
+    showDialog({message: `You went outside the app ${count} times`}),
   );
   useEffect(() => {
     if (!isWatched) {
@@ -27,7 +27,7 @@ export const useProctoring = (isRunning: boolean) => {
     let [count, isAway] = [0, false];
     const watch = AppState.addEventListener('change', state => {
       if (state !== 'active') {
-        isAway ||= !isOnErrand();
+        isAway ||= !hasSystemDialog();
       } else if (isAway) {
         isAway = false;
         warn(++count);

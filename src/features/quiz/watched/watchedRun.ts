@@ -3,16 +3,16 @@ import {readSlots} from '@/components/files/slots';
 import {sameId} from '@/components/text/sameId';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {fileParts} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
-import {open, openEnding, type EndState} from '../run/ending';
+import {notEnded, openEnding, type EndState} from '../run/ending';
 import {openTest, type AppStore} from '../run/opening';
 import {answerFields, hasAnswer, heldAtStart, requestPart, Status} from '../run/paperRules';
 import {sendParts, sendWhole, type Part} from '../run/parts';
-import {watchable} from '../run/watchable';
+import {observable} from '../run/observable';
 import {expectMessage, quizReason} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
 
@@ -56,7 +56,7 @@ export const openWatched = (store: AppStore) => {
   const test = openTest<WatchedAnswer>(store, 'watched');
   const {inTurn} = test;
 
-  const {read, set, subscribe} = watchable<WatchedState>({
+  const {read, set, subscribe} = observable<WatchedState>({
     questions: null,
     position: 0,
     duration: 0,
@@ -64,10 +64,10 @@ export const openWatched = (store: AppStore) => {
     isSaving: false,
     failure: '',
     isSummaryOpen: false,
-    ...open,
+    ...notEnded,
   });
   /** Apart from the rest: a letter typed draws the answer alone. */
-  const answers = watchable<{held: Record<string, WatchedAnswer>}>({held: {}});
+  const answers = observable<{held: Record<string, WatchedAnswer>}>({held: {}});
   const heldFor = ({id}: QuizQuestion) => answers.read().held[id];
   const hold = (question: QuizQuestion, answer: WatchedAnswer) =>
     answers.set({held: {...answers.read().held, [question.id]: answer}});
@@ -170,7 +170,7 @@ export const openWatched = (store: AppStore) => {
     submit: test.submit,
   });
 
-  const tell = (failure: unknown) => showAlert({message: `Failed Save ${quizReason(failure)}`});
+  const tell = (failure: unknown) => showDialog({message: `Failed Save ${quizReason(failure)}`});
 
   /** Whether the school has the shown answer now. */
   const saved = async () => {

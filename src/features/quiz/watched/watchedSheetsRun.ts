@@ -1,13 +1,13 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import type {QuizQuestion} from '@/contract/quiz';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {slotName} from '@/components/files/slots';
 import {fileParts} from '@/services/http/uploadForm';
 
-import {open, type EndState} from '../run/ending';
+import {notEnded, type EndState} from '../run/ending';
 import {openTest, type AppStore} from '../run/opening';
 import {sendWhole, type Part} from '../run/parts';
-import {watchable} from '../run/watchable';
+import {observable} from '../run/observable';
 import {isRefusal, quizReason} from '../quizReply';
 import {endOfPage, sendSheetForm} from '../sheets/onePage';
 
@@ -25,13 +25,13 @@ type WatchedSheetsState = EndState & {
 /** One opening of a watched paper on one page: its sheets reach the school with its end. */
 export const openWatchedSheets = (store: AppStore) => {
   const test = openTest<never, LocalAttachment[]>(store, 'watchedPage');
-  const {read, set, subscribe} = watchable<WatchedSheetsState>({
+  const {read, set, subscribe} = observable<WatchedSheetsState>({
     questions: null,
     files: [],
     duration: 0,
     isEnding: false,
     failure: '',
-    ...open,
+    ...notEnded,
   });
   const submit = () => sendSheetForm(test, []);
   /** The sheets go with the end. If they are refused there, each goes by itself before it. */
@@ -98,7 +98,7 @@ export const openWatchedSheets = (store: AppStore) => {
     /** Sheets go only with the end, which nobody has asked for who leaves a running test. */
     leave: () => {
       if (!end.isResting() && read().files.length) {
-        showAlert({
+        showDialog({
           title: `“${test.name()}” is not handed in`,
           message: 'Your pictures stay on this phone: open the test again to hand it in.',
         });

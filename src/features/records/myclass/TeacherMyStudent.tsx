@@ -20,7 +20,7 @@ import {useLoad} from '@/components/states/useLoad';
 import type {Id} from '@/contract/common';
 import type {MyStudentRecord} from '@/contract/pupils';
 import type {ScreenProps} from '@/navigation/params';
-import {asErrand} from '@/platform/errands';
+import {withSystemDialog} from '@/platform/systemDialogs';
 import {pickFace, type FacePhoto} from '@/platform/facePhoto';
 import {useEmployee} from '@/Store/people';
 import {texts} from '@/styling/texts';
@@ -62,7 +62,7 @@ export default function TeacherMyStudent({navigation}: ScreenProps<'TeacherMyStu
     },
   );
   const choosePhoto = (from: 'camera' | 'gallery') => async () => {
-    const photo = await asErrand(() => pickFace(from));
+    const photo = await withSystemDialog(() => pickFace(from));
     setPhotographed(undefined);
     if (photographed !== undefined) {
       void sending.run(photographed, photo);

@@ -11,7 +11,7 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import {LabelValue} from '@/components/text/LabelValue';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -38,7 +38,7 @@ export default function MeetingRemarkDetail({
   const sending = useSending(() => UpdateVisitorMeetingRemarks({...meeting, remarks}), {
     isSent: isSaved,
     onSent: () =>
-      showAlert({
+      showDialog({
         title: 'Reamrk',
         message: 'Remarks saved successfully',
         buttons: [{text: 'OK', onPress: navigation.goBack}],

@@ -14,7 +14,7 @@ import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
 import type {VisitorMeeting} from '@/contract/admin';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
@@ -65,12 +65,12 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
     {
       isSent: reply => Number(reply?.code) === 200,
       onSent: () =>
-        showAlert({
+        showDialog({
           title: 'Response Updation',
           message: 'Successfully Saved',
           buttons: [{text: 'OK', onPress: () => openTab(0)}],
         }),
-      onRefused: message => showAlert({message}),
+      onRefused: message => showDialog({message}),
     },
   );
 

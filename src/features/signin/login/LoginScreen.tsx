@@ -7,7 +7,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {LinkText} from '@/components/text/LinkText';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {appConfig, buildSettings} from '@/settings';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {auth} from '@/Store/slices/auth';
@@ -32,7 +32,7 @@ export default function LoginScreen({navigation}: ScreenProps<'LoginScreen'>) {
     try {
       const outcome = await signIn(typed);
       if (outcome === 'otherRole') {
-        showAlert({message: 'Works for Student module'});
+        showDialog({message: 'Works for Student module'});
       } else if (outcome === 'noAnswer') {
         form.refuse({toast: emptyReply});
       }

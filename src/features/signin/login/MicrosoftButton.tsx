@@ -1,7 +1,7 @@
 import {Image, Platform, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import microsoftLogo from '@/Assets/Images/microsoft.png';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
@@ -17,7 +17,7 @@ const signInWithMicrosoft = async () => {
     return;
   }
   // No school server takes such a profile yet. What completes the sign-in belongs here.
-  showAlert({
+  showDialog({
     message: 'Your school cannot sign you in with Microsoft yet. Please use your user id.',
   });
 };

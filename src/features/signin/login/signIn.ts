@@ -1,5 +1,5 @@
 import type {DashboardData} from '@/contract/home';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {deviceDetails} from '@/platform/device';
 import {login} from '@/services/authService';
 import {clientOf} from '@/services/enterProfile';
@@ -33,7 +33,7 @@ const completeProfiles = async (account: SignedInAccount, atSignIn: DashboardDat
   const student = record && isWhole ? record : atSignIn;
   const userList = withAccount([], student, account);
   if (!userList) {
-    showAlert({message: noRoom});
+    showDialog({message: noRoom});
   } else if (student === record) {
     store.dispatch(enterAccount({school, token, student, userList}));
   }

@@ -3,7 +3,7 @@ import {Provider} from 'react-redux';
 
 import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {buildSettings} from '@/settings';
 import {store} from '@/Store/store';
 
@@ -30,7 +30,7 @@ it("a school's own build offers another try until it has found its school", asyn
       <SchoolCode {...(page as ScreenProps<'SchoolCode'>)} />
     </Provider>,
   );
-  const alert = jest.mocked(showAlert);
+  const alert = jest.mocked(showDialog);
   for (const count of [1, 2]) {
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(count));
     expect(navigate).not.toHaveBeenCalled();

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {useIsInFront} from '@/components/states/useIsInFront';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {handlePermissions} from '@/platform/permissions';
 import {buildSettings} from '@/settings';
 
@@ -22,7 +22,7 @@ export default function SchoolCode({navigation}: ScreenProps<'SchoolCode'>) {
     const {found} = await lookUp(() => fetchSchoolsByGroupid(group));
     if (found === 'failed' || found === 'none') {
       // The page has nothing else to press.
-      showAlert({
+      showDialog({
         title: found === 'none' ? 'no school code found' : undefined,
         message: failure,
         buttons: [{text: 'Try Again', onPress: () => void findOwnSchool(), isAwaited: true}],

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {leavesDoubt} from '@/components/forms/settling';
 import {useForm} from '@/components/forms/useForm';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {isOnline} from '@/platform/network';
 
 import {changeUserPasswordForgotServices} from './forgotPasswordService';
@@ -50,7 +50,7 @@ export default function ChangePasswordForgot({
     {
       refusal: mayCount ? `${refusal}. ${trySignIn}` : refusal,
       agreed,
-      onSent: () => showAlert({message: agreed, buttons: [{text: 'OK', onPress: signIn}]}),
+      onSent: () => showDialog({message: agreed, buttons: [{text: 'OK', onPress: signIn}]}),
     },
   );
   return (

@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {LinkText} from '@/components/text/LinkText';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -30,7 +30,7 @@ export default function OtpVerify({navigation, route}: ScreenProps<'OtpVerify'>)
       onSent: ({data}) => {
         setTransactionNo(data?.transactionno ?? transactionno);
         setOtp('');
-        showAlert({message: 'OTP Resent Successfully'});
+        showDialog({message: 'OTP Resent Successfully'});
       },
     },
   );

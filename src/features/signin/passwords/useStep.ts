@@ -1,6 +1,6 @@
 import {useSending} from '@/components/forms/useSending';
 import type {ApiReply} from '@/contract/common';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 
 type Options<Reply> = {
   /** what the user reads when the server does not agree */
@@ -19,5 +19,5 @@ export const useStep = <Args extends unknown[], Reply extends ApiReply>(
     isSent: reply => reply?.message === agreed,
     refusal,
     onSent: reply => reply && onSent(reply),
-    onRefused: message => showAlert({message}),
+    onRefused: message => showDialog({message}),
   });

@@ -7,7 +7,7 @@ import {reasonOf} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {LookupReply} from '@/contract/school';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {afterPopups} from '@/platform/openPopups';
 import {enterProfile} from '@/services/enterProfile';
 import {buildSettings} from '@/settings';
@@ -47,7 +47,7 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
         navigation.navigate('Dashboard', undefined, {pop: true});
       }
     } catch {
-      showAlert({message: 'User Not Updated'});
+      showDialog({message: 'User Not Updated'});
     }
     setIsEntering(false);
   };
@@ -73,9 +73,9 @@ export default function UserManagement({navigation}: ScreenProps<'UserManagement
     const lookup = await lookUp(ask);
     const buttons = [{text: 'OK', onPress: askAgain}];
     if (lookup.found === 'none') {
-      showAlert({message: 'No School Found. Please enter valid school code', buttons});
+      showDialog({message: 'No School Found. Please enter valid school code', buttons});
     } else if (lookup.found === 'failed') {
-      showAlert({message: reasonOf(lookup.failure, refusal), buttons});
+      showDialog({message: reasonOf(lookup.failure, refusal), buttons});
     }
   };
   const add = () => {

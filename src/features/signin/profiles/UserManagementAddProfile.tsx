@@ -8,7 +8,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import {useUnsent} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';
 
@@ -35,7 +35,7 @@ export default function UserManagementAddProfile({
       confirmation: 1500,
       onSent: () => navigation.navigate('Dashboard', undefined, {pop: true}),
       onRefused: message =>
-        navigation.isFocused() ? showAlert({message}) : showToast({text: message, kind: 'danger'}),
+        navigation.isFocused() ? showDialog({message}) : showToast({text: message, kind: 'danger'}),
     },
   );
   const send = form.submit(sending.run);

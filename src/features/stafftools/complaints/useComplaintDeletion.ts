@@ -5,7 +5,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {deleteOnce} from '@/components/states/deleteOnce';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {isOnline} from '@/platform/network';
 import {teacherComplaints} from '@/Store/recorded';
 import type {RootState} from '@/Store/reducer';
@@ -38,7 +38,7 @@ export const useComplaintDeletion = (reload: () => unknown) => {
     onRefused: ShowAlert,
   });
   const ask = (id: Id) =>
-    showAlert({
+    showDialog({
       message: 'Are you sure want to delete this Complaint ?',
       buttons: [
         {text: 'Cancel', style: 'cancel'},

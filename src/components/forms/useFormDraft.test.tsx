@@ -6,14 +6,14 @@ import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 
 import {useForm} from './useForm';
-import {useKeptForm} from './useKeptForm';
+import {useFormDraft} from './useFormDraft';
 
 jest.mock('@/platform/useIsOpen', () => ({useIsOpen: jest.fn(() => true)}));
 
 const useLeave = () => {
   const form = useForm({}, {initial: {day: '', reason: ''}});
   const sending = {busy: false, done: false};
-  useKeptForm('Leave', {form, sending, sendOnce: {doubtNext: jest.fn()}, days: ['day']});
+  useFormDraft('Leave', {form, sending, sendOnce: {doubtNext: jest.fn()}, days: ['day']});
   return form;
 };
 

@@ -1,12 +1,12 @@
 import {waitFor} from '@testing-library/react-native';
 
 import {fillSlots} from '@/components/files/slots';
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {appConfig} from '@/settings';
 import {quiz} from '@/Store/slices/quiz';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';
-import {forgetAnswers, keepAnswers, keptAnswers, keptEntries} from '@/Store/unsentAnswers';
+import {forgetDrafts, keepDraft, readDraft, draftEntries} from '@/Store/drafts';
 
 import {startDemoSchool, type DemoSchool} from '../../../demo-school/server';
 import {signIn} from '../signin/login/signIn';
@@ -17,9 +17,9 @@ import {sendLate} from './run/late';
 import {openSheets} from './sheets/sheetsRun';
 import {openWatchedSheets} from './watched/watchedSheetsRun';
 
-jest.mock('@/platform/alert', () => ({showAlert: jest.fn()}));
+jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 const told = () =>
-  jest.mocked(showAlert).mock.calls.map(([{title = '', message}]) => `${title}: ${message}`);
+  jest.mocked(showDialog).mock.calls.map(([{title = '', message}]) => `${title}: ${message}`);
 
 const exam = 502;
 const sheetPath = 'api/mobile/saveconsolidatequizanswer';
@@ -47,14 +47,14 @@ const meet = (...statuses: number[]) =>
   );
 
 beforeEach(async () => {
-  jest.mocked(showAlert).mockClear();
+  jest.mocked(showDialog).mockClear();
   server = await startDemoSchool();
   appConfig.api.host = server.url;
   store.dispatch(school.actions.clearSchoolData());
   const reply = await fetchSchools({school_code: 'demo'});
   store.dispatch(school.actions.setSelectedSchool(reply!.data!.domains![0]!));
   await signIn({username: 'student', password: 'demo1234'});
-  await forgetAnswers();
+  await forgetDrafts();
   choose(exam);
 });
 afterEach(async () => {
@@ -83,8 +83,8 @@ const later = (minutes: number) => {
   jest.spyOn(Date, 'now').mockImplementation(() => then);
 };
 const change = async (fields: object) => {
-  const [test] = await keptEntries();
-  await keepAnswers(test!, {...(await keptAnswers<object>(test!)), ...fields});
+  const [test] = await draftEntries();
+  await keepDraft(test!, {...(await readDraft<object>(test!)), ...fields});
 };
 
 type Case = [
@@ -151,7 +151,7 @@ it.each(cases)('a kept answer %s', async (_, meanwhile, then, result) => {
   run.leave();
   await waitFor(() => expect(told()).toEqual([expect.stringMatching(/It stays on this phone/)]));
   server.endTrouble();
-  jest.mocked(showAlert).mockClear();
+  jest.mocked(showDialog).mockClear();
 
   await meanwhile();
   const slice = store.getState().quiz;
@@ -165,7 +165,7 @@ it.each(cases)('a kept answer %s', async (_, meanwhile, then, result) => {
     expect(store.getState().quiz).toBe(slice);
   }
   expect(Number(answerAt(1)?.optionids)).toBe(result.school);
-  expect((await keptEntries()).length > 0).toBe(result.isKept);
+  expect((await draftEntries()).length > 0).toBe(result.isKept);
   expect(told()).toEqual(result.told ? [expect.stringMatching(result.told)] : []);
 });
 
@@ -194,7 +194,7 @@ it.each([
   expect(testAt(exam).isSubmitted).toBe(true);
   expect(Number(answerAt(1)?.optionids)).toBe(result);
   run.keepRest();
-  expect([await keptEntries(), told()]).toEqual([[], []]);
+  expect([await draftEntries(), told()]).toEqual([[], []]);
 });
 
 it('what is too large for one form goes in pieces, and only a picture too large by itself is missing', async () => {
@@ -279,7 +279,7 @@ it('a test that ended without a connection is handed in with the list, although 
   expect(testAt(exam).isSubmitted).toBe(true);
   await run.tryAgain(); // the page, had it stayed open, would end as well
   expect(run.read().isSubmitted).toBe(true);
-  expect([await keptEntries(), told()]).toEqual([[], []]);
+  expect([await draftEntries(), told()]).toEqual([[], []]);
 });
 
 it('sheets of a watched paper that are too large together go one by one', async () => {
@@ -311,10 +311,10 @@ it('a kept sheet takes no place that another phone has filled', async () => {
   here.leave();
   await waitFor(() => expect(told().at(-1)).toMatch(/image_2: Cannot connect/));
 
-  const held = await keptAnswers<object>((await keptEntries())[0]!);
-  await forgetAnswers();
+  const held = await readDraft<object>((await draftEntries())[0]!);
+  await forgetDrafts();
   await add(await openPage()); // the other phone knows nothing of it
-  await keepAnswers(`${store.getState().dashboard.dataOwner} 507`, held);
+  await keepDraft(`${store.getState().dashboard.dataOwner} 507`, held);
   await (await openPage()).finish();
   expect(Object.keys(testAt(507).sheets).sort()).toEqual([1, 2, 3, 4].map(at => `image_${at}`));
 });

@@ -1,7 +1,7 @@
 import {useSyncExternalStore} from 'react';
 
 /** A state that lives outside of React, for steps that go on while nothing is drawn. */
-export const watchable = <State extends object>(initial: State) => {
+export const observable = <State extends object>(initial: State) => {
   let state = initial;
   const listeners = new Set<() => void>();
   return {
@@ -17,7 +17,7 @@ export const watchable = <State extends object>(initial: State) => {
   };
 };
 
-type Watched<State> = {read: () => State; subscribe: (listener: () => void) => () => void};
+type Observable<State> = {read: () => State; subscribe: (listener: () => void) => () => void};
 
-export const useWatched = <State>({read, subscribe}: Watched<State>) =>
+export const useObserved = <State>({read, subscribe}: Observable<State>) =>
   useSyncExternalStore(subscribe, read);

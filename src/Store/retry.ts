@@ -34,7 +34,7 @@ const repeat = async <T>(step: () => Promise<T>, left = tries): Promise<T> => {
  * Phones refuse to read or write now and then: tries again for a few seconds, and only then fails. So does
  * a step that never answers, since others wait for it.
  */
-export const insist = async <T>(step: () => Promise<T>): Promise<T> => {
+export const retry = async <T>(step: () => Promise<T>): Promise<T> => {
   let stop = () => {};
   const silence = new Promise<never>((_, reject) => {
     stop = afterTimeInFront(longest, () => reject(new Error('The phone does not answer')));

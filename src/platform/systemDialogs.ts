@@ -1,19 +1,19 @@
 import {Platform} from 'react-native';
 
-type Errand = {since: number};
+type Dialog = {since: number};
 
-let open: Errand[] = [];
+let open: Dialog[] = [];
 let waiting: (() => void)[] = [];
 
 /** An app shows only after its phone has told that another one lies over it. */
 const grace = 1000;
 
-export const isOnErrand = () => open.length > 0;
+export const hasSystemDialog = () => open.length > 0;
 
 /** Lets what has waited go on once nothing is left. */
-const end = (isOver: (errand: Errand) => boolean) => {
-  open = open.filter(errand => !isOver(errand));
-  if (!isOnErrand()) {
+const end = (isOver: (dialog: Dialog) => boolean) => {
+  open = open.filter(dialog => !isOver(dialog));
+  if (!hasSystemDialog()) {
     const steps = waiting;
     waiting = [];
     steps.forEach(step => step());
@@ -24,13 +24,13 @@ const end = (isOver: (errand: Errand) => boolean) => {
  * Runs a step that puts something over the app on the app's own wish: the camera, the gallery, the
  * phone's question for a permission. Whoever answers it has not left the app.
  */
-export const asErrand = async <Result>(step: () => Promise<Result>): Promise<Result> => {
-  const errand = {since: Date.now()};
-  open = [...open, errand];
+export const withSystemDialog = async <Result>(step: () => Promise<Result>): Promise<Result> => {
+  const dialog = {since: Date.now()};
+  open = [...open, dialog];
   try {
     return await step();
   } finally {
-    setTimeout(() => end(one => one === errand), grace);
+    setTimeout(() => end(one => one === dialog), grace);
   }
 };
 
@@ -39,7 +39,7 @@ export const asErrand = async <Result>(step: () => Promise<Result>): Promise<Res
  * just been asked for is still on its way.
  */
 export const noticeTouch = () => {
-  if (isOnErrand() && Platform.OS === 'ios') {
+  if (hasSystemDialog() && Platform.OS === 'ios') {
     end(({since}) => Date.now() - since > grace);
   }
 };
@@ -48,8 +48,8 @@ export const noticeTouch = () => {
  * For a step that changes the screens by itself. An iPhone's pop-up that goes while the gallery or the
  * like lies over it closes only that, and stays unseen over the app: there the step waits.
  */
-export const afterErrands = (step: () => void) => {
-  if (isOnErrand() && Platform.OS === 'ios') {
+export const afterSystemDialogs = (step: () => void) => {
+  if (hasSystemDialog() && Platform.OS === 'ios') {
     waiting = [...waiting, step];
   } else {
     step();

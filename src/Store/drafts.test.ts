@@ -6,7 +6,7 @@ import type {DashboardData} from '@/contract/home';
 import {leaveAccount, storeStudent} from './account';
 import {openStore} from './openStore';
 import {auth} from './slices/auth';
-import {keepAnswers, keptAnswers} from './unsentAnswers';
+import {keepDraft, readDraft} from './drafts';
 
 it('answers outlive the app until they are sent or the user signs out, without files that are gone', async () => {
   const photo = {name: 'image_1', uri: 'data:image/png;base64,AAAA'};
@@ -18,19 +18,19 @@ it('answers outlive the app until they are sent or the user signs out, without f
   );
   await AsyncStorage.setItem('mail', 'x');
   const onLost = jest.fn();
-  expect(await keptAnswers('a 1', onLost)).toEqual({4: answer});
+  expect(await readDraft('a 1', onLost)).toEqual({4: answer});
   expect(onLost).toHaveBeenCalledTimes(1);
 
-  await keepAnswers('a 2', {4: answer});
-  await keepAnswers('a 1', undefined);
+  await keepDraft('a 2', {4: answer});
+  await keepDraft('a 1', undefined);
   expect(await AsyncStorage.getAllKeys()).toEqual(['mail', 'answers a 2']);
   const {store} = openStore();
   const isRestored = () => expect(store.getState()._persist.rehydrated).toBe(true);
   await waitFor(isRestored);
   store.dispatch(storeStudent({studentid: 7} as DashboardData));
   store.dispatch(auth.actions.logoutSuccess());
-  expect(await keptAnswers('a 2', onLost)).toEqual({4: answer});
+  expect(await readDraft('a 2', onLost)).toEqual({4: answer});
   store.dispatch(leaveAccount());
   await waitFor(async () => expect(await AsyncStorage.getAllKeys()).not.toContain('answers a 2'));
-  expect(await keptAnswers('a 2', onLost)).toBeUndefined();
+  expect(await readDraft('a 2', onLost)).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import {Platform, Text} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {PopupLayer} from '@/components/popups/PopupLayer';
-import {asErrand, isOnErrand} from '@/platform/errands';
+import {withSystemDialog, hasSystemDialog} from '@/platform/systemDialogs';
 import {endSession, sessionContext} from '@/services/http/apiClient';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
@@ -84,7 +84,7 @@ test.each([
   async (_, tell, page) => {
     await start('ios');
     let close = () => undefined as void;
-    void asErrand(() => new Promise<void>(resolve => (close = resolve)));
+    void withSystemDialog(() => new Promise<void>(resolve => (close = resolve)));
     act(tell);
     await pass(60_000);
     expect(seen()).toBe('Sheet,Question');
@@ -107,7 +107,7 @@ test.each([
 
 test('a token counts no longer from the moment on in which the session has ended', async () => {
   await start('ios');
-  void asErrand(() => new Promise(() => undefined));
+  void withSystemDialog(() => new Promise(() => undefined));
   act(refuse);
   expect(store.getState().auth).toMatchObject({isLoggedIn: true, token: null});
   const touch = () => fireEvent(screen.getByText('Sheet'), 'touchStart');
@@ -119,12 +119,12 @@ test('a token counts no longer from the moment on in which the session has ended
   touch();
   await pass(1000);
   expect(seen()).toBe('Sign in');
-  expect(isOnErrand()).toBe(false);
+  expect(hasSystemDialog()).toBe(false);
 });
 
 test('on Android nothing waits', async () => {
   await start('android');
-  void asErrand(() => new Promise(() => undefined));
+  void withSystemDialog(() => new Promise(() => undefined));
   act(notify);
   await pass(0);
   expect(seen()).toBe('Circulars');

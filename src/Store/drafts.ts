@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {isThere} from '@/platform/formFile';
 
-import {insist} from './insist';
+import {retry} from './retry';
 
 /** An entry for each test and each page with something unsent: what a student writes must not wait for the store's large one. */
 const prefix = 'answers ';
@@ -10,8 +10,8 @@ const prefix = 'answers ';
 /** What was kept since the app started is in memory as well: a full phone may fail to store it. */
 const known = new Map<string, unknown>();
 
-/** Keeps what the school lacks of a test or of homework; nothing once it has everything. */
-export const keepAnswers = async (entry: string, answers: unknown) => {
+/** Keeps a draft: what the school lacks of a test, a homework, a mail or a request. Nothing once it has everything. */
+export const keepDraft = async (entry: string, answers: unknown) => {
   try {
     if (answers !== undefined) {
       known.set(entry, answers);
@@ -43,11 +43,11 @@ const withoutLost = async (value: unknown, onLost: () => void): Promise<unknown>
   return Array.isArray(value) ? left.map(([, field]) => field) : Object.fromEntries(left);
 };
 
-/** What was kept under this entry. If `onLost` is there to hear of files that are gone, these are left out. */
-export const keptAnswers = async <Answers>(entry: string, onLost?: () => void) => {
+/** The draft of this entry. If `onLost` is there to hear of files that are gone, these are left out. */
+export const readDraft = async <Answers>(entry: string, onLost?: () => void) => {
   try {
     if (!known.has(entry)) {
-      const stored = await insist(() => AsyncStorage.getItem(prefix + entry));
+      const stored = await retry(() => AsyncStorage.getItem(prefix + entry));
       if (!stored) {
         return undefined;
       }
@@ -60,8 +60,8 @@ export const keptAnswers = async <Answers>(entry: string, onLost?: () => void) =
   }
 };
 
-/** The entries of a student's tests; without an `owner` all on this phone, also those of pages. */
-export const keptEntries = async (owner = '') => {
+/** The entries of a student's tests; without an `owner` all drafts on this phone, also those of pages. */
+export const draftEntries = async (owner = '') => {
   const names = await AsyncStorage.getAllKeys().catch((): string[] => []);
   const stored = names
     .filter(name => name.startsWith(prefix))
@@ -70,16 +70,16 @@ export const keptEntries = async (owner = '') => {
   return [...entries].filter(entry => entry.startsWith(owner && `${owner} `));
 };
 
-/** What the tests are called of which something is kept. Pages have no name. */
-export const namesOfKept = async () => {
+/** The names of the tests that have a draft; pages have none. */
+export const testsWithDrafts = async () => {
   const kept = await Promise.all(
-    (await keptEntries()).map(entry => keptAnswers<{name?: string}>(entry)),
+    (await draftEntries()).map(entry => readDraft<{name?: string}>(entry)),
   );
   return kept.flatMap(answers => answers?.name ?? []);
 };
 
 /** The user signs out: the next one finds nothing of them. */
-export const forgetAnswers = async () => {
+export const forgetDrafts = async () => {
   known.clear();
   try {
     const entries = await AsyncStorage.getAllKeys();

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Platform} from 'react-native';
 
-import {showAlert} from '@/platform/alert';
+import {showDialog} from '@/platform/alert';
 import {useIsOpen} from '@/platform/useIsOpen';
 import {store} from '@/Store/store';
-import {keepAnswers, keptAnswers} from '@/Store/unsentAnswers';
+import {keepDraft, readDraft} from '@/Store/drafts';
 
 const isPhone = Platform.OS !== 'web';
 const ownerOf = () => store.getState().dashboard.dataOwner;
@@ -14,7 +14,7 @@ const ownerOf = () => store.getState().dashboard.dataOwner;
  * itself and takes the page away, and on a phone while another app lies over this one, since a phone short
  * of memory ends the app as soon as the camera opens.
  */
-export const useKeptAnswers = <Answers extends object>(
+export const useDraft = <Answers extends object>(
   page: string,
   unsent: Answers | undefined,
   restore: (kept: Answers) => void,
@@ -28,7 +28,7 @@ export const useKeptAnswers = <Answers extends object>(
 
   const bringBack = useEffectEvent(async () => {
     let hasLostFiles = false;
-    const kept = await keptAnswers<Answers>(entry, () => {
+    const kept = await readDraft<Answers>(entry, () => {
       hasLostFiles = true;
     });
     if (!kept || ownerOf() !== owner) {
@@ -37,7 +37,7 @@ export const useKeptAnswers = <Answers extends object>(
     restore(kept);
     isKept.current = true;
     if (hasLostFiles) {
-      showAlert({
+      showDialog({
         message: 'Some files that you had added are gone from this phone. Please add them again.',
       });
     }
@@ -50,7 +50,7 @@ export const useKeptAnswers = <Answers extends object>(
     const kept = isPhone && !isOpen && ownerOf() === owner ? unsent : undefined;
     if (owner !== null && (kept || isKept.current)) {
       isKept.current = kept !== undefined;
-      void keepAnswers(entry, kept);
+      void keepDraft(entry, kept);
     }
   }, [entry, owner, isOpen, unsent]);
 
@@ -58,7 +58,7 @@ export const useKeptAnswers = <Answers extends object>(
     // A user who has signed out is no owner any longer.
     const isAwaited = owner !== null && ownerOf() === owner;
     if (unsent && isAwaited && !store.getState().auth.isLoggedIn) {
-      void keepAnswers(entry, unsent);
+      void keepDraft(entry, unsent);
     }
   });
   useEffect(() => () => leave(), []);

@@ -4,7 +4,7 @@ import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 
 import type {Form} from './useForm';
-import {useKeptAnswers} from './useKeptAnswers';
+import {useDraft} from './useDraft';
 import type {Sending} from './useSending';
 
 type Kept<Values> = {values: Values; wasSent: boolean; day: string};
@@ -19,10 +19,10 @@ type Options<Values> = {
 };
 
 /**
- * `useKeptAnswers` for a form that adds something, and that its `onSent` clears. `page` is the screen's
+ * `useDraft` for a form that adds something, and that its `onSent` clears. `page` is the screen's
  * name, and what else tells it from others.
  */
-export const useKeptForm = <Values extends object>(
+export const useFormDraft = <Values extends object>(
   page: string,
   {form, sending, sendOnce, days = []}: Options<Values>,
 ) => {
@@ -34,7 +34,7 @@ export const useKeptForm = <Values extends object>(
   const day = serverDay(useToday(isChanged));
   const unsent: Kept<Values> | undefined =
     isChanged && !sending.done ? {values, wasSent, day} : undefined;
-  useKeptAnswers(page, unsent, kept => {
+  useDraft(page, unsent, kept => {
     const counts = ([field]: [string, unknown]) =>
       kept.day === day || !days.includes(field as keyof Values);
     form.restore(Object.fromEntries(Object.entries(kept.values).filter(counts)) as Partial<Values>);

@@ -15,3 +15,23 @@ test('switches, counts and ids stay numbers, whatever their names end in', () =>
   const changed = Object.entries(asTyped(record)).filter(([, value]) => value !== 0);
   expect(changed).toEqual([]);
 });
+
+test('where a server writes something else for an empty list, there is none; other texts stay', () => {
+  const none = {leaves: '', topiclist: {}, homework_array: 'No Record Found', library_data: ''};
+  const held = {
+    image_array: '[{"id":1}]',
+    marchantdetails: '\\{"a":1}',
+    data: '86%',
+    summary_data: {},
+    library: 'Main',
+  };
+  expect(asTyped({...none, ...held})).toStrictEqual(held);
+});
+
+test('no text of the contract is taken for a list, but for those that hold JSON', () => {
+  const texts = [...contract.matchAll(/(\w+)\??: (?:string|Id)\b(?!\[)/g)].map(([, name]) => name!);
+  expect(texts).toContain('totalpaidsalary');
+  const kept = asTyped(Object.fromEntries(texts.map(name => [name, 'x'])));
+  const lost = texts.filter(name => !(name in kept));
+  expect(lost).toEqual(['feeinstallmentarray', 'finearray', 'leaveTypeArray', 'marchantdetails']);
+});

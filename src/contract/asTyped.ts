@@ -5,9 +5,24 @@
 const words =
   /^(?!hide).*(name|title|subject|description|discription|remarks?|reason|message|comments?|address|section|purpose|status|color_code|(phone|contact)(no)?|mobileno)$|^mobile$/i;
 
-/** What holds a list or a record; where there is none, some servers write an empty text. */
+/** What holds a list or a record. */
 const lists =
-  /^(li?st.*|leaves)$|(ar+a?r?y|list(_mobile)?|map|data|attendance|details|periods|leave_status|images|visitors|assignments|communications|travels|leads|feecycle|_mobile_(android|ios))$/i;
+  /^(li?st.*|leaves)$|(ar(ra|ar|r)y|list(_mobile)?|map|attendance|details|periods|leave_status|images|visitors|assignments|communications|travels|leads|feecycle|_mobile_(android|ios)|dailyremarks|downloads|requisitions|subjectsmarks|live_classes)$/i;
+
+/**
+ * Where there is no list, some servers write an empty text or record, or a sentence that says so. A list
+ * may also come as JSON text, and a field "data" may hold words.
+ */
+const holdsNoList = (name: string, field: unknown) => {
+  if (/data$/i.test(name)) {
+    return field === '';
+  }
+  const isNone =
+    typeof field === 'string'
+      ? !/[[{]/.test(field)
+      : typeof field === 'object' && !Array.isArray(field) && !Object.keys(field ?? {}).length;
+  return isNone && lists.test(name);
+};
 
 /** Lists in which a row's place counts: another list pairs with it, or only its first row is read. */
 const placed = /^(category_?array|detaildata|analysis_performence_data|marksgrade)$/i;
@@ -27,7 +42,7 @@ export const asTyped = <T>(value: T, keepsFields = false, keepsRows = false): T 
     const record = value as Record<string, unknown>;
     for (const name of Object.keys(record)) {
       const field = record[name];
-      if (!keepsFields && (field === null || (field === '' && lists.test(name)))) {
+      if (!keepsFields && (field === null || holdsNoList(name, field))) {
         delete record[name];
       } else if (!keepsFields && typeof field === 'number' && words.test(name)) {
         record[name] = String(field);

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import {asTyped} from '@/contract/asTyped';
 import type {DashboardData} from '@/contract/home';
 import {fetchSchools} from '@/features/signin/lookup/schoolService';
 import {withAccount} from '@/features/signin/profiles/profileList';
@@ -110,7 +111,7 @@ const signInEmployee = async (role: 'Teacher' | 'Admin') => {
   await signIn('teacher');
   store.dispatch(auth.actions.setUsertypeName(role));
   const record = await control(`employee?role=${role}`);
-  store.dispatch(employeeData.actions.setEmployeeData(await record.json()));
+  store.dispatch(employeeData.actions.setEmployeeData(asTyped(await record.json())));
 };
 
 const isSignedIn = (user: string) => {

@@ -170,7 +170,7 @@ journey(
   "A teacher changes a class's syllabus, also at a second try, and deletes it",
   async ({page, school}) => {
     await openRoute(page, 'TeacherSyllbus', undefined, {employee: 'Teacher'});
-    await see(page, 'English');
+    await see(page, /^Class: \w+ A$/, /^Class: \w+ B$/);
     await page.getByRole('button', {name: 'Actions for English'}).first().tap();
     await tap(page, 'Edit');
     await tap(page, 'Apply');

@@ -101,8 +101,9 @@ const pupilOf = (facts: SchoolFacts, staff: Teacher[], at: Place): Student => {
     classid: 100 + at.grade,
     sectionid: (100 + at.grade) * 10 + (at.pupil % 3),
     enrollmentno: `${facts.prefix}-${1001 + at.pupil}`,
-    studentimage:
-      at.pupil === 3 ? '' : fileAt(`${girl ? 'girl' : 'boy'}-${(at.pupil % 4) + 1}.png`),
+    studentimage: [3, 5].includes(at.pupil)
+      ? ''
+      : fileAt(`${girl ? 'girl' : 'boy'}-${(at.pupil % 4) + 1}.png`),
     academicyearid: current.id,
     academicyear_array: years.map(({id, name, active}) => ({id, name, active})),
     // of one child the school has none

@@ -62,7 +62,7 @@ export const teachers = [
   {name: 'Shalini Tiwari', gender: 'Female'},
   {name: 'Rahul Saxena', gender: 'Male'},
   {name: 'Vandana Mishra', gender: 'Female'},
-  {name: 'Farah Siddiqui', gender: 'Female'},
+  {name: 'Vandana Mishra', gender: 'Female'}, // of another subject
   {name: 'Thomas Mathew', gender: 'Male'},
   {name: 'Vikram Negi', gender: 'Male'},
   {name: 'Rupali Jadhav', gender: 'Female'},

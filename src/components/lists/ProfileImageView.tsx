@@ -9,6 +9,8 @@ type Props = {
   imageHeight?: number;
   imageWidth?: number;
   borderRadius?: number;
+  /** hears the address of a picture that can't be loaded */
+  onFailed?: (address: string) => void;
 };
 
 /** A person's picture, or the placeholder when there is none or it cannot be loaded. */
@@ -17,6 +19,7 @@ export const ProfileImageView = ({
   imageHeight = 56,
   imageWidth = 56,
   borderRadius = 5,
+  onFailed,
 }: Props) => {
   // Which address failed, so that another person's picture is tried afresh when a list reuses the row.
   const [failed, setFailed] = useFailedPicture<string>();
@@ -28,7 +31,10 @@ export const ProfileImageView = ({
       resizeMode="cover"
       resizeMethod="resize" // Android would keep each photo in its full size
       style={[size, {backgroundColor: '#DCEBF7'}]}
-      onError={() => setFailed(image_url)}
+      onError={() => {
+        setFailed(image_url);
+        onFailed?.(image_url);
+      }}
     />
   ) : (
     <Image source={placeholder} style={[size, {borderWidth: 1, borderColor: StatusPalette.blue}]} />

@@ -26,7 +26,7 @@ it('shows what this student opened last, whatever others opened since', () => {
     currentSchool = 'north',
   ): RecentService => ({
     app_id: application_name,
-    application_name,
+    application_name: application_name.replace(/ .*/, ''),
     hidden: 0,
     currentUserId,
     currentSchool,
@@ -36,12 +36,13 @@ it('shows what this student opened last, whatever others opened since', () => {
     tap('Exams', 1, 'south'),
     tap('Fees', '1'),
     tap('Homework', 1),
+    tap('Homework of the holidays', 1),
     tap('Fees', 1),
     ...['Quiz', 'Library', 'Results'].map(name => tap(name, 1)),
   ];
   const names = (id: number) =>
     recentFeatures(taps, id, 'north').map(tile => tile.application_name);
-  expect(names(1)).toEqual(['Fees', 'Homework', 'Quiz', 'Library']);
+  expect(names(1)).toEqual(['Fees', 'Homework', 'Homework', 'Quiz']);
   expect(names(2)).toEqual(['Homework']);
 });
 

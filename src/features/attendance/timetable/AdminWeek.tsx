@@ -5,6 +5,7 @@ import {PickField} from '@/components/forms/PickField';
 import {ChipGrid} from '@/components/lists/ChipGrid';
 import {FilterSheet} from '@/components/popups/FilterSheet';
 import {useLoad} from '@/components/states/useLoad';
+import {toldApart} from '@/components/text/toldApart';
 import type {Choice} from '@/contract/common';
 import type {EmployeeRecord} from '@/contract/employee';
 import {useEmployee} from '@/Store/people';
@@ -27,7 +28,7 @@ const kinds = {
     title: 'Select Teacher',
     variant: 'adminTeacher',
     columns: 2,
-    choices: ({teacherarray}: EmployeeRecord): Choice[] => teacherarray ?? [],
+    choices: ({teacherarray}: EmployeeRecord): Choice[] => toldApart(teacherarray, 'designation'),
     ask: (teacherid: Choice['id'], academicyearid: Choice['id']) =>
       fetchAdminStaffTimeTable({teacherid, academicyearid}),
   },

@@ -36,7 +36,7 @@ export const SyllabusCard = ({entry, search, onFilePress, classLine, onActionsPr
         </View>
         {onActionsPress && (
           <PictureButton
-            name={`Actions for ${entry.subject ?? ''}`}
+            name={`Actions for ${entry.subject ?? ''}, ${classLine ?? ''}`}
             source={dotsIcon}
             size={20}
             onPress={onActionsPress}

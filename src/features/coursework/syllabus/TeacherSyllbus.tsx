@@ -21,6 +21,7 @@ import {matchesText} from '@/components/text/matchesText';
 import {sameId} from '@/components/text/sameId';
 import type {Choice, Id, ServerAttachment} from '@/contract/common';
 import type {StaffSyllabusRecord} from '@/contract/coursework';
+import type {SchoolSection} from '@/contract/employee';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
@@ -30,12 +31,21 @@ import {SyllabusCard} from './SyllabusCard';
 import {asEntry, syllabusFile} from './syllabusFacts';
 import {deleteSubject, fetchTeacherSyllabus} from './syllabusService';
 
+/** The record itself names no section. */
+const classLineOf = (
+  {classname, sectionid}: StaffSyllabusRecord,
+  sections: readonly SchoolSection[],
+) => {
+  const section = sections.find(({id}) => sameId(id, sectionid));
+  return `Class: ${classname ? [classname, section?.name].filter(Boolean).join(' ') : 'N/A'}`;
+};
+
 const all: Choice = {id: -1, name: 'All'};
 
 /** The syllabus of a teacher's classes, to add to, to change and to delete from. */
 export default function TeacherSyllbus({navigation, route}: ScreenProps<'TeacherSyllbus'>) {
   const {isAdmin = false} = route.params ?? {};
-  const {employeeId, currentacademicyearid, classarray = []} = useEmployee();
+  const {employeeId, currentacademicyearid, classarray = [], sectionarray = []} = useEmployee();
   const request = () => fetchTeacherSyllabus(employeeId, currentacademicyearid, isAdmin);
   const {data, ...load} = useLoad(request, [employeeId, currentacademicyearid, isAdmin]);
 
@@ -101,7 +111,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
             <SyllabusCard
               entry={entry}
               search={search}
-              classLine={`Class: ${row.classname || 'N/A'}`}
+              classLine={classLineOf(row, sectionarray)}
               onFilePress={() => setFile(syllabusFile(entry))}
               onActionsPress={() => setActed(row)}
             />
@@ -132,6 +142,7 @@ export default function TeacherSyllbus({navigation, route}: ScreenProps<'Teacher
       />
       {acted && (
         <SyllabusActions
+          entry={`${acted.subjectname ?? ''}\n${classLineOf(acted, sectionarray)}`.trim()}
           onClose={() => setActed(undefined)}
           onApply={action => {
             setActed(undefined);

@@ -7,12 +7,40 @@ import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
 import {reasonOf} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {staysInFront} from '@/components/states/staysInFront';
+import {useFailedPicture} from '@/components/states/useFailedPicture';
 import {showDialog} from '@/platform/alert';
 import {enterProfile} from '@/services/enterProfile';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
 import {dashboard} from '@/Store/slices/dashboard';
+import {mostGrowth} from '@/styling/responsive';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
+
+/** What tells a child without a photo from the others: the first name, whole where two begin alike. */
+const shortName = ({studentname = ''}: LinkedProfile, profiles: readonly LinkedProfile[]) => {
+  const [first = ''] = studentname.trim().split(/\s/);
+  const alike = profiles.filter(other => other.studentname?.trim().split(/\s/)[0] === first);
+  return alike.length > 1 ? studentname : first;
+};
+
+/** A child's photo; its name stands under a placeholder. */
+const Face = ({profile: {studentimage}, name}: {profile: LinkedProfile; name: string}) => {
+  const [failed, setFailed] = useFailedPicture<string>();
+  return (
+    <>
+      <UserPhoto photo={studentimage} size={photo} radius={12} onFailed={setFailed} />
+      {(!studentimage || studentimage === failed) && (
+        <Text
+          numberOfLines={name.includes(' ') ? 2 : 1}
+          maxFontSizeMultiplier={mostGrowth}
+          style={styles.name}
+        >
+          {name}
+        </Text>
+      )}
+    </>
+  );
+};
 
 /** The saved accounts: a tap enters one, a long press removes it from the phone. */
 export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
@@ -53,7 +81,7 @@ export const SwitchUser = ({onPressAddUser}: {onPressAddUser: () => void}) => {
             onLongPress={() => setLeaving(profile)}
             style={({pressed}) => pressed && styles.pressed}
           >
-            <UserPhoto photo={profile.studentimage} size={photo} radius={12} />
+            <Face profile={profile} name={shortName(profile, profiles)} />
           </Pressable>
         ))}
         {profiles.length < mostProfiles && (
@@ -95,6 +123,15 @@ const styles = StyleSheet.create({
     opacity: 0.7,
   },
   photos: {flexDirection: 'row', flexWrap: 'wrap', gap: 10},
+  name: {
+    width: photo + 8,
+    marginTop: 4,
+    marginHorizontal: -4,
+    fontFamily: FontFamily.pfSemiBold,
+    fontSize: FontSize.small,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   pressed: {opacity: 0.6},
   add: {
     width: photo,

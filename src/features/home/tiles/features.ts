@@ -34,6 +34,6 @@ export const recentFeatures = (
       record.currentSchool === school,
   );
   const isNewest = (record: RecentService, index: number) =>
-    own.findIndex(other => other.application_name === record.application_name) === index;
+    own.findIndex(other => other.app_id === record.app_id) === index;
   return own.filter(isNewest).slice(0, mostRecent);
 };

@@ -17,6 +17,7 @@ import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {NotSent} from '@/components/states/failureText';
 import {sameId} from '@/components/text/sameId';
+import {toldApart} from '@/components/text/toldApart';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
 import {classSubjects} from '@/services/classSubjects';
@@ -176,7 +177,7 @@ export default function TeacherCreateEconnect({
             {...choice('employees')}
             label="Employee"
             placeholder="Select Employee"
-            data={offered}
+            data={toldApart(offered, 'designation')}
             withApply
             setSelectedValue={employees =>
               set('employees', employees, {employeeids: idText(employees)})

@@ -4,6 +4,7 @@ import {needed, type Rule, type Schema} from '@/components/forms/useForm';
 import {parseDay} from '@/components/text/dates';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
+import {toldApart} from '@/components/text/toldApart';
 import type {Choice, Id} from '@/contract/common';
 import type {EmployeeRecord, SchoolSection} from '@/contract/employee';
 import type {StaffSessionFields, StaffSessionRecord} from '@/contract/liveclasses';
@@ -60,7 +61,7 @@ export const valuesOf = (
         sections: rowsOf(sectionarray, session.sectionids),
         sectionids: session.sectionids ?? '',
         subject: session.subject_name ? {name: session.subject_name} : undefined,
-        employees: rowsOf(teacherarray, session.employeeids),
+        employees: rowsOf(toldApart(teacherarray, 'designation'), session.employeeids),
         employeeids: session.employeeids ?? '',
         topic: session.subject ?? '',
         url: session.meeting_url ?? '',

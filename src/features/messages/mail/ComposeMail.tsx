@@ -4,7 +4,7 @@ import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {required} from '@/components/forms/useForm';
 import {useLoad} from '@/components/states/useLoad';
-import type {Choice, Id} from '@/contract/common';
+import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {fileParts} from '@/services/http/uploadForm';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
@@ -13,14 +13,13 @@ import {mail} from '@/Store/slices/mail';
 import {forwardedToSchool} from './forwardMail';
 import {MailFormPage} from './MailFormPage';
 import {composeMail, getComposeDetails} from './mailService';
+import {subjectTeachers, type SubjectTeacher} from './subjectTeachers';
 import {useMailForm} from './useMailForm';
-
-type Teacher = Choice & {subjectid: Id};
 
 const empty = {
   recipient: undefined as Choice | undefined,
   type: undefined as Choice | undefined,
-  teacher: undefined as Teacher | undefined,
+  teacher: undefined as SubjectTeacher | undefined,
   subject: '',
   message: '',
   files: [] as LocalAttachment[],
@@ -43,11 +42,7 @@ export default function ComposeMail({
   );
 
   const recipients = Object.values(details.confiurationtomap ?? {}).map(name => ({id: name, name}));
-  const teachers = (details.employee_subject_array ?? []).map(({subjectid = '', name = ''}) => ({
-    id: `${subjectid} ${name}`, // a subject may have several teachers
-    name,
-    subjectid,
-  }));
+  const teachers = subjectTeachers(details);
   const mailForm = useMailForm(
     forwarded ? {...empty, ...forwardedToSchool(forwarded)} : empty,
     forwarded ? forwardSchema : schema,

@@ -3,6 +3,7 @@ import type {MailRecord} from '@/contract/messages';
 
 import {forwardedByStaff} from './forwardMail';
 import {filterInbox, inboxCount, type MailFilter} from './mailFilter';
+import {subjectTeachers} from './subjectTeachers';
 
 const mails = (...states: string[]): MailRecord[] =>
   states.map((status, id) => ({id, status, image_array: [{filename: 'plan.pdf'}]}));
@@ -35,4 +36,29 @@ test('a mail that the staff forward keeps its lines and loses its markup', () =>
     message: 'FWD: Dear Ms Nair,\n2 < 3 & 4',
     files: [],
   });
+});
+
+test('teachers of one name are told apart, and each is a choice of its own', () => {
+  const teacher = (name: string, subjectid: number, subjectname?: string) => ({
+    name,
+    subjectid,
+    subjectname,
+  });
+  const teachers = subjectTeachers({
+    employee_subject_array: [
+      teacher('Anita Verma', 1, 'English'),
+      teacher('Ravi Joshi', 1, 'English'),
+      teacher('Anita Verma', 2, 'Mathematics'),
+      teacher('Anita Verma', 2, 'Mathematics'),
+      teacher('Anita Verma', 3),
+    ],
+  });
+  expect(teachers.map(({name, subjectid}) => [name, subjectid])).toEqual([
+    ['Anita Verma (English)', 1],
+    ['Ravi Joshi', 1],
+    ['Anita Verma (Mathematics)', 2],
+    ['Anita Verma (Mathematics)', 2],
+    ['Anita Verma', 3],
+  ]);
+  expect(new Set(teachers.map(({id}) => id)).size).toBe(teachers.length);
 });

@@ -15,18 +15,25 @@ import chosenMark from '@/Assets/Images/check-with-circle.png';
 import otherMark from '@/Assets/Images/circle-gray.png';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {sameId} from '@/components/text/sameId';
+import {toldApart} from '@/components/text/toldApart';
 import type {SchoolRecord} from '@/contract/school';
 import {screenWidth} from '@/styling/responsive';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
-type CardProps = {school: SchoolRecord; isChosen: boolean; isRow?: boolean; onPress: () => void};
+type CardProps = {
+  school: SchoolRecord;
+  name?: string;
+  isChosen: boolean;
+  isRow?: boolean;
+  onPress: () => void;
+};
 
-const Branch = ({school, isChosen, isRow = false, onPress}: CardProps) => (
+const Branch = ({school, name, isChosen, isRow = false, onPress}: CardProps) => (
   <Pressable
     role="radio"
     aria-checked={isChosen}
-    aria-label={school.school_detail?.school_name}
+    aria-label={name}
     onPress={onPress}
     style={({pressed}) => pressed && styles.pressed}
   >
@@ -38,9 +45,7 @@ const Branch = ({school, isChosen, isRow = false, onPress}: CardProps) => (
           style={styles.picture}
         />
       </View>
-      <Text style={[styles.name, isRow ? styles.rowName : styles.cardName]}>
-        {school.school_detail?.school_name}
-      </Text>
+      <Text style={[styles.name, isRow ? styles.rowName : styles.cardName]}>{name}</Text>
       <Image source={isChosen ? chosenMark : otherMark} style={styles.mark} />
     </ShadowCard>
   </Pressable>
@@ -66,8 +71,17 @@ type Props = {
 export const BranchPicker = ({schools, selected, onSelect}: Props) => {
   const [inView, setInView] = useState(0);
   const isLarge = useLargeLetters();
+  const named = toldApart(
+    schools.map(({id, school_detail}) => ({
+      id,
+      name: school_detail?.school_name,
+      address: school_detail?.address,
+    })),
+    'address',
+  );
   const propsOf = (school: SchoolRecord) => ({
     school,
+    name: named.find(({id}) => sameId(id, school.id))?.name,
     isChosen: sameId(school.id, selected?.id),
     onPress: () => onSelect(school),
   });

@@ -9,6 +9,7 @@ import {saysYes, useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {useLoad} from '@/components/states/useLoad';
 import {isTextOf} from '@/components/text/htmlText';
+import {toldApart} from '@/components/text/toldApart';
 import type {Choice} from '@/contract/common';
 import type {StaffInspection} from '@/contract/stafftools';
 import {returnTo} from '@/navigation/container';
@@ -46,7 +47,7 @@ const isInspection = (
   {day, inspector, type, remark}: Values,
 ) =>
   creationdate === day &&
-  inspectedby === inspector?.name &&
+  `${inspector?.name} `.startsWith(`${inspectedby} `) && // a designation may follow
   inspectiontype === type?.name &&
   isTextOf(remarks, remark);
 
@@ -131,7 +132,7 @@ export default function TeacherCreateInspection({
         label="Inspected by"
         placeholder="Inspected by"
         isRequired
-        data={teacherarray}
+        data={toldApart(teacherarray, 'designation')}
       />
       <TextAreaField
         {...field('remark')}

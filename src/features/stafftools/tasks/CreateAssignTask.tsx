@@ -18,6 +18,7 @@ import {DatePopup} from '@/components/popups/DatePopup';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
+import {toldApart} from '@/components/text/toldApart';
 import type {Choice} from '@/contract/common';
 import type {AdhocTask} from '@/contract/staffwork';
 import type {ScreenProps} from '@/navigation/params';
@@ -52,6 +53,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
   const {data} = route.params ?? {};
   const task = data || undefined;
   const {employeeId, task_priorities_list, teacherarray} = useEmployee();
+  const colleagues = toldApart(teacherarray, 'designation');
   const [created] = useState(() => (task ? (task.creationdatetime ?? '') : openedAt()));
   const [isChoosingDay, setIsChoosingDay] = useState(false);
   const form = useForm<Values>(rules, {
@@ -59,7 +61,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
     initial: {
       name: task?.taskname ?? '',
       priority: choiceOf({id: task?.priorityid}, task_priorities_list),
-      assignee: choiceOf({id: task?.assignedto, name: task?.assignedtoname}),
+      assignee: choiceOf({id: task?.assignedto, name: task?.assignedtoname}, colleagues),
       estimate: task?.expected_completiondate ?? '',
       description: task?.description ?? '',
     },
@@ -128,7 +130,7 @@ export default function CreateAssignTask({navigation, route}: ScreenProps<'Creat
         label="Assign To"
         placeholder="Select assign to"
         isRequired
-        choices={teacherarray}
+        choices={colleagues}
         viewTitle="Select Assign To"
       />
       <PickField label="Creation Date" isRequired value={created} />

@@ -17,6 +17,7 @@ import {formatDay} from '@/components/text/dates';
 import {isTextOf} from '@/components/text/htmlText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {sameId} from '@/components/text/sameId';
+import {toldApart} from '@/components/text/toldApart';
 import type {Choice} from '@/contract/common';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
@@ -43,6 +44,7 @@ const rules: Partial<Schema<Values>> = {
 export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDetails'>) {
   const {item, statusArray} = route.params;
   const {name, task_priorities_list, teacherarray} = useEmployee();
+  const colleagues = toldApart(teacherarray, 'designation');
   const [files, setFiles] = useState<string>();
   const form = useForm<Values>(rules, {
     alerts: true,
@@ -87,7 +89,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
   const sending = useSending(answer, {onSent: navigation.goBack});
   const boxes = [
     ['status', 'Status', 'Select Status', 'Select Status', statusArray],
-    ['assignee', 'Assign to:', '', 'Select Assign To', teacherarray],
+    ['assignee', 'Assign to:', '', 'Select Assign To', colleagues],
     ['priority', 'Priority:', 'Select priority', 'Select Priority', task_priorities_list],
   ] as const;
   return (

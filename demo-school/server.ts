@@ -6,7 +6,14 @@ import {currentYear, setClock} from './core/dates';
 import {HERE, readStored} from './core/files';
 import {Page, PlainText, Redirect} from './core/replies';
 import {readBody, Refusal, refuse} from './core/request';
-import {isTrouble, troubleDesk, withNulls, withoutLists, type Trouble} from './core/trouble';
+import {
+  isTrouble,
+  troubleDesk,
+  withListsAs,
+  withNulls,
+  withoutLists,
+  type Trouble,
+} from './core/trouble';
 import {openWorld, type Incoming} from './core/world';
 import {setAssignments} from './data/assignments';
 import {employeeRecord} from './data/employee';
@@ -206,6 +213,10 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
         return json(200, {success: false, message: trouble.message ?? 'Not allowed today'});
       case 'emptyList':
         return json(200, withoutLists(reply()));
+      case 'sentences':
+        return json(200, withListsAs('No records found', reply()));
+      case 'records':
+        return json(200, withListsAs({}, reply()));
       case 'nulls':
         return json(200, withNulls(reply()));
     }

@@ -36,7 +36,8 @@ const help = `Takes a picture of a screen as a phone shows it.
   --type FIELD=TEXT fills a field, found by its label or placeholder
   --wait MS         waits
   --shot FILE       a picture in between; these four happen in the given order
-  --trouble PATH=KIND   KIND is slow, cut, lost, status, tooLarge, refused, empty, emptyList or nulls;
+  --trouble PATH=KIND   KIND is slow, cut, lost, status, tooLarge, refused, empty, emptyList,
+                    sentences, records or nulls;
                     PATH "*" is every request
   --size 414x874    the phone's size
   --letters 2       letters this much larger, as the phone's user may ask for

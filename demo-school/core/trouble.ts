@@ -1,16 +1,29 @@
+const kinds = [
+  'slow',
+  'cut',
+  'lost',
+  'status',
+  'tooLarge',
+  'refused',
+  'empty',
+  'emptyList',
+  'sentences',
+  'records',
+  'nulls',
+] as const;
+
 /**
  * slow: answers after `ms`, which also puts off any other trouble · cut: the connection breaks without
  * an answer · lost: the same, but the school has done what was asked · status: refused with `status` and
  * `message` · tooLarge: a web server's page with status 413, for bodies of more than `bytes` alone ·
  * refused: an answer that says `success: false` and `message` · empty: an empty body · emptyList: the
- * answer with its lists emptied · nulls: `null` for every value but the ids, and as the first row of
- * every list
+ * answer with its lists emptied · sentences, records: "No records found" or `{}` in place of every list ·
+ * nulls: `null` for every value but the ids, and as the first row of every list
  */
 export type Trouble = {
   /** as in the app's endpoint table, without its query; "*" is every path */
   path: string;
-  kind:
-    'slow' | 'cut' | 'lost' | 'status' | 'tooLarge' | 'refused' | 'empty' | 'emptyList' | 'nulls';
+  kind: (typeof kinds)[number];
   /** how many requests; 1 when left out */
   times?: number | 'all';
   status?: number;
@@ -20,17 +33,6 @@ export type Trouble = {
   bytes?: number;
 };
 
-const kinds: Trouble['kind'][] = [
-  'slow',
-  'cut',
-  'lost',
-  'status',
-  'tooLarge',
-  'refused',
-  'empty',
-  'emptyList',
-  'nulls',
-];
 export const isTrouble = (value: Record<string, unknown>): value is Trouble =>
   typeof value.path === 'string' && kinds.includes(value.kind as Trouble['kind']);
 
@@ -70,6 +72,16 @@ export const withoutLists = (reply: unknown): unknown => {
   const {data, ...rest} = (reply ?? {}) as {data?: unknown};
   return {...emptied(rest), data: Array.isArray(data) ? [] : emptied(data)};
 };
+
+/** The reply as some schools write it, with `none` in place of every list. */
+export const withListsAs = (none: unknown, value: unknown): unknown =>
+  Array.isArray(value)
+    ? none
+    : typeof value === 'object' && value
+      ? Object.fromEntries(
+          Object.entries(value).map(([name, each]) => [name, withListsAs(none, each)]),
+        )
+      : value;
 
 const nulled = (value: unknown): unknown => {
   if (Array.isArray(value)) {

@@ -16,22 +16,31 @@ test('switches, counts and ids stay numbers, whatever their names end in', () =>
   expect(changed).toEqual([]);
 });
 
-test('where a server writes something else for an empty list, there is none; other texts stay', () => {
-  const none = {leaves: '', topiclist: {}, homework_array: 'No Record Found', library_data: ''};
+test('what a server writes in place of an empty list is one; an empty text leaves none, others stay', () => {
   const held = {
     image_array: '[{"id":1}]',
     marchantdetails: '\\{"a":1}',
     data: '86%',
     summary_data: {},
     library: 'Main',
+    // heads of pay
+    'Extra Periods': '1500.00',
+    Attendance: '500',
   };
-  expect(asTyped({...none, ...held})).toStrictEqual(held);
+  const missing = {leaves: '', library_data: '', feeinstallmentarray: 'No Record Found'};
+  const empty = {topiclist: {}, homework_array: 'No Record Found in 2026-27', observation_data: {}};
+  expect(asTyped({...missing, ...empty, ...held})).toStrictEqual({
+    ...held,
+    topiclist: [],
+    homework_array: [],
+    observation_data: [],
+  });
 });
 
 test('no text of the contract is taken for a list, but for those that hold JSON', () => {
   const texts = [...contract.matchAll(/(\w+)\??: (?:string|Id)\b(?!\[)/g)].map(([, name]) => name!);
   expect(texts).toContain('totalpaidsalary');
   const kept = asTyped(Object.fromEntries(texts.map(name => [name, 'x'])));
-  const lost = texts.filter(name => !(name in kept));
+  const lost = texts.filter(name => kept[name] !== 'x');
   expect(lost).toEqual(['feeinstallmentarray', 'finearray', 'leaveTypeArray', 'marchantdetails']);
 });

@@ -7,22 +7,33 @@ const words =
 
 /** What holds a list or a record. */
 const lists =
-  /^(li?st.*|leaves)$|(ar(ra|ar|r)y|list(_mobile)?|map|attendance|details|periods|leave_status|images|visitors|assignments|communications|travels|leads|feecycle|_mobile_(android|ios)|dailyremarks|downloads|requisitions|subjectsmarks|live_classes)$/i;
+  /^(?!.*data$)(li?st.*|leaves)$|(ar(ra|ar|r)y|list(_mobile)?|map|attendance|details|periods|leave_status|images|visitors|assignments|communications|travels|leads|feecycle|_mobile_(android|ios)|dailyremarks|downloads|requisitions|subjectsmarks|live_classes)$/i;
 
-/**
- * Where there is no list, some servers write an empty text or record, or a sentence that says so. A list
- * may also come as JSON text, and a field "data" may hold words.
- */
-const holdsNoList = (name: string, field: unknown) => {
-  if (/data$/i.test(name)) {
-    return field === '';
-  }
-  const isNone =
-    typeof field === 'string'
-      ? !/[[{]/.test(field)
-      : typeof field === 'object' && !Array.isArray(field) && !Object.keys(field ?? {}).length;
-  return isNone && lists.test(name);
-};
+/** Lists with a name that others have for records or words. */
+const otherLists =
+  /^(student_attendance_detail|student_quizes|domains|((library|gallary|observation|salary_slip|analysis_performence)_|result|detail|modalbox|attendanceviewaccessdetails)data)$/i;
+
+const isList = (name: string) => lists.test(name) || otherLists.test(name);
+
+/** Lists that come as JSON text, which a screen reads. */
+const jsonTexts = /^(feeinstallmentarray|leavetypearray|marchantdetails)$/i;
+
+/** A text with a bracket is a list as JSON. One with a figure is an amount, unless it begins with two words. */
+const isSentence = (text: string) =>
+  !/[[{]/.test(text) && (!/\d/.test(text) || /^[a-z]+ [a-z]+/i.test(text));
+
+/** Some servers write `{}` in place of an empty list, or a sentence that says so. */
+const isEmptyList = (name: string, field: unknown) =>
+  isList(name) &&
+  (typeof field === 'string'
+    ? isSentence(field)
+    : typeof field === 'object' && !Array.isArray(field) && !Object.keys(field ?? {}).length);
+
+/** Whoever writes an empty text in place of a list, or of `data`, knows nothing of it. */
+const isMissing = (name: string, field: unknown) =>
+  field === null ||
+  (field === '' && (isList(name) || /data$/i.test(name))) ||
+  (jsonTexts.test(name) && isEmptyList(name, field));
 
 /** Lists in which a row's place counts: another list pairs with it, or only its first row is read. */
 const placed = /^(category_?array|detaildata|analysis_performence_data|marksgrade)$/i;
@@ -42,8 +53,10 @@ export const asTyped = <T>(value: T, keepsFields = false, keepsRows = false): T 
     const record = value as Record<string, unknown>;
     for (const name of Object.keys(record)) {
       const field = record[name];
-      if (!keepsFields && (field === null || holdsNoList(name, field))) {
+      if (!keepsFields && isMissing(name, field)) {
         delete record[name];
+      } else if (!keepsFields && isEmptyList(name, field)) {
+        record[name] = [];
       } else if (!keepsFields && typeof field === 'number' && words.test(name)) {
         record[name] = String(field);
       } else {

@@ -2,6 +2,7 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {LongList, type LongListProps} from '@/components/lists/LongList';
+import {listOf} from '@/contract/listOf';
 
 import {
   BodyState,
@@ -23,6 +24,8 @@ export type ListBodyProps<Row> = BodyStateProps &
     rows: readonly Row[] | null | undefined;
     /** for `rows` that a search or filter has chosen: whether there were any before it */
     hasRows?: boolean;
+    /** for the `rows` of a day in a week or month that is known: without any it is free, whatever has failed */
+    isWhole?: boolean;
     renderRow: (row: Row, index: number) => ReactElement;
     /** stands above the rows in every state, also where there are none, and scrolls with them */
     head?: ReactElement;
@@ -39,6 +42,7 @@ export type ListBodyProps<Row> = BodyStateProps &
 export const ListBody = <Row,>({
   rows,
   hasRows = false,
+  isWhole = false,
   renderRow,
   head,
   under,
@@ -52,20 +56,25 @@ export const ListBody = <Row,>({
 }: ListBodyProps<Row>) => {
   useReloadIfOld(reload);
   const state = {busy, busyTitle, inPlace, failure, reload};
-  // An empty list may come as an empty text.
-  const drawn = rows || [];
+  const drawn = listOf(rows);
   if (!drawn.length && !head && !under) {
     const {paddingBottom} = StyleSheet.flatten(list.contentContainerStyle) ?? {};
-    return hasRows ? (
+    return isWhole ? (
       <>
         <FailureLine failure={failure} />
         <BodyState reload={reload} empty={empty} />
       </>
     ) : (
-      <BodyState {...state} empty={empty} paddingBottom={paddingBottom} />
+      // What a search doesn't find among stored rows may stand in the school's list.
+      <BodyState
+        {...state}
+        inPlace={hasRows || inPlace}
+        empty={empty}
+        paddingBottom={paddingBottom}
+      />
     );
   }
-  const line = <FailureLine failure={drawn.length || hasRows ? failure : undefined} />;
+  const line = <FailureLine failure={drawn.length || isWhole ? failure : undefined} />;
   return (
     <>
       {!under && line}
@@ -86,7 +95,7 @@ export const ListBody = <Row,>({
             head
           )
         }
-        ListEmptyComponent={<StateOnPage {...(hasRows ? {} : state)} empty={empty} />}
+        ListEmptyComponent={<StateOnPage {...(isWhole ? {} : state)} empty={empty} />}
         {...list}
         data={drawn}
         renderItem={({item, index}) => renderRow(item, index)}

@@ -60,7 +60,7 @@ const week = {
     '1_2': [group('Hindi'), group('')],
     '2_1': [group('Maths'), group('Music')],
     '1_9': [group('English')],
-    '1_1': [],
+    '1_1': 'No class' as unknown as [],
   },
 };
 

@@ -82,7 +82,7 @@ export const EventCalendar = ({
       inPlace
       listRef={list}
       rows={rows}
-      hasRows={entries.length > 0}
+      isWhole={entries.length > 0}
       renderRow={entry => <EventRow entry={entry} search={search} />}
       head={
         <View style={styles.head}>

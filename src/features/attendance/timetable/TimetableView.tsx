@@ -39,7 +39,7 @@ export const TimetableView = ({timetable, variant, ...state}: Props) => {
         {...state}
         sought={String(chosen)}
         rows={cardsOf(timetable, chosen + 1, variants[variant])}
-        hasRows={!!timetable && 'period_array' in timetable}
+        isWhole={!!timetable && 'period_array' in timetable}
         renderRow={card => <PeriodCard card={card} hasTeacherIcon={hasTeacherIcon} />}
         empty={{
           imgSource: noTimeTable,

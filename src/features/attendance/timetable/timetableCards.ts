@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {listOf} from '@/contract/listOf';
 import type {ImageRequireSource} from 'react-native';
 
 import {SetSubjectImage, subjectLook} from '@/components/text/subjects';
@@ -77,7 +78,7 @@ export const cardsOf = (
 ) => {
   const {period_array, dayperiodmap = {}} = Array.isArray(timetable) ? {} : (timetable ?? {});
   return (period_array ?? []).flatMap(period => {
-    const entries = dayperiodmap[variant.slot(day, period)] || [];
+    const entries = listOf(dayperiodmap[variant.slot(day, period)]);
     return (variant.showsAll ? entries : entries.slice(0, 1)).map(entry => {
       const subject = entry.subjectname ?? '';
       const [start, end] = variant.times(entry, period);

@@ -12,8 +12,9 @@ import {readJsonText} from '../readJsonText';
 import {numberOf, totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
 
+/** Without a list the school may write a sentence, which the app reads as an empty one. */
 const readList = <Row>(text: string | undefined) =>
-  text ? asTyped(readJsonText<Row[]>(text)) : [];
+  typeof text === 'string' && text ? asTyped(readJsonText<Row[]>(text)) : [];
 
 export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
 
@@ -29,7 +30,10 @@ export const readInstallments = ({feeinstallmentarray, finearray}: InstallmentLi
 
 /** Every fine counts, whether or not an instalment is ticked. */
 export const listTotal = (ticked: readonly ListedInstallment[], fines: readonly FeeFine[]) =>
-  totalOf(...ticked.map(entry => entry.payableamount), ...fines.map(fine => fine.finapayable));
+  totalOf(
+    ...ticked.map(entry => entry.payableamount ?? 0),
+    ...fines.map(fine => fine.finapayable ?? 0),
+  );
 
 type Dues = Pick<FeeDashboard, 'previous_amt' | 'total_advance_amt'>;
 
@@ -38,7 +42,7 @@ export const componentSums = (
   ticked: readonly ListedComponent[],
   {previous_amt = 0, total_advance_amt = 0}: Dues,
 ) => {
-  const subTotal = totalOf(...ticked.map(component => component.payableamount));
+  const subTotal = totalOf(...ticked.map(component => component.payableamount ?? 0));
   return {subTotal, total: totalOf(previous_amt, subTotal, -numberOf(total_advance_amt))};
 };
 

@@ -13,6 +13,7 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {SaleItemRecord} from '@/contract/fees';
+import {listOf} from '@/contract/listOf';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {texts} from '@/styling/texts';
@@ -60,7 +61,7 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
       </Text>
       <ListBody
         {...load}
-        rows={searchSales(data?.data ?? [], search)}
+        rows={searchSales(listOf(data?.data), search)}
         sought={search}
         renderRow={(sale, index) => (
           <SaleCard

@@ -1,3 +1,4 @@
+import {withoutCommas} from '@/components/text/withoutCommas';
 import type {ReportSeries} from '@/contract/admin';
 
 type Value = number | string | undefined;
@@ -58,7 +59,7 @@ export const groupedBarChartData = (
 
 /** The whole number at the start of a value; undefined where there is none. */
 export const wholeNumber = (value: Value) => {
-  const number = parseInt(String(value ?? ''), 10);
+  const number = parseInt(withoutCommas(value), 10);
   return Number.isNaN(number) ? undefined : number;
 };
 

@@ -6,11 +6,16 @@ import {ListBody} from '@/components/states/ListBody';
 import type {useStoredList} from '@/components/states/useStoredList';
 import {LabelValue} from '@/components/text/LabelValue';
 import {LinkText} from '@/components/text/LinkText';
+import type {Id} from '@/contract/common';
 import type {LeaveBalance} from '@/contract/leave';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
+
+/** Half days and shares of a day add up to noise such as 8.309999999999999. */
+const days = (count: Id) =>
+  /\.\d{3}/.test(String(count)) ? Math.round(Number(count) * 100) / 100 : count;
 
 const BalanceCard = ({type, onApply}: {type: LeaveBalance; onApply: () => void}) => {
   const isLarge = useLargeLetters();
@@ -23,16 +28,16 @@ const BalanceCard = ({type, onApply}: {type: LeaveBalance; onApply: () => void})
         <>
           <LabelValue
             label="Annual Leave"
-            value={Number(type.balance_leave) + Number(type.taken_leave)}
+            value={days(Number(type.balance_leave) + Number(type.taken_leave))}
           />
-          <LabelValue label="Consumed Leave" value={type.taken_leave} />
+          <LabelValue label="Consumed Leave" value={days(type.taken_leave)} />
         </>
       }
     >
       <View style={styles.row}>
         <View style={styles.badge}>
           <Text maxFontSizeMultiplier={mostGrowth} style={styles.days}>
-            {type.balance_leave}
+            {days(type.balance_leave)}
           </Text>
         </View>
         <View style={styles.texts}>

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {activeSession} from '@/components/text/activeSession';
 import type {AcademicSession} from '@/contract/common';
 import {useStudent} from '@/Store/people';
 
@@ -7,7 +8,7 @@ import {useStudent} from '@/Store/people';
 export const useSession = () => {
   const {academicyear_array: sessions = [], academicyearid} = useStudent();
   const [choice, setChoice] = useState<{session?: AcademicSession}>();
-  const session = choice ? choice.session : sessions.findLast(({active}) => active);
+  const session = choice ? choice.session : activeSession(sessions);
   return {
     session,
     /** the payer has chosen, if only to name no year */

@@ -1,10 +1,11 @@
 import {formatDay} from '@/components/text/dates';
 import {matchesText} from '@/components/text/matchesText';
+import {withoutCommas} from '@/components/text/withoutCommas';
 import type {Amount, SaleItemRecord} from '@/contract/fees';
 
 /** Sales show whole rupees and whole pieces; a fraction is dropped. */
 export const whole = (amount: Amount | undefined) => {
-  const number = parseInt(String(amount), 10);
+  const number = parseInt(withoutCommas(amount), 10);
   return Number.isNaN(number) ? '' : String(number);
 };
 

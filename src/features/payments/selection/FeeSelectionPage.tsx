@@ -94,7 +94,7 @@ export const FeeSelectionPage = ({page, navigation}: Props) => {
             page={page}
             gateways={gateways}
             storeFeeSelection={storeFeeSelection}
-            isCovered={announces || choosesSession}
+            isCovered={announces || choosesSession || gateways.isOpen}
           />
         )}
       </ScrollView>

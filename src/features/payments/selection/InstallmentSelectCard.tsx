@@ -73,14 +73,14 @@ export const InstallmentSelectCard = ({
 }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const isPart =
-    data.isSelected && numberOf(data.selected_component_amount) !== numberOf(data.paidamount);
+    data.isSelected && numberOf(data.selected_component_amount) !== numberOf(data.paidamount ?? 0);
   const openDetails = () =>
     data.isSelected ? setIsOpen(true) : ShowAlert('Please select installment first');
   return (
     <>
       <FeeItemCard
         title={data.installment_name || '-'}
-        amount={rupees(data.paidamount)}
+        amount={rupees(data.paidamount ?? 0)}
         tone="due"
         facts={[
           ['Due Date:', dueDay(data.installment_to_date), 'due'],

@@ -4,6 +4,7 @@ import {Provider} from 'react-redux';
 
 import type {FeeInstallmentwiseReply} from '@/contract/fees';
 import type {AppNavigation} from '@/navigation/params';
+import {fees} from '@/Store/slices/fees';
 import {store} from '@/Store/store';
 
 import {feeinstallmentwise} from '../feesService';
@@ -57,5 +58,25 @@ it('does so only once the choice of a school year has gone: iPhones show no two 
   expect(screen.getByText('Select Mode first')).toBeTruthy();
   expect(screen.queryByText('Select Template')).toBeNull();
   fireEvent.press(await screen.findByText('Apply'));
+  expect(await screen.findByText('Select Template')).toBeTruthy();
+});
+
+it('nor beside the open choice of a gateway, when a new record comes meanwhile', async () => {
+  const gateways = [{id: 1, name: 'Billdesk'}];
+  const offering = {
+    ...data,
+    is_marchant_selection: 1,
+    marchant_details: {Student_Fee_Mobile_IOS: gateways, Student_Fee_Mobile_Android: gateways},
+  };
+  const answer = (more: object) => ({message: 'Successfully', data: {...offering, ...more}});
+  jest.mocked(feeinstallmentwise).mockResolvedValue(answer({}));
+  render(<FeeSelectionPage page={onlineFee} navigation={{} as AppNavigation} />, {wrapper});
+  fireEvent.press(await screen.findByText('School'));
+  fireEvent.press(screen.getByRole('button', {name: /^Payment Gateway/}));
+  jest.mocked(feeinstallmentwise).mockResolvedValue(answer({total_advance_amt: 50}));
+  await act(async () => store.dispatch(fees.actions.confirmOrder('7')));
+  expect(screen.getByText('Select Mode first')).toBeTruthy();
+  expect(screen.queryByText('Select Template')).toBeNull();
+  fireEvent.press(screen.getByText('Billdesk'));
   expect(await screen.findByText('Select Template')).toBeTruthy();
 });

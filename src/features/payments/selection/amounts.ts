@@ -1,5 +1,7 @@
+import {withoutCommas} from '@/components/text/withoutCommas';
+
 /** The number at the start of an amount; not a number for one that is missing. */
-export const numberOf = (amount: unknown) => parseFloat(String(amount));
+export const numberOf = (amount: unknown) => parseFloat(withoutCommas(amount));
 
 /** A total to the paisa: adding decimal numbers leaves noise far behind the point. */
 export const totalOf = (...amounts: unknown[]) => {
@@ -14,9 +16,9 @@ export const typedAmount = (text: string) =>
 /** No bank moves parts of a paisa. */
 const hasPartsOfPaisa = (text: string) => /\.\d\d\d*[1-9]/.test(text);
 
-/** The amount that a field starts with, as the school has written it but without parts of a paisa. */
+/** The amount that a field starts with, as the school has written it but without commas and parts of a paisa. */
 export const offeredAmount = (amount: unknown) => {
-  const text = String(amount ?? '');
+  const text = withoutCommas(amount ?? '');
   return hasPartsOfPaisa(text) ? String(totalOf(text)) : text;
 };
 

@@ -71,6 +71,19 @@ test.each<[string, FeeInstallmentwiseData, number[], string | [total: number, re
     [],
     [400, 'rA,rB'],
   ],
+  [
+    'a waived fine and a free instalment cost nothing',
+    {
+      normal_fine: 'normal_fine',
+      finearray: [{}, {finapayable: '1,030.00'}],
+      installment_data: {
+        A: {...installment('A', -1, []), paidamount: undefined},
+        B: {...installment('B', -1, []), paidamount: '1,00,500.00'},
+      },
+    },
+    [],
+    [101530, 'rA,rB'],
+  ],
   ['a missing part leaves no total', {total_advance_amt: undefined}, [], [NaN, 'rA,rB']],
 ])('choosing instalments: %s', (_, more, taps, expected) => {
   const record = walk(owed(more), taps);

@@ -70,7 +70,7 @@ const marked = (
   ...entry,
   installment_name,
   isSelected,
-  selected_component_amount: isSelected ? (entry.paidamount ?? NaN) : 0,
+  selected_component_amount: isSelected ? (entry.paidamount ?? 0) : 0,
   feecycle: (entry.feecycle ?? []).map(component => ({...component, isSelected})),
 });
 
@@ -83,7 +83,7 @@ export const recomputeSelectedTotal = (
   const installment_array = page.sumsComponents
     ? record.installment_array.map(entry => ({
         ...entry,
-        selected_component_amount: totalOf(...tickedOf(entry).map(each => each.payableamount)),
+        selected_component_amount: totalOf(...tickedOf(entry).map(each => each.payableamount ?? 0)),
       }))
     : record.installment_array;
   const chosen = installment_array.filter(entry => entry.isSelected);
@@ -91,7 +91,7 @@ export const recomputeSelectedTotal = (
   const fines = record.normal_fine === 'normal_fine' ? (record.finearray ?? []) : [];
   const amounts: unknown[] = [
     ...chosen.map(entry => entry.selected_component_amount),
-    ...fines.map(fine => fine.finapayable),
+    ...fines.map(fine => fine.finapayable ?? 0),
   ];
   const hasImprest = record.pending_imprest_amt !== undefined;
   if (hasImprest && selected_referenceIds) {
@@ -220,7 +220,7 @@ export const toggleInstallment = (
 /** The payer tapped a component in an instalment's sheet. */
 export const toggleComponent = (entry: OpenInstallment, component: FeeComponent) => {
   const isSelected = !component.isSelected;
-  const change = numberOf(component.payableamount) * (isSelected ? 1 : -1);
+  const change = numberOf(component.payableamount ?? 0) * (isSelected ? 1 : -1);
   return {
     ...entry,
     feecycle: entry.feecycle?.map(each => (each === component ? {...each, isSelected} : each)),

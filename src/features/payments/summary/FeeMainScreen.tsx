@@ -26,17 +26,18 @@ import {OldDues} from '../cards/OldDues';
 import {rupees} from '../cards/tones';
 import {fetchFeeData} from '../feesService';
 import {useConfirmedPayments} from '../results/useConfirmedPayments';
+import {numberOf} from '../selection/amounts';
 import {AmountCard} from './AmountCard';
 
 const Summary = ({data}: {data: FeeDashboard}) => (
   <>
-    {Number(data.previous_amt) > 0 && <OldDues data={data} />}
+    {numberOf(data.previous_amt) > 0 && <OldDues data={data} />}
     <Text accessibilityRole="header" style={texts.heading}>
       Summary
     </Text>
     <View style={styles.ring}>
       <ProgressRing
-        value={Number(data.total_paid_amt) / Number(data.total_amt)}
+        value={numberOf(data.total_paid_amt) / numberOf(data.total_amt)}
         label="Paid Fee"
         size={180}
         thickness={12}

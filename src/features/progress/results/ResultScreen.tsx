@@ -13,6 +13,7 @@ import {YearSheet} from '@/components/popups/YearSheet';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
+import {activeSession} from '@/components/text/activeSession';
 import {formatDay} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import {sameId} from '@/components/text/sameId';
@@ -57,7 +58,7 @@ const ResultCard = ({report, index}: {report: ResultRecord; index: number}) => {
 export default function ResultScreen({navigation}: ScreenProps<'ResultScreen'>) {
   const {studentprofileid, academicyear_array} = useStudent();
   const years = academicyear_array ?? [];
-  const current: Id = years.findLast(({active}) => sameId(active, 1))?.id ?? -1;
+  const current: Id = activeSession(years)?.id ?? -1;
   const [chosen, setChosen] = useState<Id>();
   const [isChoosing, setIsChoosing] = useState(false);
   const toggleYears = () => setIsChoosing(!isChoosing);

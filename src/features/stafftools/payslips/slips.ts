@@ -1,10 +1,11 @@
+import {activeSession} from '@/components/text/activeSession';
 import {sameId} from '@/components/text/sameId';
 import type {AcademicSession, Choice, Id} from '@/contract/common';
 import type {SalarySlip} from '@/contract/staffwork';
 
 /** The running salary year; the last of the list where none is marked. */
 export const activeYear = (years: readonly AcademicSession[] = []) =>
-  years.findLast(({active}) => Number(active) === 1) ?? years.at(-1);
+  activeSession(years) ?? years.at(-1);
 
 export const monthName = (months: readonly Choice[] = [], monthid?: Id) =>
   months.find(({id}) => sameId(id, monthid))?.name ?? '';

@@ -21,6 +21,15 @@ const buildNumber = () => {
   return build;
 };
 
+/** Apple takes nothing else, and says so only after the upload. */
+const version = () => {
+  const name = env('VERSION', '1.0.0');
+  if (!/^\d+(\.\d+){0,2}$/.test(name)) {
+    throw new Error(`TAVLORA_VERSION is one to three whole numbers with dots, not "${name}".`);
+  }
+  return name;
+};
+
 /** Every client school's build is this file plus its own environment; README lists the settings. */
 const readExtra = () => ({
   serverUrl: env('SERVER_URL', 'http://127.0.0.1:4000'),
@@ -71,7 +80,7 @@ const config = (): ExpoConfig => {
   return {
     name: 'Tavlora App',
     slug: 'tavlora',
-    version: env('VERSION', '1.0.0'),
+    version: version(),
     scheme: 'tavlora',
     orientation: 'default',
     userInterfaceStyle: 'automatic',

@@ -1,13 +1,14 @@
 import {Linking} from 'react-native';
 
 import {appAddresses} from './appAddresses';
+import {dialled} from './dialled';
 
 /**
  * Hands a web, mailto:, tel:, store or map address to the app that handles it.
  * Tells whether one took it; what nobody can open is left alone.
  */
 export const openAddress = async (address: string | null | undefined) => {
-  for (const each of appAddresses(address ?? '')) {
+  for (const each of appAddresses(dialled(address ?? ''))) {
     try {
       await Linking.openURL(each);
       return true;

@@ -1,3 +1,5 @@
+import {dialled} from './dialled';
+
 /** These would run inside this page, with the session at hand. */
 const runsHere = ['javascript:', 'data:', 'vbscript:', 'blob:', 'file:'];
 
@@ -18,7 +20,7 @@ export const openAddress = async (address: string | null | undefined) => {
   if (/^https?:$/.test(scheme)) {
     window.open(address, '_blank', 'noopener');
   } else {
-    window.location.href = address;
+    window.location.href = dialled(address);
   }
   return true;
 };

@@ -1,3 +1,4 @@
+import {requestAddress} from './requestAddress';
 import type {Late} from './transfer';
 
 /** Only these are shown: a page or a drawing from elsewhere could run its scripts as this app. */
@@ -9,7 +10,7 @@ export const saveAs = (name: string, address: string) =>
 
 /** A plain GET without the session token; resolves with the file's address in this page. */
 export const saveToDownloads = async (name: string, url: string) => {
-  const reply = await fetch(url, {credentials: 'omit'});
+  const reply = await fetch(requestAddress(url), {credentials: 'omit'});
   if (!reply.ok) {
     throw new Error(`Download refused: ${reply.status}`);
   }

@@ -29,6 +29,17 @@ it.each([
     {servingUrl: '', cloud_front_serving_url: 'https://copy.example/song.mp3?key=1'},
     [{name: 'song.mp3', url: 'https://copy.example/song.mp3?key=1', type: 'audio/mpeg'}],
   ],
+  [
+    'an encoded address with a "#"',
+    {servingUrl: 'https://school.example/%E0%A4%B8%20#2.pdf'},
+    [
+      {
+        name: 'स #2.pdf',
+        url: 'https://school.example/%E0%A4%B8%20%232.pdf',
+        type: 'application/pdf',
+      },
+    ],
+  ],
 ])('reads %s', (_, value, files) => expect(readStoredFiles(value)).toEqual(files));
 
 it.each([[undefined], [null], [''], ['{}'], ['[]'], ['{"filename":'], ['null'], [7], [[{}]]])(

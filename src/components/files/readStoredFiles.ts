@@ -1,5 +1,7 @@
 import {asTyped} from '@/contract/asTyped';
 
+import {withWholeName} from '@/platform/requestAddress';
+
 import {typeOfName} from './fileTypes';
 
 /** A stored file as the app shows it, whichever way its record was written. */
@@ -24,6 +26,16 @@ const textIn = (record: Record<string, unknown>, ...fields: string[]) =>
   fields.map(field => record[field]).find(value => typeof value === 'string' && value) as
     string | undefined;
 
+/** What an address calls its file: "%E0%A4%B8.pdf" is "स.pdf". */
+const nameInAddress = (url: string) => {
+  const name = url.split(/[?#]/)[0]!.split('/').at(-1)!;
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+};
+
 /** A file can have two addresses; the one asked for is taken where it is there. */
 export type FileAddress = 'servingUrl' | 'cloud_front_serving_url';
 
@@ -45,7 +57,9 @@ export const readStoredFiles = (
     return [];
   }
   const record = value as Record<string, unknown>;
-  const url = textIn(record, address, 'servingUrl', 'cloud_front_serving_url', 'menu_image') ?? '';
-  const name = textIn(record, 'filename', 'file_name') ?? url.split(/[?#]/)[0]!.split('/').at(-1)!;
+  const url = withWholeName(
+    textIn(record, address, 'servingUrl', 'cloud_front_serving_url', 'menu_image') ?? '',
+  );
+  const name = textIn(record, 'filename', 'file_name') ?? nameInAddress(url);
   return name || url ? [{name, url, type: textIn(record, 'content_type') ?? typeOfName(name)}] : [];
 };

@@ -1,6 +1,7 @@
 import {StyleSheet, type ImageSourcePropType} from 'react-native';
 
 import {PictureButton} from '@/components/forms/PictureButton';
+import {wholeAddress} from '@/components/text/wholeAddress';
 import {openAddress} from '@/platform/openAddress';
 
 type Link = {name: string; source: ImageSourcePropType; address?: string};
@@ -13,7 +14,7 @@ export const LinkButtons = ({links}: {links: readonly Link[]}) =>
       {...link}
       size={28}
       disabled={!address}
-      onPress={() => void openAddress(address)}
+      onPress={() => void openAddress(wholeAddress(address))}
       style={!address && styles.faint}
     />
   ));

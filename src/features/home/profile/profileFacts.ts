@@ -37,11 +37,10 @@ const addresses = (current?: string, home?: string): FactTab => ({
 
 /** Father at the left, mother at the right. */
 const parents = (people: DashboardData['parent_obj'] = {}): FactTab => {
-  const phone = (number?: string): Fact => ({
-    label: 'Contact Number',
-    value: `+91 ${number || none}`,
-    address: number && `tel:+91 ${number}`,
-  });
+  const phone = (number?: string): Fact => {
+    const value = number?.startsWith('+') ? number : `+91 ${number || none}`;
+    return {label: 'Contact Number', value, address: number && `tel:${value}`};
+  };
   const email = (address?: string): Fact => ({
     ...fact('Email ID', address),
     address: address && `mailto:${address}`,

@@ -1,3 +1,4 @@
+import {wholeAddress} from '@/components/text/wholeAddress';
 import type {ApplicationEntry} from '@/contract/home';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
@@ -32,7 +33,7 @@ export const openFeature = (
   {section, isRecorded = true}: Options = {},
 ) => {
   if (isLink(entry)) {
-    void openAddress(entry.url);
+    void openAddress(wholeAddress(entry.url));
     return;
   }
   if (isRecorded) {

@@ -6,7 +6,7 @@ import {wholeAddress} from '@/components/text/wholeAddress';
  */
 export const classAddress = (written: string | undefined) => {
   const text = String(written ?? '').trimStart();
-  const [firstLine = ''] = text.split(/[\r\n]/);
+  const [beginning = ''] = text.split(/\s/); // a code may follow in the same line
   const [inside] = /https?:\/\/[^\s<>"]*[\w/=-]/i.exec(text) ?? [];
-  return /^http/i.test(text) ? firstLine : (inside ?? wholeAddress(firstLine));
+  return /^http/i.test(text) ? beginning : (inside ?? wholeAddress(beginning));
 };

@@ -1,0 +1,15 @@
+/**
+ * A phone's field often holds more than one can dial: "98765 43210 / 98765 43211", "0172-2701234 Ext. 12".
+ * The first number counts, with what may be dialled after it (",12"); other addresses stay as they are.
+ */
+export const dialled = (address: string) => {
+  const [, scheme, written = ''] = /^(tel:)(.*)$/is.exec(address) ?? [];
+  const [first = written] =
+    /[+(]?(?:\d[^\d\r\n]{0,3}){6}[^a-z/\\,;&|+\r\n]*(?:[,;]+(?:ext=)?\d{1,5}$)?/i.exec(written) ??
+    [];
+  // A number with its country code may have got a second one.
+  const number = first
+    .replace(/[^\d)*#]+$/, '')
+    .replace(/^\+91 *(?:\+|00)?91(?=(\D*\d){10}$)/, '+91');
+  return scheme ? scheme + number : address;
+};

@@ -24,10 +24,9 @@ const isSentence = (text: string) =>
 
 /** Some servers write `{}` in place of an empty list, or a sentence that says so. */
 const isEmptyList = (name: string, field: unknown) =>
-  isList(name) &&
-  (typeof field === 'string'
-    ? isSentence(field)
-    : typeof field === 'object' && !Array.isArray(field) && !Object.keys(field ?? {}).length);
+  typeof field === 'string'
+    ? isList(name) && isSentence(field)
+    : typeof field === 'object' && !Object.keys(field ?? {}).length && isList(name);
 
 /** Whoever writes an empty text in place of a list, or of `data`, knows nothing of it. */
 const isMissing = (name: string, field: unknown) =>

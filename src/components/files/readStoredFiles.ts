@@ -1,5 +1,4 @@
 import {asTyped} from '@/contract/asTyped';
-
 import {withWholeName} from '@/platform/requestAddress';
 
 import {typeOfName} from './fileTypes';

@@ -35,3 +35,13 @@ it('keeps the stored rows after a failure and says so', async () => {
   expect(await screen.findByText('Sports Day')).toBeTruthy();
   expect(screen.getByText(/Cannot connect to the server/)).toBeTruthy();
 });
+
+it('shows why a search finds nothing among stored rows, but a free day of a known week as free', () => {
+  const failure = new Error('no reply');
+  draw({rows: [], hasRows: true, failure});
+  expect(screen.queryByText('No Circulars right now!')).toBeNull();
+  expect(screen.getByText(/no internet connection/)).toBeTruthy();
+  draw({rows: [], isWhole: true, failure});
+  expect(screen.getByText('No Circulars right now!')).toBeTruthy();
+  expect(screen.getByText(/Cannot connect to the server/)).toBeTruthy();
+});

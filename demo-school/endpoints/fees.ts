@@ -8,10 +8,11 @@ import type {
   FeeInstallmentwiseData,
   FeeInstallmentwiseReply,
   FeeReceiptRecord,
-  InstallmentList,
+  installmentListReply,
   Installments,
   ListedInstallment,
 } from '../../src/contract/fees';
+import type {Sent} from '../../src/contract/kinds';
 import {DMY, now} from '../core/dates';
 import {done, filled, required, type Endpoints, type StudentCall} from '../core/endpoints';
 import {fileAt} from '../core/files';
@@ -187,7 +188,7 @@ const installmentwise = (call: StudentCall): FeeInstallmentwiseReply => {
 };
 
 /** The older list: what is open and what is paid, one entry each. */
-const installmentList = (call: StudentCall): ApiReply<InstallmentList> => {
+const installmentList = (call: StudentCall): Sent<typeof installmentListReply> => {
   const ledger = ledgerOf(call);
   const listed = (isOpen: boolean) =>
     Object.values(byName(ledger, isOpen)).map(

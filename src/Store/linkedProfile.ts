@@ -9,7 +9,7 @@ export type LinkedProfile = {
   usertypeName: string;
   isActiveUser: boolean;
   classname?: string;
-  enrollmentno?: string;
+  enrollmentno?: Id;
   mobileno?: string;
   sectionname?: string;
   studentid: Id;

@@ -4,6 +4,10 @@ import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {asTyped} from '@/contract/asTyped';
+import {academicSession} from '@/contract/common';
+import {applicationEntry, dashboardAlerts, dashboardData} from '@/contract/home';
+import {list, record, type Kind} from '@/contract/kinds';
+import {circularRecord, composeDetails, mailRecord, smsHistoryRecord} from '@/contract/messages';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
@@ -21,6 +25,27 @@ const lowerBusyFlags = <S extends object>(slice: S): S =>
       value === true && /(loading|loader)$/i.test(field) ? false : value,
     ]),
   ) as S;
+
+const tiles = list(applicationEntry);
+const mails = list(mailRecord);
+
+/** What slices keep of answers: an older version may have stored them as they came. */
+const kinds: Partial<Record<PropertyKey, Kind<object>>> = {
+  dashboard: record({
+    dashboardData,
+    alerts: dashboardAlerts,
+    recentlyUsedServices: tiles,
+    academicsDataList: tiles,
+    communicationsDataList: tiles,
+    digitalLearningDataList: tiles,
+    parentCornerDataList: tiles,
+    othersDataList: tiles,
+    AllModules: tiles,
+  }),
+  mail: record({inbox: mails, outbox: mails, details: composeDetails}),
+  circulars: record({circulars: list(circularRecord), sessions: list(academicSession)}),
+  smshistory: record({data: list(smsHistoryRecord)}),
+};
 
 /** These start as an empty list and later hold a record. */
 const listOrRecord = ['studentTimeTable'];
@@ -53,7 +78,8 @@ const transform = createTransform(
       shares[key as keyof typeof shares],
     ),
   (slice, key) => {
-    const known = asTyped(slice) as object | null;
+    const typed = asTyped(slice) as object | null;
+    const known = kinds[key]?.(typed) ?? typed;
     const restored = lowerBusyFlags(onlyFitting(known, initialState[key as keyof RootState]));
     return key === 'dashboard' ? onlyWholeRows(restored) : restored;
   },

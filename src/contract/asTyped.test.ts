@@ -42,5 +42,5 @@ test('no text of the contract is taken for a list, but for those that hold JSON'
   expect(texts).toContain('totalpaidsalary');
   const kept = asTyped(Object.fromEntries(texts.map(name => [name, 'x'])));
   const lost = texts.filter(name => kept[name] !== 'x');
-  expect(lost).toEqual(['feeinstallmentarray', 'finearray', 'leaveTypeArray', 'marchantdetails']);
+  expect(lost).toEqual(['leaveTypeArray']);
 });

@@ -1,5 +1,7 @@
+import {as, id, record, text, type Of} from './kinds';
+
 /** Ids arrive as numbers or as text. */
-export type Id = string | number;
+export type Id = Of<typeof id>;
 
 /** A setting of the server: on when it is true, a number other than 0 or a text that is not empty. */
 export type Switch = boolean | number | string | null;
@@ -13,15 +15,18 @@ export type ApiReply<Data = unknown> = {
 };
 
 /** An entry of the server's many choice lists. */
-export type Choice = {id: Id; name: string};
+export const choice = record({}, {id, name: text});
+export interface Choice extends Of<typeof choice> {}
 
 /** A school year of the student; the current one has `active` 1. */
-export type AcademicSession = {id: Id; name: string; active?: number};
+export const academicSession = record({active: as<number>()}, {id, name: text});
+export interface AcademicSession extends Of<typeof academicSession> {}
 
 /** A stored file as the server lists it. */
-export type ServerAttachment = {
-  filename?: string;
-  servingUrl?: string;
-  cloud_front_serving_url?: string;
-  content_type?: string;
-};
+export const serverAttachment = record({
+  filename: text,
+  servingUrl: text,
+  cloud_front_serving_url: text,
+  content_type: text,
+});
+export interface ServerAttachment extends Of<typeof serverAttachment> {}

@@ -1,116 +1,127 @@
-import type {ApiReply, Id, Switch} from './common';
+import type {Id} from './common';
+import {amount, as, flag, id, json, list, map, record, reply, text, type Of} from './kinds';
 
 /** Rupees, as a JSON number or as the text of a decimal number. */
-export type Amount = number | string;
+export type Amount = Of<typeof amount>;
 
 /** The fee summary of the current school year. */
-export type FeeDashboard = {
+export const feeDashboard = record({
   /** the whole fee of the year, and what of it was paid */
-  total_amt?: Amount;
-  total_paid_amt?: Amount;
-  total_payable_amt?: Amount;
-  total_due_amt?: Amount;
-  total_latefee_amt?: Amount;
-  total_advance_amt?: Amount;
-  hide_advance_fee?: Switch;
+  total_amt: amount,
+  total_paid_amt: amount,
+  total_payable_amt: amount,
+  total_due_amt: amount,
+  total_latefee_amt: amount,
+  total_advance_amt: amount,
+  hide_advance_fee: flag,
   /** dues left from earlier years, and the names of those years */
-  previous_amt?: Amount;
-  previous_academic_year_names?: string;
-};
+  previous_amt: amount,
+  previous_academic_year_names: text,
+});
+export interface FeeDashboard extends Of<typeof feeDashboard> {}
+export const feeDashboardReply = reply(feeDashboard);
+export interface FeeDashboardReply extends Of<typeof feeDashboardReply> {}
 
 /** One part of an instalment or of a breakdown: "Tuition Fee". */
-export type FeeComponent = {
-  componentname?: string;
-  periodname?: string;
-  payableamount?: Amount;
-  totalpayableamount?: Amount;
-  totalpaidamount?: Amount;
-  componentperiodid?: Id;
+export const feeComponent = record({
+  componentname: text,
+  periodname: text,
+  payableamount: amount,
+  totalpayableamount: amount,
+  totalpaidamount: amount,
+  componentperiodid: id,
   /** ticked by the payer */
-  isSelected?: boolean;
-};
+  isSelected: as<boolean>(),
+});
+export interface FeeComponent extends Of<typeof feeComponent> {}
 
 /** `installment_to_date` and `installment_intimate_date` are "DD-MM-YYYY". */
-export type FeeInstallment = {
+export const feeInstallment = record({
   /** its last day */
-  installment_to_date?: string;
+  installment_to_date: text,
   /** the notice date */
-  installment_intimate_date?: string;
-  installmentname?: string;
+  installment_intimate_date: text,
+  installmentname: text,
   /** what is now to be paid */
-  paidamount?: Amount;
+  paidamount: amount,
   /** what was paid */
-  totalpaidamount?: Amount;
+  totalpaidamount: amount,
   /** ids joined by "," */
-  referenceIds?: string;
-  componentperiodids?: string;
-  school_bank_id?: Id;
-  feetemplateid?: Id;
-  feecycle?: FeeComponent[];
-  Late_Fee?: {finename?: string; finapayable?: Amount};
-};
+  referenceIds: text,
+  componentperiodids: text,
+  school_bank_id: id,
+  feetemplateid: id,
+  feecycle: list(feeComponent),
+  Late_Fee: record({finename: text, finapayable: amount}),
+});
+export interface FeeInstallment extends Of<typeof feeInstallment> {}
 
-export type FeeFine = {
-  finename?: string;
+export const feeFine = record({
+  finename: text,
   /** days overdue */
-  duedays?: Amount;
-  finapayable?: Amount;
-  finepaid?: Amount;
-  fine_waiver?: Amount;
-};
+  duedays: amount,
+  finapayable: amount,
+  finepaid: amount,
+  fine_waiver: amount,
+});
+export interface FeeFine extends Of<typeof feeFine> {}
 
 /** A way to pay that the school offers; `id` goes back with the payment. */
-export type PaymentGatewayOption = {id: Id; name?: string};
+export const paymentGatewayOption = record({name: text}, {id});
+export interface PaymentGatewayOption extends Of<typeof paymentGatewayOption> {}
 
 /** Instalments by name; the order of the keys is their order. */
-export type Installments = Record<string, FeeInstallment>;
+export const installments = map(feeInstallment);
+export type Installments = Of<typeof installments>;
 
 /** What a student owes for one school year, and how the school lets the payer choose. */
-export type FeeInstallmentwiseData = {
+export const feeInstallmentwiseData = record({
   /** a year without a record says why */
-  error_msg?: string;
+  error_msg: text,
   /** 0, 1 and 4 by instalment (4 with fixed components), 2 by fee template, 3 any amount */
-  student_online_fee_mode?: number | string;
-  installment_data?: Installments;
-  paid_installment_data?: Installments;
+  student_online_fee_mode: id,
+  installment_data: installments,
+  paid_installment_data: installments,
   /** by template: its key ends in "__XX__" and the template's name */
-  template_installment_data?: Record<string, Installments>;
-  paid_template_installment_data?: Record<string, Installments>;
-  component_selection?: Switch;
-  installment_seq_ignore?: Switch;
-  fee_detail_hide_in_online?: Switch;
-  fee_component_wise_detail_hide?: Switch;
+  template_installment_data: map(installments),
+  paid_template_installment_data: map(installments),
+  component_selection: flag,
+  installment_seq_ignore: flag,
+  fee_detail_hide_in_online: flag,
+  fee_component_wise_detail_hide: flag,
   /** "normal_fine": every fine is paid with any payment */
-  normal_fine?: string;
-  finearray?: FeeFine[];
-  total_fine?: Amount;
+  normal_fine: text,
+  finearray: list(feeFine),
+  total_fine: amount,
   /** due for the student's wallet */
-  pending_imprest_amt?: Amount;
-  imprest_fee_name?: Amount;
-  total_misc_due_amt?: Amount;
-  misc_fee_name?: string;
-  misc_fee_type_id?: Id;
-  total_advance_amt?: Amount;
-  advance_fee?: Amount;
+  pending_imprest_amt: amount,
+  /** 0 and an empty text stand for none */
+  imprest_fee_name: id,
+  total_misc_due_amt: amount,
+  misc_fee_name: text,
+  misc_fee_type_id: id,
+  total_advance_amt: amount,
+  advance_fee: amount,
   /** the two sums of the free amount and what they are made of */
-  total_due_amt?: Amount;
-  total_fee_array?: FeeComponent[];
-  total_paid_amt_as_on_date?: Amount;
-  current_fee_array?: FeeComponent[];
-  min_amt_in_custom_fee?: Amount;
-  last_year_amount?: Amount;
-  previous_amt?: Amount;
-  previous_academic_year_names?: string;
-  ignore_previous_year_fee?: Switch;
-  disable_previous_year_fee_in_online?: Switch;
-  is_marchant_selection?: Switch;
-  marchant_details?: {
-    Student_Fee_Mobile_Android?: PaymentGatewayOption[];
-    Student_Fee_Mobile_IOS?: PaymentGatewayOption[];
-  };
+  total_due_amt: amount,
+  total_fee_array: list(feeComponent),
+  total_paid_amt_as_on_date: amount,
+  current_fee_array: list(feeComponent),
+  min_amt_in_custom_fee: amount,
+  last_year_amount: amount,
+  previous_amt: amount,
+  previous_academic_year_names: text,
+  ignore_previous_year_fee: flag,
+  disable_previous_year_fee_in_online: flag,
+  is_marchant_selection: flag,
+  marchant_details: record({
+    Student_Fee_Mobile_Android: list(paymentGatewayOption),
+    Student_Fee_Mobile_IOS: list(paymentGatewayOption),
+  }),
   /** the payment terms, as HTML */
-  termcondition?: string;
-};
+  termcondition: text,
+});
+export interface FeeInstallmentwiseData extends Of<typeof feeInstallmentwiseData> {}
 
 export type FeeInstallmentwiseRequest = {
   academicyearid: Id;
@@ -118,97 +129,119 @@ export type FeeInstallmentwiseRequest = {
   studentprofileid: Id;
   is_mobile_app?: 1;
 };
-export type FeeInstallmentwiseReply = ApiReply<FeeInstallmentwiseData>;
+export const feeInstallmentwiseReply = reply(feeInstallmentwiseData);
+export interface FeeInstallmentwiseReply extends Of<typeof feeInstallmentwiseReply> {}
 
 /** What the payer chose, on its way from a selection screen to the payment. */
-export type FeeSelection = {
-  amount?: Amount;
-  previous_amt?: Amount;
-  academicyearid?: Id;
-  misc_fee_type_id?: Id;
-  pending_imprest_amt?: Amount;
-  total_advance_amt?: Amount;
-  disable_previous_year_fee_in_online?: Switch;
-  selected_referenceIds?: string;
-  selected_componentperiodids?: string;
-  /** as typed */
-  custom_amount?: string;
-  /** the record's `student_online_fee_mode` */
-  fee_type?: number | string;
-  school_bank_id?: Id;
-  feetemplateid?: Id;
-  selectedPaymentGatewayId?: Id;
-  isMultiGateway?: boolean;
-};
+export type FeeSelection = Pick<
+  FeeInstallmentwiseData,
+  | 'previous_amt'
+  | 'misc_fee_type_id'
+  | 'pending_imprest_amt'
+  | 'total_advance_amt'
+  | 'disable_previous_year_fee_in_online'
+> &
+  Pick<FeeInstallment, 'school_bank_id' | 'feetemplateid'> & {
+    amount?: Amount;
+    academicyearid?: Id;
+    selected_referenceIds?: string;
+    selected_componentperiodids?: string;
+    /** as typed */
+    custom_amount?: string;
+    fee_type?: FeeInstallmentwiseData['student_online_fee_mode'];
+    selectedPaymentGatewayId?: Id;
+    isMultiGateway?: boolean;
+  };
 
 /** `receiptdownloadlink` is the address of the receipt's document. */
-export type FeeReceiptRecord = {
-  receiptno?: Id;
-  paymentMode?: string;
-  depositedate?: string;
-  paid_amount?: Amount;
-  receiptdownloadlink?: string;
-};
+export const feeReceiptRecord = record({
+  receiptno: id,
+  paymentMode: text,
+  depositedate: text,
+  paid_amount: amount,
+  receiptdownloadlink: text,
+});
+export interface FeeReceiptRecord extends Of<typeof feeReceiptRecord> {}
+export const feeReceiptsReply = reply(list(feeReceiptRecord));
+export interface FeeReceiptsReply extends Of<typeof feeReceiptsReply> {}
 
 /** A component of the older instalment list. */
-export type ListedComponent = Omit<FeeComponent, 'periodname'> & {id?: Id; period_name?: string};
+const {periodname, ...sharedFields} = feeComponent.fields;
+export const listedComponent = record({...sharedFields, id, period_name: periodname});
+export interface ListedComponent extends Of<typeof listedComponent> {}
 
 /** An entry of the older instalment list; `status` is "due" or "paid". */
-export type ListedInstallment = {
-  id?: Id;
-  installmentname?: string;
-  installment_intimate_date?: string;
-  payableamount?: Amount;
-  totalpaidamount?: Amount;
-  status?: string;
-  referenceIds?: string;
-  componentperiodids?: string;
-  school_bank_id?: Id;
-  feetemplateid?: Id;
-  fee_component_array?: ListedComponent[];
-  isSelected?: boolean;
-};
+export const listedInstallment = record({
+  id,
+  installmentname: text,
+  installment_intimate_date: text,
+  payableamount: amount,
+  totalpaidamount: amount,
+  status: text,
+  referenceIds: text,
+  componentperiodids: text,
+  school_bank_id: id,
+  feetemplateid: id,
+  fee_component_array: list(listedComponent),
+  isSelected: as<boolean>(),
+});
+export interface ListedInstallment extends Of<typeof listedInstallment> {}
 
-/** The older instalment list: both fields are the JSON texts of lists. */
-export type InstallmentList = {feeinstallmentarray?: string; finearray?: string};
+/** The older instalment list. */
+export const installmentList = record({
+  feeinstallmentarray: json(list(listedInstallment)),
+  finearray: json(list(feeFine)),
+});
+export interface InstallmentList extends Of<typeof installmentList> {}
+export const installmentListReply = reply(installmentList);
+export interface InstallmentListReply extends Of<typeof installmentListReply> {}
 
 /** A fee bill; `report` is the path of its page on the school's server. */
-export type FeeChallanRecord = {
-  billname?: string;
-  createdon?: string;
-  duedate?: string;
-  report?: string;
-};
-export type FeeChallanReply = ApiReply<{challanArray?: FeeChallanRecord[]}>;
+export const feeChallanRecord = record({
+  billname: text,
+  createdon: text,
+  duedate: text,
+  report: text,
+});
+export interface FeeChallanRecord extends Of<typeof feeChallanRecord> {}
+export const feeChallanReply = reply(record({challanArray: list(feeChallanRecord)}));
+export interface FeeChallanReply extends Of<typeof feeChallanReply> {}
 
 /** `type` is "Credit" for money that came in. */
-export type WalletTransaction = {
-  type?: string;
-  narration?: string;
-  wd_amount?: Amount;
-  fromDateInString?: string;
-};
+export const walletTransaction = record({
+  type: text,
+  narration: text,
+  wd_amount: amount,
+  fromDateInString: text,
+});
+export interface WalletTransaction extends Of<typeof walletTransaction> {}
 
-export type WalletStatement = {
-  balance?: Amount;
-  totalcredit?: Amount;
-  totaldebit?: Amount;
-  income_expense_array?: WalletTransaction[];
+export const walletStatement = record({
+  balance: amount,
+  totalcredit: amount,
+  totaldebit: amount,
+  income_expense_array: list(walletTransaction),
   /** the credits alone, and the debits alone */
-  incomjosnarray?: WalletTransaction[];
-  expensejsonarray?: WalletTransaction[];
-};
+  incomjosnarray: list(walletTransaction),
+  expensejsonarray: list(walletTransaction),
+});
+export interface WalletStatement extends Of<typeof walletStatement> {}
+export const walletReply = reply(walletStatement);
+export interface WalletReply extends Of<typeof walletReply> {}
 
 /** Something that the school's shop sold to the student; `saleDate` is "DD-MM-YYYY". */
-export type SaleItemRecord = {
-  requisitionNo?: string;
-  itemName?: string;
-  saleDate?: string;
-  quantity?: Amount;
-  salePrice?: Amount;
-  amount?: Amount;
-  totalAmount?: Amount;
-};
+export const saleItemRecord = record({
+  requisitionNo: text,
+  itemName: text,
+  saleDate: text,
+  quantity: amount,
+  salePrice: amount,
+  amount,
+  totalAmount: amount,
+});
+export interface SaleItemRecord extends Of<typeof saleItemRecord> {}
+export const saleItemReply = reply(list(saleItemRecord));
+export interface SaleItemReply extends Of<typeof saleItemReply> {}
 
 /** One sale, as its receipt's screen takes it. */
 export type SaleReceipt = {

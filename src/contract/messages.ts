@@ -1,96 +1,107 @@
-import type {AcademicSession, ApiReply, Choice, Id, ServerAttachment} from './common';
+import {academicSession, choice, serverAttachment, type Id, type ServerAttachment} from './common';
+import {as, flag, id, list, map, record, reply, text, type Of} from './kinds';
 
 export type {AcademicSession} from './common';
 
 /** `createdon` is "DD-MM-YYYY", a blank and the time as the server writes it. */
-export type CircularRecord = {
-  id: Id;
-  name?: string;
-  /** the body as HTML; `discription_wh` is the same text without markup */
-  discription?: string;
-  discription_wh?: string;
-  academicyearname?: string;
-  createdby?: string;
-  createdby_image?: string;
-  createdon?: string;
-  status?: string;
-  attachment?: {image_array?: ServerAttachment[]};
-};
+export const circularRecord = record(
+  {
+    name: text,
+    /** the body as HTML; `discription_wh` is the same text without markup */
+    discription: text,
+    discription_wh: text,
+    academicyearname: text,
+    createdby: text,
+    createdby_image: text,
+    createdon: text,
+    status: text,
+    attachment: record({image_array: list(serverAttachment)}),
+  },
+  {id},
+);
+export interface CircularRecord extends Of<typeof circularRecord> {}
 
-export type CircularReply = ApiReply<{
-  circular_array?: CircularRecord[];
-  academicYearsList?: AcademicSession[];
-}>;
+export const circularReply = reply(
+  record({circular_array: list(circularRecord), academicYearsList: list(academicSession)}),
+);
+export interface CircularReply extends Of<typeof circularReply> {}
 
 export type SeeCircularRequest = {id: Id; studentprofileid: Id};
 
 /** `creationdatetime` begins "YYYY-MM-DD"; `filepath` is the JSON text of a stored file or "{}". */
-export type NewsRecord = {
-  newssubject?: string;
-  newssdescription?: string;
-  creationdatetime?: string;
-  newsdate?: string;
-  employeename?: string | null;
-  employeeimage?: string | null;
-  filename?: string;
-  filepath?: string;
-};
+export const newsRecord = record({
+  newssubject: text,
+  newssdescription: text,
+  creationdatetime: text,
+  newsdate: text,
+  employeename: text,
+  employeeimage: text,
+  filename: text,
+  filepath: text,
+});
+export interface NewsRecord extends Of<typeof newsRecord> {}
 
-export type NewsReply = ApiReply<NewsRecord[]>;
+export const newsReply = reply(list(newsRecord));
+export interface NewsReply extends Of<typeof newsReply> {}
 
 /** An earlier message of a mail's thread. */
-export type OldCommunication = {from?: string; date?: string; message?: string};
+export const oldCommunication = record({from: text, date: text, message: text});
+export interface OldCommunication extends Of<typeof oldCommunication> {}
 
 /** One mail, in the student's or the staff's shape; a field that a shape lacks is absent. */
-export type MailRecord = {
-  id?: Id;
-  subject?: string;
-  message?: string;
-  message_html?: string;
-  date?: string;
-  creationdatetime?: string;
+export const mailRecord = record({
+  id,
+  subject: text,
+  message: text,
+  message_html: text,
+  date: text,
+  creationdatetime: text,
   /** of received mails: "Un-Read", "Read" or "Replied" */
-  status?: string;
-  employeename?: string;
-  employeename_img_path?: string;
-  from?: string;
-  from_img_path?: string;
-  from_image?: string;
+  status: text,
+  employeename: text,
+  employeename_img_path: text,
+  from: text,
+  from_img_path: text,
+  from_image: text,
   /** a list for students, the JSON text of one for staff */
-  image_array?: ServerAttachment[] | string;
-  old_communications?: OldCommunication[];
-  no_reply?: boolean;
-  communicationstudentid?: Id;
-  communicationteacherid?: Id;
-  communicationid?: Id;
-};
+  image_array: as<ServerAttachment[] | string>(),
+  old_communications: list(oldCommunication),
+  no_reply: flag,
+  communicationstudentid: id,
+  communicationteacherid: id,
+  communicationid: id,
+});
+export interface MailRecord extends Of<typeof mailRecord> {}
 
-export type InboxReply = ApiReply<{datamap?: MailRecord[]}>;
-export type OutboxReply = ApiReply<{communicationarray?: MailRecord[]}>;
-export type StaffInboxReply = ApiReply<{staff_inbox_list?: MailRecord[]}>;
-export type StaffOutboxReply = ApiReply<{staff_outbox_list?: MailRecord[]}>;
+const mails = list(mailRecord);
+export const inboxReply = reply(record({datamap: mails}));
+export interface InboxReply extends Of<typeof inboxReply> {}
+export const outboxReply = reply(record({communicationarray: mails}));
+export interface OutboxReply extends Of<typeof outboxReply> {}
+export const staffInboxReply = reply(record({staff_inbox_list: mails}));
+export interface StaffInboxReply extends Of<typeof staffInboxReply> {}
+export const staffOutboxReply = reply(record({staff_outbox_list: mails}));
+export interface StaffOutboxReply extends Of<typeof staffOutboxReply> {}
 
 /** What a new mail can be addressed to: the values of `confiurationtomap` are the recipient kinds. */
-export type ComposeDetails = {
-  confiurationtomap?: Record<string, string>;
-  communicationTypeList?: Choice[];
-  employee_subject_array?: {
-    name?: string;
-    subjectid?: Id;
-    subjectname?: string;
-    employeeid?: Id;
-    subject?: string;
-  }[];
-};
-
-export type ComposeDetailsReply = ApiReply<ComposeDetails>;
+export const composeDetails = record({
+  confiurationtomap: map(text),
+  communicationTypeList: list(choice),
+  employee_subject_array: list(
+    record({name: text, subjectid: id, subjectname: text, employeeid: id, subject: text}),
+  ),
+});
+export interface ComposeDetails extends Of<typeof composeDetails> {}
+export const composeDetailsReply = reply(composeDetails);
+export interface ComposeDetailsReply extends Of<typeof composeDetailsReply> {}
 
 /** `messagedate` is "YYYY-MM-DD"; `time` is shown as it comes. */
-export type SmsHistoryRecord = {
-  mobileno?: string;
-  message?: string;
-  messagedate?: string;
-  time?: string;
-};
-
-export type SmsHistoryReply = ApiReply<{smshistrorylist?: SmsHistoryRecord[]}>;
+export const smsHistoryRecord = record({
+  mobileno: text,
+  message: text,
+  messagedate: text,
+  time: text,
+});
+export interface SmsHistoryRecord extends Of<typeof smsHistoryRecord> {}
+export const smsHistoryReply = reply(record({smshistrorylist: list(smsHistoryRecord)}));
+export interface SmsHistoryReply extends Of<typeof smsHistoryReply> {}

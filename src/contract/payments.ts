@@ -1,5 +1,6 @@
-import type {ApiReply, Id} from './common';
+import type {Id} from './common';
 import type {Amount} from './fees';
+import {amount, anything, id, record, reply, text, type Of} from './kinds';
 
 /** The payer, as typed. */
 export type BillingDetails = {
@@ -51,20 +52,22 @@ export type CustomPayment = {
 };
 
 /** A payment that the school has started. */
-export type FeeInitReply = {
+export const feeInit = record({
   /** ends the attempt */
-  msg?: string;
-  error_msg?: unknown;
-  /** the JSON text of a `MerchantConfig` */
-  marchantdetails?: string;
-  ORDER_ID?: Id;
-  TXN_AMOUNT?: Amount;
-  CUST_ID?: Id;
-  transactionno?: Id;
+  msg: text,
+  error_msg: anything,
+  /** the JSON text of a `MerchantConfig`: one gateway takes it as it came */
+  marchantdetails: text,
+  ORDER_ID: id,
+  TXN_AMOUNT: amount,
+  CUST_ID: id,
+  transactionno: id,
   /** the JSON text of Paytm's token */
-  paytm_token?: string;
-};
-export type PaymentReply = ApiReply<FeeInitReply>;
+  paytm_token: text,
+});
+export interface FeeInitReply extends Of<typeof feeInit> {}
+export const paymentReply = reply(feeInit);
+export interface PaymentReply extends Of<typeof paymentReply> {}
 
 /**
  * The school's account with a gateway: `marchantcompany` names the gateway, the other fields are that
@@ -113,4 +116,5 @@ export type KitPayment = {
 };
 
 /** What the school makes of a reported payment; `redirect_path` is the path of the receipt's page. */
-export type FeeUpdateReply = ApiReply<{status?: string; redirect_path?: string}>;
+export const feeUpdateReply = reply(record({status: text, redirect_path: text}));
+export interface FeeUpdateReply extends Of<typeof feeUpdateReply> {}

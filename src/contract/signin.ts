@@ -1,5 +1,6 @@
 import type {ApiReply, Id} from './common';
-import type {DashboardData} from './home';
+import {dashboardData} from './home';
+import {anything, reply, text, type Of} from './kinds';
 
 /** What the phone tells about itself; a value that could not be read is left out. */
 export type DeviceDetails = {
@@ -20,10 +21,11 @@ type ShortLoginRequest = {username: string; password: string; deviceInfo: string
 
 export type LoginRequest = FullLoginRequest | ShortLoginRequest;
 
-export type LoginReply = ApiReply<DashboardData> & {
-  usertypeName?: string;
-  pendingfee_login_block?: unknown;
-};
+export const loginReply = reply(dashboardData, {
+  usertypeName: text,
+  pendingfee_login_block: anything,
+});
+export interface LoginReply extends Of<typeof loginReply> {}
 
 /** A parent's session moves on to another child. */
 export type FamilySwitchRequest = {family_user_student_id: Id} & PushDevice & DeviceDetails;

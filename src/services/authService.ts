@@ -1,14 +1,14 @@
 import type {Id} from '@/contract/common';
-import type {
-  ChangePasswordRequest,
-  FamilySwitchRequest,
-  LoginReply,
-  LoginRequest,
-  LogoutRequest,
-  MobileOtpRequest,
-  RefreshTokenRequest,
-  TokenReply,
-  UpdatePasswordRequest,
+import {
+  loginReply,
+  type ChangePasswordRequest,
+  type FamilySwitchRequest,
+  type LoginRequest,
+  type LogoutRequest,
+  type MobileOtpRequest,
+  type RefreshTokenRequest,
+  type TokenReply,
+  type UpdatePasswordRequest,
 } from '@/contract/signin';
 
 import {apiClient} from './http/apiClient';
@@ -31,7 +31,7 @@ export const logoutServices = async (body: LogoutRequest, client: Client = apiCl
 
 export const login = async (body: LoginRequest, client: Client = apiClient) => {
   await leaving;
-  return client.post<LoginReply>(resolveRoute('auth.login'), body);
+  return client.post(resolveRoute('auth.login'), loginReply, body);
 };
 
 /** A parent's session moves on to another child. */

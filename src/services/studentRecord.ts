@@ -1,4 +1,4 @@
-import type {DashboardDataReply} from '@/contract/home';
+import {dashboardDataReply} from '@/contract/home';
 
 import {apiClient} from './http/apiClient';
 import type {Client} from './http/createClient';
@@ -6,4 +6,4 @@ import {resolveRoute} from './http/resolveRoute';
 
 /** The record of the student for whom the client's token speaks. */
 export const fetchDashboardData = async (client: Client = apiClient) =>
-  client.get<DashboardDataReply>(resolveRoute('dashboard.index'));
+  client.get(resolveRoute('dashboard.index'), dashboardDataReply);

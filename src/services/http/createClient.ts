@@ -3,6 +3,7 @@ import {Platform} from 'react-native';
 
 import type {ApiReply} from '@/contract/common';
 import {asTyped} from '@/contract/asTyped';
+import type {Kind, Of} from '@/contract/kinds';
 import {appConfig} from '@/settings';
 
 import {untilItStalls, type Transfer} from './untilItStalls';
@@ -24,6 +25,7 @@ export class RequestFailure extends Error {
 }
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
+type AnyKind = Kind<unknown, unknown>;
 type Options = {
   query?: Query;
   raw?: boolean;
@@ -33,6 +35,8 @@ type Options = {
    * something by themselves
    */
   isAsSent?: boolean;
+  /** reads the answer */
+  kind?: AnyKind;
   /** lets the screen draw what it knows already before the request takes its time */
   isPatient?: boolean;
 };
@@ -114,6 +118,9 @@ export const createClient = (
         // A maintenance page or a network's own sign-in page: the school has not answered.
         throw new TypeError('not JSON');
       }
+      if (options.kind) {
+        return options.kind(data) as Reply | undefined;
+      }
       return options.raw ? data || undefined : asTyped(data || undefined, options.isAsSent);
     } catch (error) {
       const reply = (error as AxiosError<ApiReply>).response;
@@ -138,14 +145,60 @@ export const createClient = (
     }
     return reply;
   };
+  /* While some answers have no kind yet, each of these takes one or not. */
+  function get<K extends AnyKind>(path: string, kind: K, options?: Options): Promise<Of<K>>;
+  function get<Reply = ApiReply>(path: string, options?: Options): Promise<Reply>;
+  function get(path: string, kind?: AnyKind | Options, options?: Options) {
+    return read('GET', path, undefined, typeof kind === 'function' ? {...options, kind} : kind);
+  }
+  function ask<K extends AnyKind>(
+    path: string,
+    kind: K,
+    body?: unknown,
+    query?: Query,
+  ): Promise<Of<K>>;
+  function ask<Reply = ApiReply>(
+    path: string,
+    body?: unknown,
+    query?: Query,
+    options?: Options,
+  ): Promise<Reply>;
+  function ask(path: string, ...[kind, ...rest]: unknown[]) {
+    const isKind = typeof kind === 'function';
+    const [body, query, options] = isKind ? rest : [kind, ...rest];
+    return read('POST', path, body, {
+      ...(options as Options),
+      ...(isKind && {kind: kind as AnyKind}),
+      query: query as Query,
+    });
+  }
+  function post<K extends AnyKind>(
+    path: string,
+    kind: K,
+    body?: unknown,
+    query?: Query,
+    transfer?: Transfer,
+  ): Promise<Of<K> | undefined>;
+  function post<Reply = ApiReply>(
+    path: string,
+    body?: unknown,
+    query?: Query,
+    transfer?: Transfer,
+  ): Promise<Reply | undefined>;
+  function post(path: string, ...[kind, ...rest]: unknown[]) {
+    const isKind = typeof kind === 'function';
+    const [body, query, transfer] = isKind ? rest : [kind, ...rest];
+    return send('POST', path, body, {
+      ...(isKind && {kind: kind as AnyKind}),
+      query: query as Query,
+      transfer: transfer as Transfer,
+    });
+  }
   return {
-    get: <Reply = ApiReply>(path: string, options?: Options) =>
-      read<Reply>('GET', path, undefined, options),
+    get,
     /** a POST that asks for a list or record */
-    ask: <Reply = ApiReply>(path: string, body?: unknown, query?: Query, options?: Options) =>
-      read<Reply>('POST', path, body, {...options, query}),
-    post: <Reply = ApiReply>(path: string, body?: unknown, query?: Query, transfer?: Transfer) =>
-      send<Reply>('POST', path, body, {query, transfer}),
+    ask,
+    post,
     put: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
       send<Reply>('PUT', path, body, {query}),
     delete: <Reply = ApiReply>(path: string, query?: Query) =>

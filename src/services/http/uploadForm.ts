@@ -1,4 +1,5 @@
 import type {ApiReply} from '@/contract/common';
+import type {Kind} from '@/contract/kinds';
 import {appendFile, type FileToSend} from '@/platform/formFile';
 import {smaller, smallest, type Smallness} from '@/platform/smallPicture';
 
@@ -17,6 +18,8 @@ type Sending = Transfer & {
   query?: Query;
   /** one that stays too large goes file by file: several pictures get smaller only once */
   isDivisible?: boolean;
+  /** reads the answer */
+  kind?: Kind<unknown, unknown>;
 };
 
 /** None when there is nothing to attach: Android sends no form without parts. */
@@ -85,7 +88,11 @@ const sendBy = <Reply>(
   parts: readonly FormPart[],
   sending: Sending,
 ) => {
-  const send = (form?: FormData) => client.post<Reply>(path, form, sending.query, sending);
+  const {kind, query} = sending;
+  const send = (form?: FormData) =>
+    (kind
+      ? client.post(path, kind, form, query, sending)
+      : client.post(path, form, query, sending)) as Promise<Reply | undefined>;
   return sendParts(parts, send, stepsOf(parts, sending));
 };
 

@@ -1,11 +1,11 @@
 import type {Id} from '@/contract/common';
-import type {NotificationReply} from '@/contract/home';
+import {notificationReply} from '@/contract/home';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** `registrationid` is the phone's push token, empty while none is known. */
 export const fetchNotifications = async (studentprofileid: Id, registrationid: string) =>
-  apiClient.get<NotificationReply>(resolveRoute('notification.getNotifications'), {
+  apiClient.get(resolveRoute('notification.getNotifications'), notificationReply, {
     query: {studentprofileid, registrationid},
   });
 

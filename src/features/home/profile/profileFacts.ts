@@ -82,7 +82,7 @@ export const studentFacts = (student: DashboardData | null): ProfileFacts => {
           fact('Roll Number', academic_obj.rollno),
           fact('Enrollment No', own.enrollmentno),
           date('Date of Birth', academic_obj.dob),
-          {label: 'House Name', value: capitalised(String(own.house ?? none))},
+          {label: 'House Name', value: capitalised(own.house ?? none)},
           fact('Gender', academic_obj.gender),
           fact('Religion', academic_obj.religion),
           fact('Blood Group', academic_obj.bloodgroup),

@@ -1,10 +1,10 @@
 import type {Id} from '@/contract/common';
-import type {CircularReply, SeeCircularRequest} from '@/contract/messages';
+import {circularReply, type SeeCircularRequest} from '@/contract/messages';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchCirculars = async (academicyearid: Id) =>
-  apiClient.get<CircularReply>(resolveRoute('circular.index'), {query: {academicyearid}});
+  apiClient.get(resolveRoute('circular.index'), circularReply, {query: {academicyearid}});
 
 export const seeCircular = async (body: SeeCircularRequest) =>
   apiClient.put(resolveRoute('circular.seeCircular'), body);

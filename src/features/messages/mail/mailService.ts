@@ -1,10 +1,10 @@
 import type {Id} from '@/contract/common';
-import type {
-  ComposeDetailsReply,
-  InboxReply,
-  OutboxReply,
-  StaffInboxReply,
-  StaffOutboxReply,
+import {
+  composeDetailsReply,
+  inboxReply,
+  outboxReply,
+  staffInboxReply,
+  staffOutboxReply,
 } from '@/contract/messages';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -12,12 +12,12 @@ import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
 type Parts = readonly FormPart[];
 
-export const fetchInbox = async () => apiClient.get<InboxReply>(resolveRoute('mail.inbox'));
+export const fetchInbox = async () => apiClient.get(resolveRoute('mail.inbox'), inboxReply);
 
-export const fetchOutbox = async () => apiClient.get<OutboxReply>(resolveRoute('mail.outbox'));
+export const fetchOutbox = async () => apiClient.get(resolveRoute('mail.outbox'), outboxReply);
 
 export const getComposeDetails = async () =>
-  apiClient.get<ComposeDetailsReply>(resolveRoute('mail.details'));
+  apiClient.get(resolveRoute('mail.details'), composeDetailsReply);
 
 export const composeMail = async (parts: Parts) => uploadForm(resolveRoute('mail.compose'), parts);
 
@@ -28,10 +28,10 @@ export const seeMail = async (body: {id?: Id}) => apiClient.put(resolveRoute('ma
 // The staff's side
 
 export const inboxservice = async (limit: number) =>
-  apiClient.ask<StaffInboxReply>(resolveRoute('staffmail.inbox'), undefined, {limit});
+  apiClient.ask(resolveRoute('staffmail.inbox'), staffInboxReply, undefined, {limit});
 
 export const outboxservice = async (limit: number) =>
-  apiClient.ask<StaffOutboxReply>(resolveRoute('staffmail.outbox'), undefined, {limit});
+  apiClient.ask(resolveRoute('staffmail.outbox'), staffOutboxReply, undefined, {limit});
 
 export const teachercomposeMail = async (parts: Parts) =>
   uploadForm(resolveRoute('staffmail.createmessageservice'), parts);
@@ -47,7 +47,7 @@ export const seeTeacherMail = async (ids: {
 // The mailbox of the school
 
 export const emailInBox = async () =>
-  apiClient.ask<InboxReply>(resolveRoute('adminMailBox.adminInboxMail'), {});
+  apiClient.ask(resolveRoute('adminMailBox.adminInboxMail'), inboxReply, {});
 
 export const emailOutBox = async () =>
-  apiClient.ask<OutboxReply>(resolveRoute('adminMailBox.outboxmail'), {});
+  apiClient.ask(resolveRoute('adminMailBox.outboxmail'), outboxReply, {});

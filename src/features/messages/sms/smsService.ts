@@ -1,6 +1,6 @@
-import type {SmsHistoryReply} from '@/contract/messages';
+import {smsHistoryReply} from '@/contract/messages';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchSmsHistory = async () =>
-  apiClient.get<SmsHistoryReply>(resolveRoute('smshistory.getSmsHistory'));
+  apiClient.get(resolveRoute('smshistory.getSmsHistory'), smsHistoryReply);

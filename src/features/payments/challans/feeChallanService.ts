@@ -1,5 +1,5 @@
 import type {Id} from '@/contract/common';
-import type {FeeChallanReply} from '@/contract/fees';
+import {feeChallanReply} from '@/contract/fees';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -10,6 +10,6 @@ export const FeeChallanServices = async ({
   studentProfileId: Id;
   studentId: Id;
 }) =>
-  apiClient.get<FeeChallanReply>(resolveRoute('FeeChallan.FeeChallanDetails'), {
+  apiClient.get(resolveRoute('FeeChallan.FeeChallanDetails'), feeChallanReply, {
     query: {studentprofileid, studentid},
   });

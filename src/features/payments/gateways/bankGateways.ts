@@ -18,10 +18,10 @@ export const payUsingAXIS: Adapter = async payment => {
   const {order, student, config} = payment;
   const m = fieldsOf(payment);
   const payer = typedWithoutSigns(payment);
-  const crn = enrolment(payment).padStart(6, '0');
+  const crn = textOf(enrolment(payment)).padStart(6, '0');
   const amount = textOf(order.TXN_AMOUNT);
   const ppi = fillPlaceholders(m('ppi_parameter'), {
-    enrollmentno: enrolment(payment),
+    enrollmentno: textOf(enrolment(payment)),
     name: payer.name,
     fathername: student.parent_obj?.fathername ?? '',
     class_section: `${student.classname ?? ''}-${student.sectionname ?? ''}`,
@@ -50,7 +50,7 @@ export const payUsingAXIS: Adapter = async payment => {
 export const payUsingICICI: Adapter = async payment => {
   const {order, student} = payment;
   const m = fieldsOf(payment);
-  const own = {enrollmentno: enrolment(payment)};
+  const own = {enrollmentno: textOf(enrolment(payment))};
   const facts = {
     ...own,
     student_name: typedWithoutSigns(payment).name,

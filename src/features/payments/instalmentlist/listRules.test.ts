@@ -1,4 +1,8 @@
+import {installmentList} from '@/contract/fees';
+
 import {componentSums, listTotal, readInstallments, selectionOfTicked} from './listRules';
+
+const read = (answer: object) => readInstallments(installmentList(answer)!);
 
 const entries = [
   {installmentname: 'A', payableamount: '150', referenceIds: '1', componentperiodids: '7,8'},
@@ -9,10 +13,7 @@ test.each([
   ['as it came', '[{"finename":"Book \\"Panchatantra\\"","finapayable":"5.2"}]'],
   ['with a stray backslash', '\\[{"finename":"Late","finapayable":5.2}]'],
 ])('fines are read %s and count with the ticked instalments', (_, finearray) => {
-  const {installments, fines} = readInstallments({
-    feeinstallmentarray: JSON.stringify(entries),
-    finearray,
-  });
+  const {installments, fines} = read({feeinstallmentarray: JSON.stringify(entries), finearray});
   expect(installments.map(({id, isSelected}) => [id, isSelected])).toEqual([
     [0, false],
     [1, false],
@@ -38,7 +39,7 @@ test.each([
 test('rows that are null are left out, and a null number is none', () => {
   const entry = {id: null, payableamount: '5', fee_component_array: [null, {payableamount: '5'}]};
   const text = JSON.stringify([null, entry]);
-  expect(readInstallments({feeinstallmentarray: text, finearray: '[null]'})).toEqual({
+  expect(read({feeinstallmentarray: text, finearray: '[null]'})).toEqual({
     installments: [
       {id: 0, payableamount: '5', fee_component_array: [{payableamount: '5'}], isSelected: false},
     ],
@@ -47,7 +48,7 @@ test('rows that are null are left out, and a null number is none', () => {
 });
 
 test('a year without a list has no fines of an earlier one', () => {
-  expect(readInstallments({finearray: '[{"finapayable":5}]'})).toEqual({
+  expect(read({finearray: '[{"finapayable":5}]'})).toEqual({
     installments: [],
     fines: [],
   });

@@ -6,26 +6,19 @@ import type {
   ListedComponent,
   ListedInstallment,
 } from '@/contract/fees';
-import {asTyped} from '@/contract/asTyped';
 
-import {readJsonText} from '../readJsonText';
 import {numberOf, totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
-
-/** Without a list the school may write a sentence, which the app reads as an empty one. */
-const readList = <Row>(text: string | undefined) =>
-  typeof text === 'string' && text ? asTyped(readJsonText<Row[]>(text)) : [];
 
 export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
 
 /** The instalments as they come, none ticked; without a list there are no fines either. */
-export const readInstallments = ({feeinstallmentarray, finearray}: InstallmentList): ListData => ({
-  installments: readList<ListedInstallment>(feeinstallmentarray).map((entry, id) => ({
-    id,
-    ...entry,
-    isSelected: false,
-  })),
-  fines: feeinstallmentarray ? readList<FeeFine>(finearray) : [],
+export const readInstallments = ({
+  feeinstallmentarray: list,
+  finearray = [],
+}: InstallmentList): ListData => ({
+  installments: (list ?? []).map((entry, id) => ({id, ...entry, isSelected: false})),
+  fines: list ? finearray : [],
 });
 
 /** Every fine counts, whether or not an instalment is ticked. */

@@ -17,7 +17,7 @@ import {store} from '@/Store/store';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {textOf, type NextPage} from '../gateways/payment';
+import type {NextPage} from '../gateways/payment';
 import {reportPayment, unconfirmed} from '../results/reportPayment';
 import {startPayment} from './startPayment';
 
@@ -48,13 +48,13 @@ const fields = [
   {name: 'pincode', label: 'Pincode', placeholder: 'Enter pincode here', keyboardType: 'numeric'},
 ] as const;
 
-/** The form starts with what the school knows of the payer; some schools keep digits as numbers. */
+/** The form starts with what the school knows of the payer. */
 const knownPayer = (student: Partial<DashboardData>) => ({
-  name: textOf(student.studentname),
-  email: textOf(student.emailid),
-  mobile: textOf(student.mobileno),
-  address: textOf(student.address_obj?.home_address),
-  pincode: textOf(student.pincode),
+  name: student.studentname ?? '',
+  email: student.emailid ?? '',
+  mobile: student.mobileno ?? '',
+  address: student.address_obj?.home_address ?? '',
+  pincode: student.pincode ?? '',
 });
 
 /** For a payer who has left the form. Without an account no page opens, but the school hears of it. */

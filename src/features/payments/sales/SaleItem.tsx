@@ -13,7 +13,6 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {SaleItemRecord} from '@/contract/fees';
-import {listOf} from '@/contract/listOf';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {texts} from '@/styling/texts';
@@ -61,7 +60,7 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
       </Text>
       <ListBody
         {...load}
-        rows={searchSales(listOf(data?.data), search)}
+        rows={searchSales(data?.data ?? [], search)}
         sought={search}
         renderRow={(sale, index) => (
           <SaleCard

@@ -1,9 +1,9 @@
-import type {ApiReply, Id} from '@/contract/common';
-import type {SaleItemRecord} from '@/contract/fees';
+import type {Id} from '@/contract/common';
+import {saleItemReply} from '@/contract/fees';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchSaleItem = async (studentprofileid: Id) =>
-  apiClient.get<ApiReply<SaleItemRecord[]>>(resolveRoute('studentsaleitem.index'), {
+  apiClient.get(resolveRoute('studentsaleitem.index'), saleItemReply, {
     query: {limit: 1, studentprofileid},
   });

@@ -1,11 +1,11 @@
-import type {ApiReply, Id} from '@/contract/common';
-import type {WalletStatement} from '@/contract/fees';
+import type {Id} from '@/contract/common';
+import {walletReply} from '@/contract/fees';
 import type {SalarySlipsReply} from '@/contract/staffwork';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchWalletTransactionHistory = async (studentprofileid: Id) =>
-  apiClient.get<ApiReply<WalletStatement>>(resolveRoute('WalletTransHistory.index'), {
+  apiClient.get(resolveRoute('WalletTransHistory.index'), walletReply, {
     query: {studentprofileid},
   });
 

@@ -1,0 +1,156 @@
+/**
+ * What the server answers is described once, by kinds: they read an answer in place, and its type follows from
+ * them. Servers are untidy, so a field may be missing unless its record names it first; what a record doesn't
+ * name stays as it came. Reading twice changes nothing.
+ */
+export type Kind<Value, Sent = Value> = {
+  /** the value as the app knows it; undefined for one that is missing */
+  (value: unknown): Value | undefined;
+  /** never set: what a tidy server writes, where that is something else */
+  sent?: Sent;
+};
+
+/** The type of a value that was read, and of one that a server may send. */
+export type Of<K> = K extends (value: unknown) => infer Value ? Exclude<Value, undefined> : never;
+export type Sent<K> = K extends {sent?: infer Value} ? Exclude<Value, undefined> : never;
+
+/** Words. An album's name, 1857, may come as a number; what can't be drawn is missing. */
+export const text: Kind<string> = value =>
+  typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined;
+
+const figure = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? value : undefined;
+
+/** An id stays as it came: it goes back to the server. */
+export const id: Kind<string | number> = figure;
+
+/** An amount is shown and sent as the school wrote it; `numberOf` counts with it. */
+export const amount: Kind<string | number> = figure;
+
+/** A switch is on when it is true, a number other than 0 or a text that is not empty, also "0". */
+export const flag: Kind<boolean | number | string> = value =>
+  value === null || value === undefined ? undefined : Boolean(value);
+
+/** Whatever it is, it stays so. */
+export const anything: Kind<unknown> = value => value ?? undefined;
+
+/** One of a few words, or anything else that only TypeScript knows. */
+export const as = <Value>(): Kind<Value> => anything as Kind<Value>;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const put = (record: Record<string, unknown>, name: string, before: unknown, value: unknown) => {
+  if (value === undefined) {
+    delete record[name];
+  } else if (value !== before) {
+    record[name] = value;
+  }
+};
+
+type Fields = Record<string, Kind<unknown, unknown>>;
+type Known<F> = {[Name in keyof F]: Of<F[Name]>};
+type Written<F> = {[Name in keyof F]: Sent<F[Name]>};
+type Flat<T> = {[Name in keyof T]: T[Name]};
+
+/**
+ * A record of fields that may be missing; `always` names those that no record lacks. Others take its fields
+ * over: `record({...student.fields, house: text})`.
+ */
+export const record = <F extends Fields, A extends Fields = Record<never, never>>(
+  fields: F,
+  always?: A,
+): Kind<Flat<Known<A> & Partial<Known<F>>>, Flat<Written<A> & Partial<Written<F>>>> & {
+  fields: F;
+  always: A;
+} => {
+  const all = {...always, ...fields} as Fields;
+  const names = Object.keys(all);
+  const kinds = Object.values(all);
+  const read = (value: unknown) => {
+    if (!isRecord(value)) {
+      // PHP writes [] for a record without fields.
+      return Array.isArray(value) && !value.length ? {} : undefined;
+    }
+    for (let at = 0; at < names.length; at++) {
+      const name = names[at]!;
+      const field = value[name];
+      if (field !== undefined) {
+        put(value, name, field, kinds[at]!(field));
+      }
+    }
+    return value;
+  };
+  return Object.assign(read, {fields, always}) as never;
+};
+
+/** Rows. Some servers write `{}` or a sentence in place of none; an empty text knows nothing of them. */
+const rowsOf =
+  (kind: Kind<unknown, unknown>, keepsPlaces: boolean) =>
+  (value: unknown): unknown[] | undefined => {
+    if (!Array.isArray(value)) {
+      return value === '' || value === null || value === undefined ? undefined : [];
+    }
+    let kept = 0;
+    for (const row of value) {
+      const known = kind(row);
+      if (known !== undefined || keepsPlaces) {
+        value[kept++] = known ?? null;
+      }
+    }
+    value.length = kept;
+    return value;
+  };
+
+export const list = <K extends Kind<unknown, unknown>>(kind: K) =>
+  rowsOf(kind, false) as Kind<Of<K>[], Sent<K>[]>;
+
+/** Rows that count by their places: one without a record stays as null. */
+export const places = <K extends Kind<unknown, unknown>>(kind: K) =>
+  rowsOf(kind, true) as Kind<(Of<K> | null)[], (Sent<K> | null)[]>;
+
+/** A record whose fields have the school's own names. */
+export const map = <K extends Kind<unknown, unknown>>(kind: K) =>
+  ((value: unknown) => {
+    if (!isRecord(value)) {
+      return Array.isArray(value) && !value.length ? {} : undefined;
+    }
+    for (const name of Object.keys(value)) {
+      put(value, name, value[name], kind(value[name]));
+    }
+    return value;
+  }) as Kind<Record<string, Of<K>>, Record<string, Sent<K>>>;
+
+/** Some servers put a stray backslash into a JSON text. */
+const readText = (value: string): unknown => {
+  const attempts = [value, value.replace('\\', ''), value.replace(/\\(?!["\\/bfnrtu])/g, '\\\\')];
+  for (const attempt of attempts) {
+    try {
+      return JSON.parse(attempt);
+    } catch {
+      // The corrected text is tried next.
+    }
+  }
+  throw new TypeError('damaged JSON');
+};
+
+/** What may travel as JSON text. A damaged one spoils the whole answer: it must not pass for "nothing there". */
+export const json = <K extends Kind<unknown, unknown>>(kind: K) =>
+  ((value: unknown) =>
+    kind(typeof value === 'string' && /[[{]/.test(value) ? readText(value) : value)) as Kind<
+    Of<K>,
+    Sent<K> | string
+  >;
+
+/** The body of every reply; `data` holds what the operation delivers, others stand beside it. */
+export const reply = <K extends Kind<unknown, unknown>, F extends Fields = Record<never, never>>(
+  data: K,
+  beside?: F,
+) =>
+  record({
+    data,
+    message: text,
+    success: as<boolean>(),
+    token: text,
+    ...(beside as F),
+  });

@@ -1,4 +1,9 @@
-import type {ApplicationArray, ApplicationEntry, LinkEntry} from '../../src/contract/home';
+import type {applicationArray, applicationEntry, linkEntry} from '../../src/contract/home';
+import type {Sent} from '../../src/contract/kinds';
+
+type ApplicationArray = Sent<typeof applicationArray>;
+type ApplicationEntry = Sent<typeof applicationEntry>;
+type LinkEntry = Sent<typeof linkEntry>;
 
 const entries = (titles: Record<string, string>): ApplicationEntry[] =>
   Object.entries(titles).map(([app_id, application_name], index) => ({
@@ -18,7 +23,11 @@ const links = (group: string, icon_shortname: string, icon_label: string, page: 
     hidden: 0,
   }));
 
-const everything = (page: (name: string) => string): Required<ApplicationArray> => ({
+const everything = (
+  page: (name: string) => string,
+): {
+  [Name in keyof ApplicationArray]-?: NonNullable<ApplicationArray[Name]>;
+} => ({
   Academics: entries({
     homework: 'Homework',
     attendance: 'Attendance',

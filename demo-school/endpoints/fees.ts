@@ -2,11 +2,11 @@ import type {ApiReply} from '../../src/contract/common';
 import type {
   Amount,
   FeeComponent,
-  FeeDashboard,
+  feeDashboard,
   FeeFine,
   FeeInstallment,
-  FeeInstallmentwiseData,
-  FeeInstallmentwiseReply,
+  feeInstallmentwiseData,
+  feeInstallmentwiseReply,
   FeeReceiptRecord,
   installmentListReply,
   Installments,
@@ -113,13 +113,13 @@ const earlier = (ledgers: Ledger[], ledger: Ledger) =>
 
 const gateways = accounts.map(({id, name}) => ({id, name}));
 
-const recordOf = (ledgers: Ledger[], ledger: Ledger): FeeInstallmentwiseData => {
+const recordOf = (ledgers: Ledger[], ledger: Ledger): Sent<typeof feeInstallmentwiseData> => {
   const {plan, wallet, other, advance} = ledger;
   const open = sumOf(ledger.quarters, openIn);
   const fines = finesIn(ledger);
   const old = earlier(ledgers, ledger);
   const oldDues = rupees(sumOf(old, openOf));
-  const common: FeeInstallmentwiseData = {
+  const common: Sent<typeof feeInstallmentwiseData> = {
     student_online_fee_mode: plan.asText ? String(plan.mode) : plan.mode,
     finearray: finesOf(ledger),
     normal_fine: fines ? 'normal_fine' : '',
@@ -177,7 +177,7 @@ const ledgerOf = ({student, fields}: StudentCall): Ledger => {
   return ledger ?? refuse(400, 'There is no such session');
 };
 
-const installmentwise = (call: StudentCall): FeeInstallmentwiseReply => {
+const installmentwise = (call: StudentCall): Sent<typeof feeInstallmentwiseReply> => {
   filled(call.fields, 'studentid');
   const ledger = ledgerOf(call);
   const {refusal} = ledger.plan;
@@ -209,7 +209,7 @@ const installmentList = (call: StudentCall): Sent<typeof installmentListReply> =
   return {...done, data: ledger.plan.refusal ? {} : data};
 };
 
-const dashboardOf = (student: Student): FeeDashboard => {
+const dashboardOf = (student: Student): Sent<typeof feeDashboard> => {
   const ledgers = ledgersOf(student);
   const ledger = ledgers.at(-1)!;
   const old = earlier(ledgers, ledger);
@@ -240,7 +240,10 @@ const receiptsOf = ({payments}: Ledger): FeeReceiptRecord[] =>
 
 export const fees: Endpoints = {
   student: {
-    'POST api/studentfee/feedashboard': ({student, fields}): ApiReply<FeeDashboard> => {
+    'POST api/studentfee/feedashboard': ({
+      student,
+      fields,
+    }): ApiReply<Sent<typeof feeDashboard>> => {
       filled(fields, 'studentid');
       return {...done, data: dashboardOf(student)};
     },

@@ -3,7 +3,7 @@ import type {
   DashboardAlert,
   DashboardAlerts,
   DashboardCounts,
-  DashboardDataReply,
+  dashboardDataReply,
   NotificationItem,
   NotificationReply,
   OtherReportReply,
@@ -11,6 +11,7 @@ import type {
   SchoolLocation,
   SocialConnectReply,
 } from '../../src/contract/home';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, now} from '../core/dates';
 import {done, filled, required, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';
@@ -68,7 +69,11 @@ const mailHost = (school: School) => school.facts.website.replace('www.', '');
 
 export const home: Endpoints = {
   student: {
-    'GET api/mobile/studentdashboarddata': ({school, session, student}): DashboardDataReply => ({
+    'GET api/mobile/studentdashboarddata': ({
+      school,
+      session,
+      student,
+    }): Sent<typeof dashboardDataReply> => ({
       ...done,
       data: studentRecord(school, session.account, student),
     }),

@@ -1,6 +1,7 @@
 import type {ApiReply} from '../../src/contract/common';
-import type {DashboardData} from '../../src/contract/home';
-import type {LoginReply, SendOtpReply, VerifyUserReply} from '../../src/contract/signin';
+import type {dashboardData} from '../../src/contract/home';
+import type {Sent} from '../../src/contract/kinds';
+import type {loginReply, SendOtpReply, VerifyUserReply} from '../../src/contract/signin';
 import {done, filled, required, type Call, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';
 import {refuse} from '../core/request';
@@ -19,7 +20,7 @@ export const studentRecord = (
   school: School,
   account: Account,
   student: Student,
-): DashboardData => ({
+): Sent<typeof dashboardData> => ({
   ...student,
   application_array: featuresOf(school.facts.slug, name => fileAt(`${name}.html`)),
   family_array:
@@ -36,7 +37,7 @@ export const studentRecord = (
         })),
 });
 
-const login = ({school, fields}: Call): LoginReply => {
+const login = ({school, fields}: Call): Sent<typeof loginReply> => {
   const userName = filled(fields, 'username');
   const password = filled(fields, 'password');
   if (fields.deviceInfo === undefined) {

@@ -52,7 +52,7 @@ const enter = (domain: string, studentid: number) =>
 describe('entering an account', () => {
   const circular = {id: 1};
   const alerts = {alert_array: []};
-  const tile = {app_id: 'fee', application_name: 'Fees', hidden: 0, currentUserId: 7};
+  const tile = {app_id: 'fee', application_name: 'Fees', hidden: false, currentUserId: 7};
   const filled = reduce(
     initialState,
     enter('north', 7),
@@ -112,7 +112,7 @@ test('the next employee of a school does not find the lists of the one before', 
 });
 
 test('recently used services move to the front and never exceed 51', () => {
-  const tile = (name: number) => ({app_id: `${name}`, application_name: `${name}`, hidden: 0});
+  const tile = (name: number) => ({app_id: `${name}`, application_name: `${name}`, hidden: false});
   const opened = (state: RootState, name: number) =>
     reduce(state, dashboard.actions.setRecentlyUsedServices(tile(name)));
   const full = Array.from({length: 60}, (_, name) => name).reduce(opened, initialState);

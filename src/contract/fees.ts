@@ -1,5 +1,5 @@
 import type {Id} from './common';
-import {amount, as, flag, id, json, list, map, record, reply, text, type Of} from './kinds';
+import {amount, flag, id, json, list, map, record, reply, text, yes, type Of} from './kinds';
 
 /** Rupees, as a JSON number or as the text of a decimal number. */
 export type Amount = Of<typeof amount>;
@@ -31,7 +31,7 @@ export const feeComponent = record({
   totalpaidamount: amount,
   componentperiodid: id,
   /** ticked by the payer */
-  isSelected: as<boolean>(),
+  isSelected: yes,
 });
 export interface FeeComponent extends Of<typeof feeComponent> {}
 
@@ -183,7 +183,7 @@ export const listedInstallment = record({
   school_bank_id: id,
   feetemplateid: id,
   fee_component_array: list(listedComponent),
-  isSelected: as<boolean>(),
+  isSelected: yes,
 });
 export interface ListedInstallment extends Of<typeof listedInstallment> {}
 

@@ -1,10 +1,10 @@
-import {academicSession, type Switch} from './common';
-import {amount, as, flag, id, list, map, record, reply, text, type Of} from './kinds';
+import {academicSession} from './common';
+import {amount, id, list, map, nonZero, number, record, reply, text, type Of} from './kinds';
 
 /** One feature that the school enables; it shows while `hidden` equals 0 by value. */
 export const applicationEntry = record(
   {
-    hidden: as<Switch>(),
+    hidden: nonZero,
     /** set on a recorded tap: the student who tapped */
     currentUserId: id,
     icon_shortname: text,
@@ -22,7 +22,7 @@ export const linkEntry = record(
     app_type_name: text,
     application_group_name: text,
     url: text,
-    hidden: as<Switch>(),
+    hidden: nonZero,
   },
   {icon_shortname: text},
 );
@@ -68,8 +68,8 @@ export const dashboardData = record(
     house: text,
     class_teacher_name: text,
     class_teacher_phone: text,
-    hide_class_teacher_name: flag,
-    hide_class_teacher_mobile_no: flag,
+    hide_class_teacher_name: nonZero,
+    hide_class_teacher_mobile_no: nonZero,
     academic_obj: record({
       rollno: id,
       doa: text,
@@ -150,7 +150,7 @@ export const schoolLocation = record({latitude: amount, longitude: amount});
 export interface SchoolLocation extends Of<typeof schoolLocation> {}
 
 /** What waits for the student, by feature. */
-export const dashboardCounts = map(as<number>());
+export const dashboardCounts = map(number);
 export type DashboardCounts = Of<typeof dashboardCounts>;
 
 /** A report that the school publishes on a page of its own. */

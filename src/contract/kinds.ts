@@ -27,15 +27,43 @@ export const id: Kind<string | number> = figure;
 /** An amount is shown and sent as the school wrote it; `numberOf` counts with it. */
 export const amount: Kind<string | number> = figure;
 
-/** A switch is on when it is true, a number other than 0 or a text that is not empty, also "0". */
-export const flag: Kind<boolean | number | string> = value =>
-  value === null || value === undefined ? undefined : Boolean(value);
+/** What the app counts with and never sends back: "12" is 12. */
+export const number: Kind<number, string | number> = value => {
+  const known = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof known === 'number' && Number.isFinite(known) ? known : undefined;
+};
+
+/** One of a few words that only TypeScript knows. */
+export const word = <Word extends string>() => text as Kind<Word>;
+
+type Switch = boolean | number | string;
+
+const switchOf =
+  (isOn: (value: unknown) => boolean): Kind<boolean, Switch> =>
+  value =>
+    value === null || value === undefined ? undefined : isOn(value);
+
+/** Most switches are on when true, a number other than 0 or any text that is not empty, also "0". */
+export const flag = switchOf(Boolean);
+
+const isZero = (value: unknown) => ['0', 'false', ''].includes(String(value).trim());
+
+/** A switch that "0" turns off, too. */
+export const nonZero = switchOf(value => !isZero(value));
+
+/** A switch that only `true` turns on, written as 1 or as a text by some. */
+export const yes = switchOf(value => ['1', 'true'].includes(String(value)));
 
 /** Whatever it is, it stays so. */
 export const anything: Kind<unknown> = value => value ?? undefined;
 
-/** One of a few words, or anything else that only TypeScript knows. */
-export const as = <Value>(): Kind<Value> => anything as Kind<Value>;
+/** What goes back to the server as it came, `null` included. */
+export const asSent = <Value = string | number | null>(): Kind<Value> =>
+  (value => value) as Kind<Value>;
+
+/** For a field whose `null` tells something else than its absence. */
+export const orNull = <K extends Kind<unknown, unknown>>(kind: K) =>
+  ((value: unknown) => (value === null ? null : kind(value))) as Kind<Of<K> | null, Sent<K> | null>;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -50,7 +78,7 @@ const put = (record: Record<string, unknown>, name: string, before: unknown, val
 
 type Fields = Record<string, Kind<unknown, unknown>>;
 type Known<F> = {[Name in keyof F]: Of<F[Name]>};
-type Written<F> = {[Name in keyof F]: Sent<F[Name]>};
+type Written<F> = {[Name in keyof F]: Sent<F[Name]> | null};
 type Flat<T> = {[Name in keyof T]: T[Name]};
 
 /**
@@ -60,7 +88,10 @@ type Flat<T> = {[Name in keyof T]: T[Name]};
 export const record = <F extends Fields, A extends Fields = Record<never, never>>(
   fields: F,
   always?: A,
-): Kind<Flat<Known<A> & Partial<Known<F>>>, Flat<Written<A> & Partial<Written<F>>>> & {
+): Kind<
+  Flat<Known<A> & Partial<Known<F>>>,
+  Flat<{[Name in keyof A]: Sent<A[Name]>} & Partial<Written<F>>>
+> & {
   fields: F;
   always: A;
 } => {
@@ -84,22 +115,46 @@ export const record = <F extends Fields, A extends Fields = Record<never, never>
   return Object.assign(read, {fields, always}) as never;
 };
 
-/** Rows. Some servers write `{}` or a sentence in place of none; an empty text knows nothing of them. */
+const isWholeNumber = (name: string) => /^\d+$/.test(name);
+
+/**
+ * Rows as a server may write them: PHP makes `{"0": …, "2": …}` of a list that has lost a row, and others
+ * write `{}` or a sentence in place of an empty one. An empty text knows nothing of them.
+ */
+const rowsIn = (value: unknown, keepsPlaces: boolean): unknown[] | undefined => {
+  if (Array.isArray(value)) {
+    return value;
+  }
+  if (!isRecord(value)) {
+    return value === '' || value === null || value === undefined ? undefined : [];
+  }
+  const names = Object.keys(value);
+  if (!names.every(isWholeNumber)) {
+    return [];
+  }
+  // Rows can have ids for names: a place is a small number.
+  const places = Number(names.at(-1)) + 1;
+  return keepsPlaces && places < 1000
+    ? Array.from({length: places || 0}, (_, place) => value[place])
+    : Object.values(value);
+};
+
 const rowsOf =
   (kind: Kind<unknown, unknown>, keepsPlaces: boolean) =>
   (value: unknown): unknown[] | undefined => {
-    if (!Array.isArray(value)) {
-      return value === '' || value === null || value === undefined ? undefined : [];
+    const rows = rowsIn(value, keepsPlaces);
+    if (!rows) {
+      return undefined;
     }
     let kept = 0;
-    for (const row of value) {
+    for (const row of rows) {
       const known = kind(row);
       if (known !== undefined || keepsPlaces) {
-        value[kept++] = known ?? null;
+        rows[kept++] = known ?? null;
       }
     }
-    value.length = kept;
-    return value;
+    rows.length = kept;
+    return rows;
   };
 
 export const list = <K extends Kind<unknown, unknown>>(kind: K) =>
@@ -112,13 +167,15 @@ export const places = <K extends Kind<unknown, unknown>>(kind: K) =>
 /** A record whose fields have the school's own names. */
 export const map = <K extends Kind<unknown, unknown>>(kind: K) =>
   ((value: unknown) => {
-    if (!isRecord(value)) {
-      return Array.isArray(value) && !value.length ? {} : undefined;
+    // PHP writes a list where the names are 0, 1, 2, or where there are none.
+    const known = Array.isArray(value) ? {...value} : value;
+    if (!isRecord(known)) {
+      return undefined;
     }
-    for (const name of Object.keys(value)) {
-      put(value, name, value[name], kind(value[name]));
+    for (const name of Object.keys(known)) {
+      put(known, name, known[name], kind(known[name]));
     }
-    return value;
+    return known;
   }) as Kind<Record<string, Of<K>>, Record<string, Sent<K>>>;
 
 /** Some servers put a stray backslash into a JSON text. */
@@ -150,7 +207,7 @@ export const reply = <K extends Kind<unknown, unknown>, F extends Fields = Recor
   record({
     data,
     message: text,
-    success: as<boolean>(),
+    success: nonZero,
     token: text,
     ...(beside as F),
   });

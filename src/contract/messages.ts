@@ -1,5 +1,5 @@
-import {academicSession, choice, serverAttachment, type Id, type ServerAttachment} from './common';
-import {as, flag, id, list, map, record, reply, text, type Of} from './kinds';
+import {academicSession, choice, serverAttachment, storedFiles, type Id} from './common';
+import {id, list, map, record, reply, text, yes, type Of} from './kinds';
 
 export type {AcademicSession} from './common';
 
@@ -64,9 +64,9 @@ export const mailRecord = record({
   from_img_path: text,
   from_image: text,
   /** a list for students, the JSON text of one for staff */
-  image_array: as<ServerAttachment[] | string>(),
+  image_array: storedFiles,
   old_communications: list(oldCommunication),
-  no_reply: flag,
+  no_reply: yes,
   communicationstudentid: id,
   communicationteacherid: id,
   communicationid: id,

@@ -1,4 +1,5 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import {
   loginReply,
   type ChangePasswordRequest,
@@ -24,7 +25,7 @@ import {resolveRoute} from './http/resolveRoute';
 let leaving: Promise<unknown> | undefined;
 
 export const logoutServices = async (body: LogoutRequest, client: Client = apiClient) => {
-  const request = client.post(resolveRoute('auth.logout'), body);
+  const request = client.post(resolveRoute('auth.logout'), plainReply, body);
   leaving = request.catch(() => undefined);
   return request;
 };
@@ -36,23 +37,23 @@ export const login = async (body: LoginRequest, client: Client = apiClient) => {
 
 /** A parent's session moves on to another child. */
 export const parentLogin = async (body: FamilySwitchRequest, client: Client = apiClient) =>
-  client.post<TokenReply>(resolveRoute('auth.familyUserSwitch'), body);
+  client.post(resolveRoute('auth.familyUserSwitch'), untyped<TokenReply>(), body);
 
 export const changeUser = async (query: {studentid: Id}, client: Client = apiClient) =>
-  client.get<TokenReply>(resolveRoute('auth.sibling'), {query});
+  client.get(resolveRoute('auth.sibling'), untyped<TokenReply>(), query);
 
 /** A reply without `token` says that the session has ended. */
 export const refreshTokenService = async (body: RefreshTokenRequest) =>
-  apiClient.post<TokenReply>(resolveRoute('auth.refreshToken'), body);
+  apiClient.post(resolveRoute('auth.refreshToken'), untyped<TokenReply>(), body);
 
 export const changePassword = async (body: ChangePasswordRequest) =>
-  apiClient.post(resolveRoute('auth.changePassword'), body);
+  apiClient.post(resolveRoute('auth.changePassword'), plainReply, body);
 
 export const updatePassword = async (body: UpdatePasswordRequest) =>
-  apiClient.put(resolveRoute('auth.updatePassword'), body);
+  apiClient.put(resolveRoute('auth.updatePassword'), plainReply, body);
 
 export const forgotPassword = async (body: MobileOtpRequest) =>
-  apiClient.post(resolveRoute('auth.forgotPassword'), body);
+  apiClient.post(resolveRoute('auth.forgotPassword'), plainReply, body);
 
 export const verifyOtp = async (body: object) =>
-  apiClient.post(resolveRoute('auth.verifyOtp'), body);
+  apiClient.post(resolveRoute('auth.verifyOtp'), plainReply, body);

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {GalleryReply, StaffGalleryQuery} from '@/contract/media';
 
@@ -6,8 +7,9 @@ import {resolveRoute} from './http/resolveRoute';
 
 /** The student's albums of one month, 1 for January to 12 for December; without a month, of all. */
 export const fetchImageGalleryy = async (studentprofileid: Id, monthid?: number) =>
-  apiClient.get<GalleryReply>(resolveRoute('imageGallery.index'), {
-    query: {studentprofileid, monthid},
+  apiClient.get(resolveRoute('imageGallery.index'), untyped<GalleryReply>(), {
+    studentprofileid,
+    monthid,
   });
 
 export const fetchImageGallery = async (studentprofileid: Id) =>
@@ -15,12 +17,14 @@ export const fetchImageGallery = async (studentprofileid: Id) =>
 
 /** The albums that a teacher sees. */
 export const fetchStaffImageGallery = async ({academicyearid, employeeid}: StaffGalleryQuery) =>
-  apiClient.get<GalleryReply>(resolveRoute('imageGallery.staffGallery'), {
-    query: {academicyearid, employeeid},
+  apiClient.get(resolveRoute('imageGallery.staffGallery'), untyped<GalleryReply>(), {
+    academicyearid,
+    employeeid,
   });
 
 /** The albums that an administrator sees. */
 export const fetchAdminImageGallery = async ({academicyearid, employeeid}: StaffGalleryQuery) =>
-  apiClient.get<GalleryReply>(resolveRoute('imageGallery.adminGallery'), {
-    query: {academicyearid, employeeid},
+  apiClient.get(resolveRoute('imageGallery.adminGallery'), untyped<GalleryReply>(), {
+    academicyearid,
+    employeeid,
   });

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {MasterDataReply} from '@/contract/campus';
 
 import {apiClient} from './http/apiClient';
@@ -5,4 +6,4 @@ import {resolveRoute} from './http/resolveRoute';
 
 /** The student's choice lists; a screen stores them with `setMasterData` of the slice `library`. */
 export const masterDataList = async () =>
-  apiClient.get<MasterDataReply>(resolveRoute('library.masterData'));
+  apiClient.get(resolveRoute('library.masterData'), untyped<MasterDataReply>());

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {ApiReply, Choice, Id} from '@/contract/common';
 
 import {apiClient} from './http/apiClient';
@@ -7,7 +8,8 @@ export type StudentChoice = Choice & {studentprofileid?: Id};
 
 /** The students of some sections, whose ids stand in one text, or of a group among them. */
 export const studentList = async (body: {sections: string; academicyearid: Id; groupid?: Id}) =>
-  apiClient.ask<ApiReply<{studentarray?: StudentChoice[]}>>(
+  apiClient.ask(
     resolveRoute('staffmail.studentList'),
+    untyped<ApiReply<{studentarray?: StudentChoice[]}>>(),
     body,
   );

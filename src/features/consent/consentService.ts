@@ -1,4 +1,5 @@
-import type {ApiReply, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {ConsentCodeReply, ConsentFormsReply} from '@/contract/consent';
 import {apiClient} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
@@ -7,8 +8,9 @@ import {transferForm, uploadForm, type FormPart} from '@/services/http/uploadFor
 
 export const pendingConsentForm = async (studentprofileid: Id, isalldata: boolean) => {
   const path = resolveRoute('consentForm.pendingConsentForm');
-  const reply = await apiClient.get<ConsentFormsReply>(path, {
-    query: {studentprofileid, isalldata},
+  const reply = await apiClient.get(path, untyped<ConsentFormsReply>(), {
+    studentprofileid,
+    isalldata,
   });
   if (!reply.success) {
     throw new RequestFailure('GET', path, 200, reply);
@@ -18,13 +20,14 @@ export const pendingConsentForm = async (studentprofileid: Id, isalldata: boolea
 
 /** The school sends a code to the student's number, and here. */
 export const consentFormOtp = async (declaration_subject: string, studentId: Id) =>
-  apiClient.get<ConsentCodeReply>(resolveRoute('consentForm.consentFormOtp'), {
-    query: {declaration_subject, studentId},
+  apiClient.get(resolveRoute('consentForm.consentFormOtp'), untyped<ConsentCodeReply>(), {
+    declaration_subject,
+    studentId,
   });
 
 export const updateConsentForm = async (form: readonly FormPart[]) =>
-  uploadForm(resolveRoute('consentForm.updateConsentForm'), form);
+  uploadForm(resolveRoute('consentForm.updateConsentForm'), plainReply, form);
 
 /** The same path takes a signed form; a refused one must not end the session. */
 export const updateSignedForm = async (form: readonly FormPart[]) =>
-  transferForm<ApiReply | undefined>(resolveRoute('consentForm.updateConsentForm'), form);
+  transferForm(resolveRoute('consentForm.updateConsentForm'), plainReply, form);

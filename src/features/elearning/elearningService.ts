@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {
   ChaptersReply,
@@ -9,14 +10,18 @@ import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchSubjects = async (studentid: Id, academicyearid: Id) =>
-  apiClient.get<SubjectsReply>(resolveRoute('eLearning.subjects'), {
-    query: {studentid, academicyearid},
+  apiClient.get(resolveRoute('eLearning.subjects'), untyped<SubjectsReply>(), {
+    studentid,
+    academicyearid,
   });
 
 export const fetchChapter = async (subjectid: Id, classid: Id) =>
-  apiClient.get<ChaptersReply>(resolveRoute('eLearning.chapter'), {query: {subjectid, classid}});
+  apiClient.get(resolveRoute('eLearning.chapter'), untyped<ChaptersReply>(), {subjectid, classid});
 
 export const fetchResources = async ({chapterid, topicid, subtopicid, type}: ResourceQuery) =>
-  apiClient.get<ResourcesReply>(resolveRoute('eLearning.resourceDetail'), {
-    query: {chapterid, topicid, subtopicid, type},
+  apiClient.get(resolveRoute('eLearning.resourceDetail'), untyped<ResourcesReply>(), {
+    chapterid,
+    topicid,
+    subtopicid,
+    type,
   });

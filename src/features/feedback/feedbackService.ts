@@ -1,13 +1,15 @@
+import {plainReply} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
 import type {FeedbackAnswers, FeedbackReply, SubmittedFeedbackReply} from '@/contract/feedback';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** Whose lists they are, the token says. */
 export const fetchFeedback = async () =>
-  apiClient.get<FeedbackReply>(resolveRoute('feedback.getFeedback'));
+  apiClient.get(resolveRoute('feedback.getFeedback'), untyped<FeedbackReply>());
 
 export const fetchSubmittedFeedback = async () =>
-  apiClient.get<SubmittedFeedbackReply>(resolveRoute('feedback.submittedFeedback'));
+  apiClient.get(resolveRoute('feedback.submittedFeedback'), untyped<SubmittedFeedbackReply>());
 
 export const updateFeedback = async (body: FeedbackAnswers) =>
-  apiClient.post(resolveRoute('feedback.submitFeedback'), body);
+  apiClient.post(resolveRoute('feedback.submitFeedback'), plainReply, body);

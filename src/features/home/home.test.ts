@@ -1,4 +1,4 @@
-import type {DashboardAlert} from '@/contract/home';
+import {applicationEntry, type DashboardAlert} from '@/contract/home';
 import type {RecentService} from '@/Store/slices/dashboard';
 
 import {alertFacts, moreText} from './alerts/alertFacts';
@@ -16,7 +16,9 @@ it.each([
   [null, false],
   [undefined, false],
 ])('a tile whose `hidden` is %p shows: %p', (hidden, shows) => {
-  expect(isVisible({app_id: 'fee', application_name: 'Fees', hidden})).toBe(shows);
+  expect(isVisible(applicationEntry({app_id: 'fee', application_name: 'Fees', hidden})!)).toBe(
+    shows,
+  );
 });
 
 it('shows what this student opened last, whatever others opened since', () => {
@@ -27,7 +29,7 @@ it('shows what this student opened last, whatever others opened since', () => {
   ): RecentService => ({
     app_id: application_name,
     application_name: application_name.replace(/ .*/, ''),
-    hidden: 0,
+    hidden: false,
     currentUserId,
     currentSchool,
   });

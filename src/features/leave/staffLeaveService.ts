@@ -1,5 +1,6 @@
+import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {ApiReply, Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   LeaveBalanceReply,
   LeaveWindow,
@@ -13,20 +14,20 @@ import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 /** The signed-in employee's own requests. */
 export const getStaffLeaves = async (body: LeaveWindow) =>
-  apiClient.ask<StaffLeavesReply>(resolveRoute('myLeave.staffLeaves'), body);
+  apiClient.ask(resolveRoute('myLeave.staffLeaves'), untyped<StaffLeavesReply>(), body);
 
 export const getStaffLeaveBalance = async () =>
-  apiClient.ask<LeaveBalanceReply>(resolveRoute('myLeave.staffLeaveBalance'));
+  apiClient.ask(resolveRoute('myLeave.staffLeaveBalance'), untyped<LeaveBalanceReply>());
 
 /** Takes back a request of one's own. */
 export const deleteStaffLeave = async (id: Id, reason: string) =>
-  apiClient.get(resolveRoute('myLeave.deleteStaffLeave'), {query: {id, reason}});
+  apiClient.get(resolveRoute('myLeave.deleteStaffLeave'), plainReply, {id, reason});
 
 export const createStaffLeave = async (
   {reason, fromdate, todate, fromdayid, todayid, leavetypeid}: StaffLeaveApplication,
   files: readonly LocalAttachment[],
 ) =>
-  uploadForm<ApiReply | undefined>(resolveRoute('myLeave.createStaffLeave'), [
+  uploadForm(resolveRoute('myLeave.createStaffLeave'), plainReply, [
     ['reason', reason],
     ['fromdate', fromdate],
     ['todate', todate],
@@ -38,7 +39,7 @@ export const createStaffLeave = async (
 
 /** The requests on which the signed-in employee decides. */
 export const getStaffTeamLeaves = async (body: LeaveWindow) =>
-  apiClient.ask<StaffLeavesReply>(resolveRoute('myLeave.staffTeamLeaves'), body);
+  apiClient.ask(resolveRoute('myLeave.staffTeamLeaves'), untyped<StaffLeavesReply>(), body);
 
 export const approveStaffLeaves = async ({
   id,
@@ -47,7 +48,7 @@ export const approveStaffLeaves = async ({
   remarks,
   employeeid,
 }: StaffLeaveApproval) =>
-  apiClient.post(resolveRoute('myLeave.approveStaffLeaves'), undefined, {
+  apiClient.post(resolveRoute('myLeave.approveStaffLeaves'), plainReply, undefined, {
     id,
     approvalleavetypeid,
     statusid,

@@ -6,7 +6,6 @@ import {
   installmentListReply,
   type FeeInstallmentwiseRequest,
 } from '@/contract/fees';
-import type {Of} from '@/contract/kinds';
 import {
   feeUpdateReply,
   paymentReply,
@@ -42,7 +41,4 @@ export const customFeeSubmit = async (body: CustomPayment) =>
 
 /** Tells the school how a payment in one of the kits has ended, as the account that has paid. */
 export const feeUpdate = async (parts: readonly FormPart[], session: Context) =>
-  uploadForm<Of<typeof feeUpdateReply>>(resolveRoute('fees.feeUpdate'), parts, {
-    session,
-    kind: feeUpdateReply,
-  });
+  uploadForm(resolveRoute('fees.feeUpdate'), feeUpdateReply, parts, {session});

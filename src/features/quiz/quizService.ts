@@ -1,4 +1,5 @@
-import type {ApiReply, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type ApiReply, type Id} from '@/contract/common';
 import type {
   GroupQuizStartData,
   QuizInstructionReply,
@@ -18,31 +19,37 @@ import {transferForm, uploadForm, type FormPart} from '@/services/http/uploadFor
 type Taker = {quizid: Id; studentid: Id};
 type Starter = Taker & {studentprofileid: Id};
 
-export const fetchQuiz = async () => apiClient.get<QuizListsReply>(resolveRoute('quiz.getQuiz'));
+export const fetchQuiz = async () =>
+  apiClient.get(resolveRoute('quiz.getQuiz'), untyped<QuizListsReply>());
 
 /** The tests of the signed-in teacher. */
 export const fetchQuizList = async () =>
-  apiClient.ask<StaffQuizReply>(resolveRoute('teacherQuiz.index'));
+  apiClient.ask(resolveRoute('teacherQuiz.index'), untyped<StaffQuizReply>());
 
 export const fetchQuizInstruction = async (quizid: Id) =>
-  apiClient.get<QuizInstructionReply>(resolveRoute('quiz.quizInstruction'), {query: {quizid}});
+  apiClient.get(resolveRoute('quiz.quizInstruction'), untyped<QuizInstructionReply>(), {quizid});
 
 export const startQuiz = async (body: Starter) =>
-  apiClient.ask<ApiReply<QuizStartData>>(resolveRoute('quiz.startQuiz'), body);
+  apiClient.ask(resolveRoute('quiz.startQuiz'), untyped<ApiReply<QuizStartData>>(), body);
 
 export const startGroupQuiz = async (body: Starter) =>
-  apiClient.ask<ApiReply<GroupQuizStartData>>(resolveRoute('quiz.startGroupQuiz'), body);
+  apiClient.ask(resolveRoute('quiz.startGroupQuiz'), untyped<ApiReply<GroupQuizStartData>>(), body);
 
 /** Whether the school has given more time. */
 export const extendQuizTime = async (quizid: Id) =>
-  apiClient.get<QuizTimeReply>(resolveRoute('quiz.extendQuizTime'), {query: {quizid}});
+  apiClient.get(resolveRoute('quiz.extendQuizTime'), untyped<QuizTimeReply>(), {quizid});
 
 /** An answer with its photos. If its reply says that it was kept, that counts whatever the status. */
 export const sendQuizAnswer = async (parts: FormPart[]) => {
   try {
-    return await transferForm<QuizSaveReply>(resolveRoute('quiz.saveQuizAnswer'), parts, {
-      isDivisible: true,
-    });
+    return await transferForm(
+      resolveRoute('quiz.saveQuizAnswer'),
+      untyped<QuizSaveReply>(),
+      parts,
+      {
+        isDivisible: true,
+      },
+    );
   } catch (failure) {
     const {body} = failure as Partial<RequestFailure>;
     if (body?.message === 'Successfully') {
@@ -54,29 +61,33 @@ export const sendQuizAnswer = async (parts: FormPart[]) => {
 
 /** An answer without files, and the end of a test that is already over. */
 export const saveQuizAnswer = async (parts: FormPart[]) =>
-  uploadForm<QuizSaveReply>(resolveRoute('quiz.saveQuizAnswer'), parts);
+  uploadForm(resolveRoute('quiz.saveQuizAnswer'), untyped<QuizSaveReply>(), parts);
 
 export const clearQuizAnswer = async (body: Taker & {questionid: Id}) =>
-  apiClient.post<QuizSaveReply>(resolveRoute('quiz.clearQuizAnswer'), body);
+  apiClient.post(resolveRoute('quiz.clearQuizAnswer'), untyped<QuizSaveReply>(), body);
 
 export const submitGroupQuiz = async (body: Taker & {question_group: Id}) =>
-  apiClient.post<QuizSaveReply>(resolveRoute('quiz.submitGroupQuiz'), body);
+  apiClient.post(resolveRoute('quiz.submitGroupQuiz'), untyped<QuizSaveReply>(), body);
 
 /** Adds or removes an answer sheet of a consolidated test, or ends it. */
 export const saveConsolidatedQuiz = async (parts: FormPart[]) =>
-  uploadForm<QuizSaveReply>(resolveRoute('quiz.saveConsolidatedQuiz'), parts, {isDivisible: true});
+  uploadForm(resolveRoute('quiz.saveConsolidatedQuiz'), untyped<QuizSaveReply>(), parts, {
+    isDivisible: true,
+  });
 
 export const fetchQuizResult = async (studentid: Id, quizid: Id) =>
-  apiClient.get<QuizResultReply>(resolveRoute('quiz.quizResult'), {query: {studentid, quizid}});
+  apiClient.get(resolveRoute('quiz.quizResult'), untyped<QuizResultReply>(), {studentid, quizid});
 
 export const submitQuizScreenshots = async (parts: FormPart[]) =>
-  uploadForm(resolveRoute('quiz.uploadScreenshot'), parts);
+  uploadForm(resolveRoute('quiz.uploadScreenshot'), plainReply, parts);
 
 export const uploadStudentPic = async (parts: FormPart[]) =>
-  uploadForm<QuizSaveReply>(resolveRoute('quiz.uploadStudentPic'), parts);
+  uploadForm(resolveRoute('quiz.uploadStudentPic'), untyped<QuizSaveReply>(), parts);
 
 /** Whether the school has approved the photo. */
 export const checkStudentVerification = async (taker: Taker) =>
-  apiClient.get<QuizVerificationReply>(resolveRoute('quiz.checkStudentVerification'), {
-    query: taker,
-  });
+  apiClient.get(
+    resolveRoute('quiz.checkStudentVerification'),
+    untyped<QuizVerificationReply>(),
+    taker,
+  );

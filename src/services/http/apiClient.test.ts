@@ -1,3 +1,4 @@
+import {plainReply} from '@/contract/common';
 import {createServer, type IncomingMessage, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
@@ -43,10 +44,10 @@ beforeEach(() => {
 
 test('a request goes to the selected school with the fixed headers and the token', async () => {
   signIn(`${domain}/s/`, 'abc');
-  await apiClient.get('/api/x?newsfor=1,3', {query: {name: 'A & B', none: undefined}});
-  await apiClient.post('api/y', {a: 1});
+  await apiClient.get('/api/x?newsfor=1,3', plainReply, {name: 'A & B', none: undefined});
+  await apiClient.post('api/y', plainReply, {a: 1});
   store.dispatch(auth.actions.logoutSuccess());
-  await apiClient.delete('api/z');
+  await apiClient.delete('api/z', plainReply);
 
   expect(seen.map(({method, url}) => `${method} ${url}`)).toEqual([
     'GET /s/api/x?newsfor=1,3&name=A%20%26%20B',
@@ -71,66 +72,38 @@ test('a request goes to the selected school with the fixed headers and the token
 test('without a selected school the default server is asked', async () => {
   store.dispatch(school.actions.clearSchoolData());
   appConfig.api.host = domain;
-  await apiClient.post('api/schools', {});
+  await apiClient.post('api/schools', plainReply, {});
   expect(seen).toHaveLength(1);
 });
 
 test.each(['', 'null'])('an empty body (%j) answers a sending, but no question', async body => {
   signIn(domain, 'abc');
   answer = {status: 200, body};
-  await expect(apiClient.post('api/x', {})).resolves.toBeUndefined();
-  await expect(apiClient.get('api/x')).rejects.toMatchObject({status: 200});
-  await expect(apiClient.ask('api/x')).rejects.toMatchObject({status: 200});
+  await expect(apiClient.post('api/x', plainReply, {})).resolves.toBeUndefined();
+  await expect(apiClient.get('api/x', plainReply)).rejects.toMatchObject({status: 200});
+  await expect(apiClient.ask('api/x', plainReply)).rejects.toMatchObject({status: 200});
 });
 
 test('a refused answer is a failure of a question, with the words of the school', async () => {
   signIn(domain, 'abc');
   answer = {status: 200, body: '{"success":false,"message":"Closed today","data":{"rows":[]}}'};
-  await expect(apiClient.post('api/x', {})).resolves.toMatchObject({success: false});
-  for (const question of [apiClient.get('api/x'), apiClient.ask('api/x')]) {
+  await expect(apiClient.post('api/x', plainReply, {})).resolves.toMatchObject({success: false});
+  for (const question of [apiClient.get('api/x', plainReply), apiClient.ask('api/x', plainReply)]) {
     await expect(question).rejects.toMatchObject({status: 200, body: {message: 'Closed today'}});
   }
-});
-
-test('null fields, null records and empty texts for lists count as missing', async () => {
-  signIn(domain, 'abc');
-  const rows = [null, {id: 0, date: null, subject_array: '', files: [null]}, null];
-  answer = {status: 200, body: JSON.stringify({message: null, data: {rows}})};
-  expect(Object.keys(await apiClient.get('api/x'))).toEqual(['data']);
-  await expect(apiClient.get('api/x')).resolves.toStrictEqual({data: {rows: [{id: 0, files: []}]}});
-  await expect(apiClient.get('api/x', {isAsSent: true})).resolves.toStrictEqual({
-    message: null,
-    data: {rows: [{...rows[1], files: []}]},
-  });
-});
-
-test('rows that count by their places keep them', async () => {
-  signIn(domain, 'abc');
-  const data = {
-    category_array: [null, null],
-    admission_array: [{data: [null, 5]}],
-    analysis_performence_data: [null, {grade: 'A', marksgrade: [null, {activityid: 5}]}],
-  };
-  answer = {status: 200, body: JSON.stringify({data})};
-  await expect(apiClient.get('api/x')).resolves.toStrictEqual({data});
-});
-
-test('a name that came as a number is a text; ids, amounts and switches stay', async () => {
-  signIn(domain, 'abc');
-  const others = {id: 1857, amount: 12.5, hide_class_teacher_name: 0};
-  answer = {status: 200, body: JSON.stringify({data: [{album_name: 1857, ...others}]})};
-  await expect(apiClient.get('api/x')).resolves.toEqual({data: [{album_name: '1857', ...others}]});
 });
 
 test('a failure tells status and body, or neither when no reply came, and never the token', async () => {
   signIn(domain, 'abc');
   answer = {status: 422, body: '{"message":"No"}'};
-  const refused = await apiClient.get('api/x').catch((error: RequestFailure) => error);
+  const refused = await apiClient.get('api/x', plainReply).catch((error: RequestFailure) => error);
   expect(refused).toMatchObject({status: 422, body: {message: 'No'}});
   answer = {status: 200, body: '<html>Sign in to this network</html>'};
-  const misled = await apiClient.get('api/x').catch((error: RequestFailure) => error);
+  const misled = await apiClient.get('api/x', plainReply).catch((error: RequestFailure) => error);
   signIn('http://127.0.0.1:1', 'abc');
-  const unanswered = await apiClient.get('api/x').catch((error: RequestFailure) => error);
+  const unanswered = await apiClient
+    .get('api/x', plainReply)
+    .catch((error: RequestFailure) => error);
   for (const failure of [misled, unanswered]) {
     expect(failure).toBeInstanceOf(RequestFailure);
     expect(failure).toMatchObject({status: undefined, body: undefined});
@@ -147,7 +120,7 @@ describe('a 401', () => {
     signIn(domain, 'abc');
     let release = () => undefined as void;
     answer = {status: 401, body: '{}', hold: new Promise(resolve => (release = resolve))};
-    const asked = [apiClient.get('api/x'), apiClient.get('api/y')];
+    const asked = [apiClient.get('api/x', plainReply), apiClient.get('api/y', plainReply)];
     meanwhile();
     release();
     expect((await Promise.allSettled(asked)).map(({status}) => status)).toEqual([

@@ -1,9 +1,8 @@
 import type {AxiosError, AxiosRequestConfig} from 'axios';
 import {Platform} from 'react-native';
 
-import type {ApiReply} from '@/contract/common';
-import {asTyped} from '@/contract/asTyped';
-import type {Kind, Of} from '@/contract/kinds';
+import {plainReply, type ApiReply} from '@/contract/common';
+import {anything, type Kind, type Of} from '@/contract/kinds';
 import {appConfig} from '@/settings';
 
 import {untilItStalls, type Transfer} from './untilItStalls';
@@ -25,18 +24,12 @@ export class RequestFailure extends Error {
 }
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
-type AnyKind = Kind<unknown, unknown>;
+/** Describes any answer. */
+export type AnyKind = Kind<unknown, unknown>;
 type Options = {
   query?: Query;
-  raw?: boolean;
+  isFile?: boolean;
   transfer?: Transfer;
-  /**
-   * `null` fields and numbers stay as they came, for a record that goes back whole or whose keys tell
-   * something by themselves
-   */
-  isAsSent?: boolean;
-  /** reads the answer */
-  kind?: AnyKind;
   /** lets the screen draw what it knows already before the request takes its time */
   isPatient?: boolean;
 };
@@ -88,12 +81,13 @@ export const createClient = (
   headersOf: (method: string) => Record<string, string> = usualHeaders,
 ) => {
   /** An empty reply resolves as undefined. */
-  const send = async <Reply>(
+  const send = async <K extends AnyKind>(
     method: string,
     path: string,
+    kind: K,
     body?: unknown,
     options: Options = {},
-  ): Promise<Reply | undefined> => {
+  ): Promise<Of<K> | undefined> => {
     const {domain, token} = context();
     const {transfer} = options;
     const {stop, ...limit} =
@@ -106,103 +100,69 @@ export const createClient = (
       url: withQuery(joined(domain, path), options.query),
       data: body,
       headers: {...headersOf(method), ...headersFor(token, body)},
-      responseType: options.raw ? 'arraybuffer' : 'json',
+      responseType: options.isFile ? 'arraybuffer' : 'json',
     };
+    let answer: unknown;
     try {
       const {default: axios} = await loadAxios();
       if (options.isPatient) {
         await new Promise(resolve => setTimeout(resolve));
       }
-      const {data} = await axios.request<Reply>(request);
+      const {data} = await axios.request<unknown>(request);
       if (data && typeof data === 'string') {
         // A maintenance page or a network's own sign-in page: the school has not answered.
         throw new TypeError('not JSON');
       }
-      if (options.kind) {
-        return options.kind(data) as Reply | undefined;
-      }
-      return options.raw ? data || undefined : asTyped(data || undefined, options.isAsSent);
+      answer = data || undefined;
     } catch (error) {
-      const reply = (error as AxiosError<ApiReply>).response;
+      const reply = (error as AxiosError).response;
       if (reply?.status === 401) {
         onRefused?.({domain, token});
       }
-      throw new RequestFailure(method, path, reply?.status, asTyped(reply?.data));
+      throw new RequestFailure(method, path, reply?.status, plainReply(reply?.data));
     } finally {
       stop?.();
     }
+    try {
+      return kind(answer) as Of<K> | undefined;
+    } catch {
+      throw new RequestFailure(method, path, 200);
+    }
   };
   /** An empty or refused answer to a question is none: it must not pass for "nothing there". */
-  const read = async <Reply>(
+  const read = async <K extends AnyKind>(
     method: string,
     path: string,
+    kind: K,
     body?: unknown,
     options?: Options,
-  ): Promise<Reply> => {
-    const reply = await send<Reply & ApiReply>(method, path, body, {...options, isPatient: true});
-    if (!reply || reply.success === false) {
-      throw new RequestFailure(method, path, 200, reply);
+  ): Promise<Of<K>> => {
+    const reply = await send(method, path, kind, body, {...options, isPatient: true});
+    const {success} = (reply ?? {success: false}) as ApiReply;
+    if (success === false) {
+      throw new RequestFailure(method, path, 200, reply as ApiReply | undefined);
     }
-    return reply;
+    return reply as Of<K>;
   };
-  /* While some answers have no kind yet, each of these takes one or not. */
-  function get<K extends AnyKind>(path: string, kind: K, options?: Options): Promise<Of<K>>;
-  function get<Reply = ApiReply>(path: string, options?: Options): Promise<Reply>;
-  function get(path: string, kind?: AnyKind | Options, options?: Options) {
-    return read('GET', path, undefined, typeof kind === 'function' ? {...options, kind} : kind);
-  }
-  function ask<K extends AnyKind>(
-    path: string,
-    kind: K,
-    body?: unknown,
-    query?: Query,
-  ): Promise<Of<K>>;
-  function ask<Reply = ApiReply>(
-    path: string,
-    body?: unknown,
-    query?: Query,
-    options?: Options,
-  ): Promise<Reply>;
-  function ask(path: string, ...[kind, ...rest]: unknown[]) {
-    const isKind = typeof kind === 'function';
-    const [body, query, options] = isKind ? rest : [kind, ...rest];
-    return read('POST', path, body, {
-      ...(options as Options),
-      ...(isKind && {kind: kind as AnyKind}),
-      query: query as Query,
-    });
-  }
-  function post<K extends AnyKind>(
-    path: string,
-    kind: K,
-    body?: unknown,
-    query?: Query,
-    transfer?: Transfer,
-  ): Promise<Of<K> | undefined>;
-  function post<Reply = ApiReply>(
-    path: string,
-    body?: unknown,
-    query?: Query,
-    transfer?: Transfer,
-  ): Promise<Reply | undefined>;
-  function post(path: string, ...[kind, ...rest]: unknown[]) {
-    const isKind = typeof kind === 'function';
-    const [body, query, transfer] = isKind ? rest : [kind, ...rest];
-    return send('POST', path, body, {
-      ...(isKind && {kind: kind as AnyKind}),
-      query: query as Query,
-      transfer: transfer as Transfer,
-    });
-  }
   return {
-    get,
+    get: <K extends AnyKind>(path: string, kind: K, query?: Query) =>
+      read('GET', path, kind, undefined, {query}),
+    getFile: (path: string) =>
+      read('GET', path, anything as Kind<ArrayBuffer>, undefined, {isFile: true}),
     /** a POST that asks for a list or record */
-    ask,
-    post,
-    put: <Reply = ApiReply>(path: string, body?: unknown, query?: Query) =>
-      send<Reply>('PUT', path, body, {query}),
-    delete: <Reply = ApiReply>(path: string, query?: Query) =>
-      send<Reply>('DELETE', path, undefined, {query}),
+    ask: <K extends AnyKind>(path: string, kind: K, body?: unknown, query?: Query) =>
+      read('POST', path, kind, body, {query}),
+    post: <K extends AnyKind>(
+      path: string,
+      kind: K,
+      body?: unknown,
+      query?: Query,
+      transfer?: Transfer,
+    ) => send('POST', path, kind, body, {query, transfer}),
+    put: <K extends AnyKind>(path: string, kind: K, body?: unknown, query?: Query) =>
+      send('PUT', path, kind, body, {query}),
+    delete: <K extends AnyKind>(path: string, kind: K, query?: Query) =>
+      send('DELETE', path, kind, undefined, {query}),
   };
 };
 

@@ -1,3 +1,4 @@
+import {plainReply} from '@/contract/common';
 import {createServer, type IncomingMessage, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
@@ -66,7 +67,7 @@ const parts: FormPart[] = [
 const names = () => received.parts.map(part => /name="(\w+)"/.exec(part)?.[1]);
 
 it('sends the parts in the order given, files with name and type', async () => {
-  await expect(uploadForm('api/save', parts)).resolves.toEqual({message: 'Saved'});
+  await expect(uploadForm('api/save', plainReply, parts)).resolves.toEqual({message: 'Saved'});
   expect(names()).toEqual(['file', 'id', 'file', 'comment']);
   expect(received.parts[0]).toMatch(
     /filename="क photo.png"\r\nContent-Type: image\/png\r\n\r\npixel\r\n/,
@@ -78,11 +79,11 @@ it.each([uploadForm, transferForm])(
   'takes fields in the address, an empty file under its name, and nothing to attach at all',
   async send => {
     const query = {remark: 'A&B = 50 % #1', id: 7};
-    await send('api/save?', [['file', {name: 'Upload file'}]], {query});
+    await send('api/save?', plainReply, [['file', {name: 'Upload file'}]], {query});
     const address = new URL(received.url!, 'http://school');
     expect(Object.fromEntries(address.searchParams)).toEqual({remark: 'A&B = 50 % #1', id: '7'});
     expect(received.parts[0]).toMatch(/filename="Upload file"\r\n.*\r\n\r\n\r\n/);
-    await send('api/save', [], {query});
+    await send('api/save', plainReply, [], {query});
     expect(received).toMatchObject({url: expect.stringContaining('remark='), parts: []});
     expect(received.headers['content-type'] ?? '').not.toContain('multipart');
   },
@@ -94,7 +95,7 @@ it.each([uploadForm, transferForm])(
     const large = {...photo, uri: `data:,${'x'.repeat(9000)}`};
     const [, ...others] = parts;
     const sendLarge = (options?: {isDivisible: boolean}) =>
-      send('api/save', [['file', large], ...others], options);
+      send('api/save', plainReply, [['file', large], ...others], options);
     for (const side of [2000, 1400]) {
       limit = side + 200;
       await expect(sendLarge()).resolves.toBeTruthy();
@@ -106,21 +107,21 @@ it.each([uploadForm, transferForm])(
       ['file', large],
       ['id', 7],
     ];
-    await expect(send('api/save', single, {isDivisible: true})).resolves.toBeTruthy();
+    await expect(send('api/save', plainReply, single, {isDivisible: true})).resolves.toBeTruthy();
     const report: FormPart = ['file', {...large, type: 'application/pdf'}];
-    await expect(send('api/save', [report])).rejects.toMatchObject({status: 413});
+    await expect(send('api/save', plainReply, [report])).rejects.toMatchObject({status: 413});
     limit = Infinity;
   },
 );
 
 it('transfers a form as the user; a refusal tells why and leaves the session', async () => {
-  await expect(transferForm('/api/save', parts)).resolves.toEqual({message: 'Saved'});
+  await expect(transferForm('/api/save', plainReply, parts)).resolves.toEqual({message: 'Saved'});
   expect(names()).toEqual(['file', 'id', 'file', 'comment']);
   expect(received.headers.authorization).toBe('Bearer secret');
   expect(received.headers).not.toHaveProperty('connection-type');
   status = 401;
   const failure = {status: 401, body: {message: 'Saved'}};
-  await expect(transferForm('/api/save', parts)).rejects.toMatchObject(failure);
+  await expect(transferForm('/api/save', plainReply, parts)).rejects.toMatchObject(failure);
   expect(store.getState().auth.isLoggedIn).toBe(true);
 });
 
@@ -132,13 +133,15 @@ it.each([uploadForm, transferForm])(
     const cancelling = new AbortController();
     appConfig.api.timeout = 60_000;
     const {signal} = cancelling;
-    const cancelled = [parts, []].map(some => send('api/save', some, {onProgress, signal}));
+    const cancelled = [parts, []].map(some =>
+      send('api/save', plainReply, some, {onProgress, signal}),
+    );
     setTimeout(() => cancelling.abort(), 100);
     for (const sending of cancelled) {
       await expect(sending).rejects.toThrow('POST api/save: no reply');
     }
     expect(onProgress).toHaveBeenLastCalledWith(1);
     appConfig.api.timeout = 100;
-    await expect(send('api/save', parts)).rejects.toThrow('POST api/save: no reply');
+    await expect(send('api/save', plainReply, parts)).rejects.toThrow('POST api/save: no reply');
   },
 );

@@ -1,10 +1,15 @@
-import type {ApiReply} from '@/contract/common';
-import type {Kind} from '@/contract/kinds';
 import {appendFile, type FileToSend} from '@/platform/formFile';
 import {smaller, smallest, type Smallness} from '@/platform/smallPicture';
 
 import {clientOfSession, sessionContext} from './apiClient';
-import {createClient, RequestFailure, type Client, type Context, type Query} from './createClient';
+import {
+  createClient,
+  RequestFailure,
+  type AnyKind,
+  type Client,
+  type Context,
+  type Query,
+} from './createClient';
 import type {Transfer} from './untilItStalls';
 
 export type FormPart = readonly [name: string, value: string | number | FileToSend];
@@ -18,8 +23,6 @@ type Sending = Transfer & {
   query?: Query;
   /** one that stays too large goes file by file: several pictures get smaller only once */
   isDivisible?: boolean;
-  /** reads the answer */
-  kind?: Kind<unknown, unknown>;
 };
 
 /** None when there is nothing to attach: Android sends no form without parts. */
@@ -82,33 +85,34 @@ const stepsOf = (parts: readonly FormPart[], {isDivisible}: Sending) => {
   return isDivisible && files.length > 1 ? [smaller] : [smaller, smallest];
 };
 
-const sendBy = <Reply>(
+const sendBy = <K extends AnyKind>(
   client: Client,
   path: string,
+  kind: K,
   parts: readonly FormPart[],
   sending: Sending,
-) => {
-  const {kind, query} = sending;
-  const send = (form?: FormData) =>
-    (kind
-      ? client.post(path, kind, form, query, sending)
-      : client.post(path, form, query, sending)) as Promise<Reply | undefined>;
-  return sendParts(parts, send, stepsOf(parts, sending));
-};
+) =>
+  sendParts(
+    parts,
+    form => client.post(path, kind, form, sending.query, sending),
+    stepsOf(parts, sending),
+  );
 
 /**
  * A multipart upload. The server counts on the parts' names and on their order: they go as listed.
  * With a `session` it goes out in its name, whoever is signed in by now.
  */
-export const uploadForm = async <Reply = ApiReply>(
+export const uploadForm = async <K extends AnyKind>(
   path: string,
+  kind: K,
   parts: readonly FormPart[],
   {session = sessionContext(), ...sending}: Sending & {session?: Context} = {},
-) => sendBy<Reply>(clientOfSession(session), path, parts, sending);
+) => sendBy(clientOfSession(session), path, kind, parts, sending);
 
 /** The same without the usual headers. A refusal, also by a 401, leaves the session as it is. */
-export const transferForm = async <Reply = ApiReply>(
+export const transferForm = async <K extends AnyKind>(
   path: string,
+  kind: K,
   parts: readonly FormPart[],
   sending: Sending = {},
 ) => {
@@ -118,5 +122,5 @@ export const transferForm = async <Reply = ApiReply>(
     undefined,
     () => ({}),
   );
-  return sendBy<Reply>(client, path, parts, sending);
+  return sendBy(client, path, kind, parts, sending);
 };

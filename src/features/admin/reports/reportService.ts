@@ -1,12 +1,19 @@
+import {untyped} from '@/contract/untyped';
 import type {FeeReportReply, LoginReportReply, ReportQuery, TodayFeeReply} from '@/contract/admin';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchUserLoginInfo = async ({daycount, todate}: ReportQuery) =>
-  apiClient.ask<LoginReportReply>(resolveRoute('adminAPIs.UserLoginInfo'), {daycount, todate});
+  apiClient.ask(resolveRoute('adminAPIs.UserLoginInfo'), untyped<LoginReportReply>(), {
+    daycount,
+    todate,
+  });
 
 export const fetchTodayfee = async () =>
-  apiClient.ask<TodayFeeReply>(resolveRoute('adminFeeMode.todayfee'), {});
+  apiClient.ask(resolveRoute('adminFeeMode.todayfee'), untyped<TodayFeeReply>(), {});
 
 export const feeReport = async ({todate, daycount}: ReportQuery) =>
-  apiClient.ask<FeeReportReply>(resolveRoute('adminFeeMode.feeReport'), {todate, daycount});
+  apiClient.ask(resolveRoute('adminFeeMode.feeReport'), untyped<FeeReportReply>(), {
+    todate,
+    daycount,
+  });

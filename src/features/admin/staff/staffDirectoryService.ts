@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {StaffDirectoryReply} from '@/contract/admin';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -6,4 +7,8 @@ type Filters = Record<'departmentid' | 'name' | 'id' | 'exclude_departments', st
 
 /** Empty filters ask for the whole staff. */
 export const fetchStaffInfoDetails = async (filters: Filters) =>
-  apiClient.ask<StaffDirectoryReply>(resolveRoute('staffDetails.adminstaffInfoDetails'), filters);
+  apiClient.ask(
+    resolveRoute('staffDetails.adminstaffInfoDetails'),
+    untyped<StaffDirectoryReply>(),
+    filters,
+  );

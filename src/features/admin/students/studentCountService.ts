@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {StudentCountReply} from '@/contract/admin';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
@@ -6,7 +7,11 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 type Year = {academicyearid: Id};
 
 export const fetchStudentInfoClsWise = async (year: Year) =>
-  apiClient.ask<StudentCountReply>(resolveRoute('adminAPIs.studentInfoClassWise'), year);
+  apiClient.ask(resolveRoute('adminAPIs.studentInfoClassWise'), untyped<StudentCountReply>(), year);
 
 export const fetchStudentInfoSecWise = async (year: Year) =>
-  apiClient.get<StudentCountReply>(resolveRoute('adminAPIs.studentInfoSectionWise'), {query: year});
+  apiClient.get(
+    resolveRoute('adminAPIs.studentInfoSectionWise'),
+    untyped<StudentCountReply>(),
+    year,
+  );

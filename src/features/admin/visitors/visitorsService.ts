@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {VisitorsReply} from '@/contract/admin';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -6,4 +7,8 @@ type Filters = Record<'fromdate' | 'todate' | 'fts' | 'user_type' | 'studentprof
 
 /** Empty filters ask for all visitors. */
 export const visitorsInfoList = async (filters: Filters) =>
-  apiClient.ask<VisitorsReply>(resolveRoute('visitorsInfo.visitorsInfoDetails'), filters);
+  apiClient.ask(
+    resolveRoute('visitorsInfo.visitorsInfoDetails'),
+    untyped<VisitorsReply>(),
+    filters,
+  );

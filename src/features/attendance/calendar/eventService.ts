@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {CalendarEventReply, StaffCalendarReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
@@ -5,21 +6,23 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** A month is asked for by any of its days, "5-3-2024". */
 export const fetchStudentEvents = async (classid: Id, academicyearid: Id, date: string) =>
-  apiClient.get<CalendarEventReply>(resolveRoute('studentEventData.index'), {
-    query: {classid, academicyearid, date},
+  apiClient.get(resolveRoute('studentEventData.index'), untyped<CalendarEventReply>(), {
+    classid,
+    academicyearid,
+    date,
   });
 
 /** A body names no id that is unknown. */
 const known = (id: Id) => (id === '' ? undefined : id);
 
 export const fetchStaffEvents = async (departmentid: Id, date: string) =>
-  apiClient.ask<StaffCalendarReply>(resolveRoute('staffEventData.index'), {
+  apiClient.ask(resolveRoute('staffEventData.index'), untyped<StaffCalendarReply>(), {
     departmentid: known(departmentid),
     date,
   });
 
 export const fetchAdminEvents = async (academicyearid: Id, date: string) =>
-  apiClient.ask<StaffCalendarReply>(resolveRoute('adminAPIs.eventData'), {
+  apiClient.ask(resolveRoute('adminAPIs.eventData'), untyped<StaffCalendarReply>(), {
     academicyearid: known(academicyearid),
     date,
     isadmin: '1',

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {RfidPunchReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
@@ -10,6 +11,8 @@ export const StudentRfidAttendanceList = async (
   fromdate: string,
   todate: string,
 ) =>
-  apiClient.get<RfidPunchReply>(resolveRoute('studentRfidAttendance.studentRfidAttendanceList'), {
-    query: {studentid, academicyearid, studentprofileid, fromdate, todate},
-  });
+  apiClient.get(
+    resolveRoute('studentRfidAttendance.studentRfidAttendanceList'),
+    untyped<RfidPunchReply>(),
+    {studentid, academicyearid, studentprofileid, fromdate, todate},
+  );

@@ -1,19 +1,21 @@
+import {untyped} from '@/contract/untyped';
 import type {StaffTimetableReply, StudentTimetableReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute, type EndpointKey} from '@/services/http/resolveRoute';
 
 export const fetchStudentTimeTable = async () =>
-  apiClient.get<StudentTimetableReply>(resolveRoute('studenttimetable.index'), {
-    query: {is_all_data: '1'},
+  apiClient.get(resolveRoute('studenttimetable.index'), untyped<StudentTimetableReply>(), {
+    is_all_data: '1',
   });
 
 type Asked = {teacherid?: Id; sectionid?: Id; academicyearid?: Id};
 
 /** The body names no id that is unknown. */
 const askFor = async (key: EndpointKey, asked: Asked) =>
-  apiClient.ask<StaffTimetableReply>(
+  apiClient.ask(
     resolveRoute(key),
+    untyped<StaffTimetableReply>(),
     Object.fromEntries(Object.entries(asked).filter(([, id]) => id !== '' && id !== undefined)),
   );
 

@@ -1,6 +1,7 @@
+import {untyped} from '@/contract/untyped';
 import type {AttendersReply} from '@/contract/campus';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchAttender = async () =>
-  apiClient.get<AttendersReply>(resolveRoute('attender.getAttenderData'));
+  apiClient.get(resolveRoute('attender.getAttenderData'), untyped<AttendersReply>());

@@ -1,9 +1,10 @@
+import {untyped} from '@/contract/untyped';
 import type {InfirmaryReply} from '@/contract/campus';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchInfirmary = async (studentprofileid: Id) =>
-  apiClient.get<InfirmaryReply>(resolveRoute('infirmary.getInfirmary'), {
-    query: {studentprofileid},
+  apiClient.get(resolveRoute('infirmary.getInfirmary'), untyped<InfirmaryReply>(), {
+    studentprofileid,
   });

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {FoundBooksReply, IssuedBooksReply, LibraryCountsReply} from '@/contract/campus';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
@@ -5,17 +6,18 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The books issued to a student. */
 export const libraryList = async (studentid: Id) =>
-  apiClient.get<IssuedBooksReply>(resolveRoute('library.booksList'), {query: {studentid}});
+  apiClient.get(resolveRoute('library.booksList'), untyped<IssuedBooksReply>(), {studentid});
 
 /** Books of a type, which goes by its name here, in one of the school's libraries. */
 export const resultantBookList = async (booktype: string, libraryid: Id) =>
-  apiClient.get<FoundBooksReply>(resolveRoute('library.resultantBooksList'), {
-    query: {booktype, libraryid},
+  apiClient.get(resolveRoute('library.resultantBooksList'), untyped<FoundBooksReply>(), {
+    booktype,
+    libraryid,
   });
 
 /** The books issued to the signed-in employee, or to a student. */
 export const teacherLibraryList = async (studentId: Id = '') =>
-  apiClient.ask<IssuedBooksReply>(resolveRoute('teacherLibrary.booksList'), {studentId});
+  apiClient.ask(resolveRoute('teacherLibrary.booksList'), untyped<IssuedBooksReply>(), {studentId});
 
 /** What an employee searches for; type, library and shelf go by their ids. */
 export type StaffBookForm = {
@@ -29,11 +31,13 @@ export type StaffBookForm = {
 
 export const teacherSearchBook = async (form: StaffBookForm) => {
   const {booktype, title, author, publisher, libraryid, shelfrackid} = form;
-  return apiClient.get<FoundBooksReply>(resolveRoute('teacherLibrary.resultantBooksList'), {
-    query: {booktype, title, author, publisher, libraryid, shelfrackid},
-  });
+  return apiClient.get(
+    resolveRoute('teacherLibrary.resultantBooksList'),
+    untyped<FoundBooksReply>(),
+    {booktype, title, author, publisher, libraryid, shelfrackid},
+  );
 };
 
 /** For administrators: how many books the school has, lends and misses. */
 export const fetchLibraryData = async () =>
-  apiClient.ask<LibraryCountsReply>(resolveRoute('adminAPIs.library'), {libraryid: ''});
+  apiClient.ask(resolveRoute('adminAPIs.library'), untyped<LibraryCountsReply>(), {libraryid: ''});

@@ -1,26 +1,32 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {StaffTransportReply, TransportReply, VehiclePositionReply} from '@/contract/campus';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchTransport = async (studentprofileid: Id) =>
-  apiClient.get<TransportReply>(resolveRoute('studentTransport.index'), {
-    query: {studentprofileid},
+  apiClient.get(resolveRoute('studentTransport.index'), untyped<TransportReply>(), {
+    studentprofileid,
   });
 
 /** Where the student's bus is now. Only a record without fields says that it sends nothing more. */
 export const fetchTransportData = async (studentprofileid: Id) =>
-  apiClient.get<VehiclePositionReply>(resolveRoute('studentTransport.transportData'), {
-    query: {studentprofileid},
-    isAsSent: true,
-  });
+  apiClient.get(
+    resolveRoute('studentTransport.transportData'),
+    untyped<VehiclePositionReply>(true),
+    {studentprofileid},
+  );
 
 /** For teachers: the transport of one of their students. */
 export const fetchTransportStudent = async (studentprofileid: Id = '') =>
-  apiClient.ask<TransportReply>(resolveRoute('studentTransport.StudentDetailsTransport'), {
-    studentprofileid,
-  });
+  apiClient.ask(
+    resolveRoute('studentTransport.StudentDetailsTransport'),
+    untyped<TransportReply>(),
+    {
+      studentprofileid,
+    },
+  );
 
 /** How the signed-in employee travels. */
 export const fetchTeacherTransport = async () =>
-  apiClient.get<StaffTransportReply>(resolveRoute('teacherTransport.index'));
+  apiClient.get(resolveRoute('teacherTransport.index'), untyped<StaffTransportReply>());

@@ -1,6 +1,7 @@
+import {untyped} from '@/contract/untyped';
 import type {FormFile} from '@/components/files/pickAttachments';
 import {isPicked} from '@/components/files/pickAttachments';
-import type {ApiReply, Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {AssignmentsReply} from '@/contract/coursework';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -8,7 +9,7 @@ import {fileParts, transferForm} from '@/services/http/uploadForm';
 
 /** What a teacher has set this year. */
 export const fetchHomeworkList = async (body: {academicyearid: Id; employeeid: Id}) =>
-  apiClient.ask<AssignmentsReply>(resolveRoute('teacherHomework.Homework'), body);
+  apiClient.ask(resolveRoute('teacherHomework.Homework'), untyped<AssignmentsReply>(), body);
 
 /** Ids, days as "DD-MM-YYYY" and the time as "HH:mm"; what nobody chose is empty. */
 export type HomeworkForm = {
@@ -32,7 +33,7 @@ export const saveHomework = async (form: HomeworkForm, files: readonly FormFile[
   const picked = files.filter(isPicked).map(({uri, name}) => ({uri, name}));
   const stored = files.filter(file => !isPicked(file));
   const {academicyearid, classid, sectionid, subjectid, assignmenttypeid, date, duedate} = form;
-  return transferForm<ApiReply>(resolveRoute('teacherHomework.AddUpdateHomework'), [
+  return transferForm(resolveRoute('teacherHomework.AddUpdateHomework'), plainReply, [
     ['academicyearid', academicyearid],
     ['classid', classid],
     ['sectionid', sectionid],

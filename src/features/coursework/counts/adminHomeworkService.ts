@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {ClassCountsReply, HomeworkInfoReply, SubjectCountsReply} from '@/contract/coursework';
 import {apiClient} from '@/services/http/apiClient';
@@ -5,11 +6,15 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** All sections of the school with their number of subjects. */
 export const fetchClassesList = async (body: {academicyearid: Id}) =>
-  apiClient.ask<ClassCountsReply>(resolveRoute('adminAPIs.ClassSectionwise'), body);
+  apiClient.ask(resolveRoute('adminAPIs.ClassSectionwise'), untyped<ClassCountsReply>(), body);
 
 /** The subjects of a section with their number of homeworks. */
 export const fetchSubjectsList = async (body: {academicyearid: Id; classid?: Id; sectionid?: Id}) =>
-  apiClient.ask<SubjectCountsReply>(resolveRoute('adminAPIs.subjectHomeworkCount'), body);
+  apiClient.ask(
+    resolveRoute('adminAPIs.subjectHomeworkCount'),
+    untyped<SubjectCountsReply>(),
+    body,
+  );
 
 /** The homework of one subject in a section; an empty `date` stands for all days. */
 export const fetchHomeworkList = async (body: {
@@ -18,4 +23,4 @@ export const fetchHomeworkList = async (body: {
   sectionid?: Id;
   classid?: Id;
   subjectid?: Id;
-}) => apiClient.ask<HomeworkInfoReply>(resolveRoute('adminAPIs.homeworkInfo'), body);
+}) => apiClient.ask(resolveRoute('adminAPIs.homeworkInfo'), untyped<HomeworkInfoReply>(), body);

@@ -1,5 +1,6 @@
+import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   HomeworkReply,
   HomeworkSubmissionReply,
@@ -13,7 +14,7 @@ import {fileParts, uploadForm} from '@/services/http/uploadForm';
 export type Condition = 0 | 1 | 2;
 
 export const fetchHomework = async (subjectid: Id = '', condition: Condition = 0) =>
-  apiClient.get<HomeworkReply>(resolveRoute('homework.index'), {query: {subjectid, condition}});
+  apiClient.get(resolveRoute('homework.index'), untyped<HomeworkReply>(), {subjectid, condition});
 
 /** Days as "DD-MM-YYYY", empty for no limit; the subjects by their names. */
 export const fetchHomeworkfilter = async (
@@ -22,26 +23,29 @@ export const fetchHomeworkfilter = async (
   condition: Condition,
   subjects: readonly string[],
 ) =>
-  apiClient.get<HomeworkReply>(resolveRoute('homework.index'), {
-    query: {start_date, end_date, subjectid: subjects.join(','), condition},
+  apiClient.get(resolveRoute('homework.index'), untyped<HomeworkReply>(), {
+    start_date,
+    end_date,
+    subjectid: subjects.join(','),
+    condition,
   });
 
 export const fetchHomeworkSeen = async (body: {
   studentid: Id;
   studentprofileid: Id;
   homeworkid: Id;
-}) => apiClient.put(resolveRoute('homework.homeWorkSeen'), body);
+}) => apiClient.put(resolveRoute('homework.homeWorkSeen'), plainReply, body);
 
 export const fetchSubmittedHomework = async (homeworkid: Id) =>
-  apiClient.get<HomeworkSubmissionReply>(resolveRoute('homework.submittedHomework'), {
-    query: {homeworkid},
+  apiClient.get(resolveRoute('homework.submittedHomework'), untyped<HomeworkSubmissionReply>(), {
+    homeworkid,
   });
 
 export const submitHomework = async (
   request: HomeworkSubmitRequest,
   files: readonly LocalAttachment[],
 ) =>
-  uploadForm(resolveRoute('homework.submitHomework'), [
+  uploadForm(resolveRoute('homework.submitHomework'), plainReply, [
     ...fileParts('files', files),
     ['homeworkRequest', JSON.stringify(request)],
   ]);

@@ -1,4 +1,5 @@
-import type {ApiReply, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {HomeworkStudentsReply, SubmissionDetailReply} from '@/contract/coursework';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
@@ -10,10 +11,14 @@ const known = (id?: Id) => (id === '' ? undefined : id);
 
 /** Who has seen a homework and who has answered it. */
 export const fetchSubjectHomeworkDetails = async (assignmentid?: Id, academicyearid?: Id) =>
-  apiClient.ask<HomeworkStudentsReply>(resolveRoute('teacherHomework.StudentHomeworkDetails'), {
-    assignmentid,
-    academicyearid: known(academicyearid),
-  });
+  apiClient.ask(
+    resolveRoute('teacherHomework.StudentHomeworkDetails'),
+    untyped<HomeworkStudentsReply>(),
+    {
+      assignmentid,
+      academicyearid: known(academicyearid),
+    },
+  );
 
 /** One pupil's answer, with what was remarked on it. */
 export const fetchStudentHomeworkSubmitDetails = async (
@@ -21,8 +26,9 @@ export const fetchStudentHomeworkSubmitDetails = async (
   academicyearid?: Id,
   studentid?: Id,
 ) =>
-  apiClient.ask<SubmissionDetailReply>(
+  apiClient.ask(
     resolveRoute('teacherHomework.Studenthomeworksubmitdetails'),
+    untyped<SubmissionDetailReply>(),
     {assignmentid, academicyearid: known(academicyearid), studentid},
   );
 
@@ -37,7 +43,7 @@ type Check = {
 };
 
 export const checkHomework = async ({homeworkid, studentid, remarks, files, changed}: Check) =>
-  transferForm<ApiReply>(resolveRoute('teacherHomework.checkStudentHomework'), [
+  transferForm(resolveRoute('teacherHomework.checkStudentHomework'), plainReply, [
     ...fileParts(
       'files',
       files.map(({uri, name}) => ({uri, name})),

@@ -1,4 +1,5 @@
-import type {ApiReply, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {StaffSyllabusReply, SyllabusReply} from '@/contract/coursework';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
@@ -6,13 +7,11 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 import {transferForm} from '@/services/http/uploadForm';
 
 export const fetchStudentSyllabus = async (sectionid: Id, academicyearid: Id, classid: Id) =>
-  apiClient.get<SyllabusReply>(resolveRoute('syllabus.studentSyllabus'), {
-    query: {
-      sectionid,
-      // The server spells it so.
-      academciyearid: academicyearid,
-      classid,
-    },
+  apiClient.get(resolveRoute('syllabus.studentSyllabus'), untyped<SyllabusReply>(), {
+    sectionid,
+    // The server spells it so.
+    academciyearid: academicyearid,
+    classid,
   });
 
 export const fetchTeacherSyllabus = async (
@@ -20,12 +19,14 @@ export const fetchTeacherSyllabus = async (
   currentacademicyearid: Id,
   isadmin: boolean,
 ) =>
-  apiClient.get<StaffSyllabusReply>(resolveRoute('syllabus.teacherSllabus'), {
-    query: {employeeid, currentacademicyearid, isadmin},
+  apiClient.get(resolveRoute('syllabus.teacherSllabus'), untyped<StaffSyllabusReply>(), {
+    employeeid,
+    currentacademicyearid,
+    isadmin,
   });
 
 export const deleteSubject = async (id: Id) =>
-  apiClient.delete(resolveRoute('syllabus.deleteSyllabus'), {id});
+  apiClient.delete(resolveRoute('syllabus.deleteSyllabus'), plainReply, {id});
 
 export type SyllabusUpload = {
   /** without an address only its name goes out: the stored file stays */
@@ -42,7 +43,7 @@ export type SyllabusUpload = {
 };
 
 export const saveSyllabus = async (upload: SyllabusUpload) =>
-  transferForm<ApiReply>(resolveRoute('syllabus.CreateUpdateTeacherSyllabus'), [
+  transferForm(resolveRoute('syllabus.CreateUpdateTeacherSyllabus'), plainReply, [
     ['file', upload.file],
     ['academicyearid', upload.academicyearid],
     ['classid', upload.classid],

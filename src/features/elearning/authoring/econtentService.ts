@@ -1,4 +1,5 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   ChapterSave,
   EcontentChaptersReply,
@@ -17,29 +18,39 @@ import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
 /** The classes whose learning content the signed-in teacher keeps. */
 export const ElearningClasses = async () =>
-  apiClient.get<EcontentClassesReply>(resolveRoute('econtent.ElearningClasses'));
+  apiClient.get(resolveRoute('econtent.ElearningClasses'), untyped<EcontentClassesReply>());
 
 export const ElearningSubjects = async (classid: Id) =>
-  apiClient.get<EcontentSubjectsReply>(resolveRoute('econtent.ElearningSubjects'), {
-    query: {classid},
+  apiClient.get(resolveRoute('econtent.ElearningSubjects'), untyped<EcontentSubjectsReply>(), {
+    classid,
   });
 
 type ChapterQuery = {classid: Id; subjectid: Id; academicyearid?: Id};
 
 export const ElearningChapterDetails = async (query: ChapterQuery) =>
-  apiClient.ask<EcontentChaptersReply>(resolveRoute('econtent.ElearningChapterDetails'), query);
+  apiClient.ask(
+    resolveRoute('econtent.ElearningChapterDetails'),
+    untyped<EcontentChaptersReply>(),
+    query,
+  );
 
 export const ElearningTopicDetails = async (chapterid: Id) =>
-  apiClient.ask<EcontentTopicsReply>(resolveRoute('econtent.ElearningTopicDetails'), {chapterid});
+  apiClient.ask(resolveRoute('econtent.ElearningTopicDetails'), untyped<EcontentTopicsReply>(), {
+    chapterid,
+  });
 
 export const ElearningSubTopicDetails = async (topicid: Id) =>
-  apiClient.ask<EcontentSubtopicsReply>(resolveRoute('econtent.ElearningSubTopicDetails'), {
-    topicid,
-  });
+  apiClient.ask(
+    resolveRoute('econtent.ElearningSubTopicDetails'),
+    untyped<EcontentSubtopicsReply>(),
+    {
+      topicid,
+    },
+  );
 
 /** The resources of a level; those of a subtopic belong to no year. */
 export const fetchResources = async (query: ResourceQuery, year?: Id) =>
-  apiClient.ask<ResourcesReply>(resolveRoute('econtent.ElearningResourceDetails'), {
+  apiClient.ask(resolveRoute('econtent.ElearningResourceDetails'), untyped<ResourcesReply>(), {
     ...query,
     academicyearid: query.type === 'subtopic' ? undefined : year || undefined,
   });
@@ -47,22 +58,22 @@ export const fetchResources = async (query: ResourceQuery, year?: Id) =>
 // A record without an id is added, one with its id is changed.
 
 export const AddChapter = async (chapter: ChapterSave) =>
-  apiClient.post(resolveRoute('econtent.AddChapter'), chapter);
+  apiClient.post(resolveRoute('econtent.AddChapter'), plainReply, chapter);
 
 export const callAddTopic = async (topic: TopicSave) =>
-  apiClient.post(resolveRoute('econtent.AddTopic'), topic);
+  apiClient.post(resolveRoute('econtent.AddTopic'), plainReply, topic);
 
 export const callAddSubTopic = async (subtopic: SubtopicSave) =>
-  apiClient.post(resolveRoute('econtent.AddSubTopic'), subtopic);
+  apiClient.post(resolveRoute('econtent.AddSubTopic'), plainReply, subtopic);
 
 export const AddVideo = async (video: object) =>
-  apiClient.post(resolveRoute('econtent.AddVideo'), video);
+  apiClient.post(resolveRoute('econtent.AddVideo'), plainReply, video);
 
 export const AddWebContent = async (link: object) =>
-  apiClient.post(resolveRoute('econtent.AddWebContent'), link);
+  apiClient.post(resolveRoute('econtent.AddWebContent'), plainReply, link);
 
 export const AddAudio = async (parts: readonly FormPart[]) =>
-  uploadForm(resolveRoute('econtent.AddAudio'), parts);
+  uploadForm(resolveRoute('econtent.AddAudio'), plainReply, parts);
 
 export const AddDocument = async (parts: readonly FormPart[]) =>
-  uploadForm(resolveRoute('econtent.AddDocument'), parts);
+  uploadForm(resolveRoute('econtent.AddDocument'), plainReply, parts);

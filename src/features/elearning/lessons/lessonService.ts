@@ -1,4 +1,5 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   DiaryTopicsReply,
   LessonPlanReply,
@@ -15,39 +16,44 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 type DiaryQuery = {subjectid: Id; sectionid: Id; date: string};
 
 export const LMSTeacherDiaries = async ({subjectid, sectionid, date}: DiaryQuery) =>
-  apiClient.get<TeacherDiariesReply>(resolveRoute('teacherDiary.LMSTeacherDiaries'), {
-    query: {subjectid, sectionid, date},
+  apiClient.get(resolveRoute('teacherDiary.LMSTeacherDiaries'), untyped<TeacherDiariesReply>(), {
+    subjectid,
+    sectionid,
+    date,
   });
 
 export const getTopics = async (chapterid: Id) =>
-  apiClient.get<DiaryTopicsReply>(resolveRoute('teacherDiary.LMSTopicDetails'), {
-    query: {chapterid},
+  apiClient.get(resolveRoute('teacherDiary.LMSTopicDetails'), untyped<DiaryTopicsReply>(), {
+    chapterid,
   });
 
 export const LMSSubTopicDetails = async (topicid: Id) =>
-  apiClient.get<DiaryTopicsReply>(resolveRoute('teacherDiary.LMSSubTopicDetails'), {
-    query: {topicid},
+  apiClient.get(resolveRoute('teacherDiary.LMSSubTopicDetails'), untyped<DiaryTopicsReply>(), {
+    topicid,
   });
 
 /** Adds an entry, or changes the one whose id it carries. */
 export const updateLMSTeacherDiaries = async (entry: TeacherDiarySave) =>
-  apiClient.post(resolveRoute('teacherDiary.updateLMSTeacherDiaries'), entry);
+  apiClient.post(resolveRoute('teacherDiary.updateLMSTeacherDiaries'), plainReply, entry);
 
 /** The classes whose lessons the signed-in teacher plans. */
 export const LPClasses = async () =>
-  apiClient.get<PlannerClassesReply>(resolveRoute('lessonPlanner.LPClasses'));
+  apiClient.get(resolveRoute('lessonPlanner.LPClasses'), untyped<PlannerClassesReply>());
 
 export const LPClassSections = async (classid: Id) =>
-  apiClient.get<PlannerSectionsReply>(resolveRoute('lessonPlanner.LPClassSections'), {
-    query: {classid},
+  apiClient.get(resolveRoute('lessonPlanner.LPClassSections'), untyped<PlannerSectionsReply>(), {
+    classid,
   });
 
 export const LPSubjects = async (classid: Id, sectionid: Id) =>
-  apiClient.get<PlannerSubjectsReply>(resolveRoute('lessonPlanner.LPSubjects'), {
-    query: {classid, sectionid},
+  apiClient.get(resolveRoute('lessonPlanner.LPSubjects'), untyped<PlannerSubjectsReply>(), {
+    classid,
+    sectionid,
   });
 
 export const LPSubjectChapterDetails = async (classid: Id, sectionid: Id, subjectid: Id) =>
-  apiClient.get<LessonPlanReply>(resolveRoute('lessonPlanner.LPSubjectChapterDetails'), {
-    query: {classid, sectionid, subjectid},
+  apiClient.get(resolveRoute('lessonPlanner.LPSubjectChapterDetails'), untyped<LessonPlanReply>(), {
+    classid,
+    sectionid,
+    subjectid,
   });

@@ -9,7 +9,7 @@ jest.mock('@/services/studentRecord');
 jest.mock('./dashboardService', () => ({fetchDashboardCount: async () => undefined}));
 
 const lists = {
-  Academics: [{app_id: 'homework', application_name: 'Homework', hidden: 0}],
+  Academics: [{app_id: 'homework', application_name: 'Homework', hidden: false}],
   Communication: [],
   Digital_Learning: [],
   Parent_Desk: [],

@@ -1,4 +1,4 @@
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import {notificationReply} from '@/contract/home';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -6,7 +6,8 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 /** `registrationid` is the phone's push token, empty while none is known. */
 export const fetchNotifications = async (studentprofileid: Id, registrationid: string) =>
   apiClient.get(resolveRoute('notification.getNotifications'), notificationReply, {
-    query: {studentprofileid, registrationid},
+    studentprofileid,
+    registrationid,
   });
 
 export const seenNotifications = async (
@@ -14,7 +15,7 @@ export const seenNotifications = async (
   registrationid: string,
   summaryid: Id,
 ) =>
-  apiClient.put(resolveRoute('notification.seenNotifications'), undefined, {
+  apiClient.put(resolveRoute('notification.seenNotifications'), plainReply, undefined, {
     summaryid,
     studentprofileid,
     registrationid,

@@ -4,4 +4,4 @@ import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchOtherReportData = async (studentid: Id) =>
-  apiClient.get(resolveRoute('OtherReport.ReportId'), otherReportReply, {query: {studentid}});
+  apiClient.get(resolveRoute('OtherReport.ReportId'), otherReportReply, {studentid});

@@ -5,7 +5,7 @@ import {cardOf, featureCards, namedLike, recentCards} from './searchRules';
 const entry = (app_id: string, application_name: string): ApplicationEntry => ({
   app_id,
   application_name,
-  hidden: 1,
+  hidden: true,
 });
 const features = {
   Academics: [entry('student_performance', 'Performance'), entry('homework', 'Home Work')],

@@ -5,8 +5,7 @@ import type {RecentService} from '@/Store/slices/dashboard';
 import {featureTable, type Feature, type SectionName} from '../featureTable';
 
 /** Servers write 0, "0" or false for what shows; a missing value hides. */
-export const isVisible = ({hidden}: ApplicationEntry) =>
-  hidden !== undefined && hidden !== null && Number(hidden) === 0;
+export const isVisible = ({hidden}: ApplicationEntry) => hidden === false;
 
 export const isLink = ({app_id}: ApplicationEntry) => app_id === 'link';
 

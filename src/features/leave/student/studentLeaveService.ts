@@ -1,5 +1,6 @@
+import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   ClassLeavesReply,
   LeaveDecision,
@@ -11,24 +12,24 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 export const fetchLeaves = async () =>
-  apiClient.get<StudentLeavesReply>(resolveRoute('leaves.getStudentLeaves'));
+  apiClient.get(resolveRoute('leaves.getStudentLeaves'), untyped<StudentLeavesReply>());
 
 export const createLeaves = async (
   application: StudentLeaveApplication,
   files: readonly LocalAttachment[],
 ) =>
-  uploadForm(resolveRoute('leaves.createLeave'), [
+  uploadForm(resolveRoute('leaves.createLeave'), plainReply, [
     ['leave_data', JSON.stringify(application)],
     ...fileParts('file', files),
   ]);
 
 export const deleteLeaves = async (id: Id) =>
-  apiClient.delete(resolveRoute('leaves.deleteLeaves'), {id});
+  apiClient.delete(resolveRoute('leaves.deleteLeaves'), plainReply, {id});
 
 // The class teacher's side
 
 export const getStudentLeaves = async (query: {employeeid: Id; academicyearid: Id}) =>
-  apiClient.get<ClassLeavesReply>(resolveRoute('studentLeaves.myclassleave'), {query});
+  apiClient.get(resolveRoute('studentLeaves.myclassleave'), untyped<ClassLeavesReply>(), query);
 
 export const updatemyclassleave = async (decision: LeaveDecision) =>
-  apiClient.post(resolveRoute('studentLeaves.updatemyclassleave'), decision);
+  apiClient.post(resolveRoute('studentLeaves.updatemyclassleave'), plainReply, decision);

@@ -1,14 +1,15 @@
+import {untyped} from '@/contract/untyped';
 import type {LiveClassesReply, UpcomingClassesReply} from '@/contract/liveclasses';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The classes of a day (DD-MM-YYYY), and those that are over. */
 export const fetchEconnect = async (meeting_date: string) =>
-  apiClient.get<LiveClassesReply>(resolveRoute('econnect.getStudentEconnect'), {
-    query: {meeting_date},
+  apiClient.get(resolveRoute('econnect.getStudentEconnect'), untyped<LiveClassesReply>(), {
+    meeting_date,
   });
 
 export const fetchUpcommingEconnect = async (meeting_date = '') =>
-  apiClient.get<UpcomingClassesReply>(resolveRoute('econnect.upcommingEconnect'), {
-    query: {meeting_date},
+  apiClient.get(resolveRoute('econnect.upcommingEconnect'), untyped<UpcomingClassesReply>(), {
+    meeting_date,
   });

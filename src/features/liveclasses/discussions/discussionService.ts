@@ -1,17 +1,20 @@
+import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {DiscussionCommentsReply, DiscussionsReply} from '@/contract/liveclasses';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
 export const fetchStudentDiscussionList = async () =>
-  apiClient.get<DiscussionsReply>(resolveRoute('studentdiscussion.index'));
+  apiClient.get(resolveRoute('studentdiscussion.index'), untyped<DiscussionsReply>());
 
 export const fetchStudentDiscussionComment = async (discussionid: Id) =>
-  apiClient.get<DiscussionCommentsReply>(resolveRoute('studentdiscussioncomment.index'), {
-    query: {discussionid},
-  });
+  apiClient.get(
+    resolveRoute('studentdiscussioncomment.index'),
+    untyped<DiscussionCommentsReply>(),
+    {discussionid},
+  );
 
 /** A comment without a file says so: the server waits for one named "null". */
 export const noFile = [undefined];
@@ -21,10 +24,11 @@ export const SaveStudentComment = async (
   discussionid: Id,
   comment: string,
   files: readonly (LocalAttachment | undefined)[],
-  transfer?: Parameters<typeof uploadForm>[2],
+  transfer?: Parameters<typeof uploadForm>[3],
 ) =>
   uploadForm(
     resolveRoute('savestudentcomment.index'),
+    plainReply,
     [
       ['studentprofileid', studentprofileid],
       ['discussionid', discussionid],

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {
   SessionReply,
@@ -10,25 +11,37 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The sessions of a day (DD-MM-YYYY). */
 export const fetchTeacherEconnectDetails = async (employeeid: Id, date: string) =>
-  apiClient.ask<StaffSessionsReply>(resolveRoute('teacherEconnect.econnectDetails'), {
+  apiClient.ask(resolveRoute('teacherEconnect.econnectDetails'), untyped<StaffSessionsReply>(), {
     employeeid,
     date,
   });
 
 /** The sessions from a day on. */
 export const fetchUpcomingTeacherEconnectDetails = async (employeeid: Id, date: string) =>
-  apiClient.ask<UpcomingStaffSessionsReply>(resolveRoute('teacherEconnect.upcomingEconnectList'), {
-    employeeid,
-    date,
-  });
+  apiClient.ask(
+    resolveRoute('teacherEconnect.upcomingEconnectList'),
+    untyped<UpcomingStaffSessionsReply>(),
+    {
+      employeeid,
+      date,
+    },
+  );
 
 export const teacherJoinTime = async (employeeid: Id, id: Id) =>
-  apiClient.post<SessionReply>(resolveRoute('teacherEconnect.teacherJoinTime'), {employeeid, id});
-
-export const deleteTeacherEconnectDetails = async (id: Id) =>
-  apiClient.put<SessionReply>(resolveRoute('teacherEconnect.deleteEconnectDetails'), undefined, {
+  apiClient.post(resolveRoute('teacherEconnect.teacherJoinTime'), untyped<SessionReply>(), {
+    employeeid,
     id,
   });
+
+export const deleteTeacherEconnectDetails = async (id: Id) =>
+  apiClient.put(
+    resolveRoute('teacherEconnect.deleteEconnectDetails'),
+    untyped<SessionReply>(),
+    undefined,
+    {
+      id,
+    },
+  );
 
 /** The server counts on this order. */
 const inOrder = (data: StaffSessionFields) => ({
@@ -52,10 +65,14 @@ const inOrder = (data: StaffSessionFields) => ({
 });
 
 export const createEconnectTeacher = async (data: StaffSessionFields) =>
-  apiClient.post<SessionReply>(resolveRoute('teacherEconnect.createEconnect'), inOrder(data));
+  apiClient.post(
+    resolveRoute('teacherEconnect.createEconnect'),
+    untyped<SessionReply>(),
+    inOrder(data),
+  );
 
 export const editEconnectTeacher = async ({id, ...data}: StaffSessionFields & {id: Id}) =>
-  apiClient.post<SessionReply>(resolveRoute('teacherEconnect.createEconnect'), {
+  apiClient.post(resolveRoute('teacherEconnect.createEconnect'), untyped<SessionReply>(), {
     ...inOrder(data),
     id,
   });

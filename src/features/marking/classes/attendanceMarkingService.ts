@@ -1,4 +1,5 @@
-import type {ApiReply, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   AttendanceSummaryReply,
   DailyAttendanceSubmission,
@@ -19,31 +20,40 @@ const summaries = {
 
 /** What has been marked on a day. */
 export const attendanceApi = async (employeeid: Id, attdate: string, mode: MarkingMode) =>
-  apiClient.get<AttendanceSummaryReply>(resolveRoute(summaries[mode]), {
-    query: {employeeid, attdate},
-    isAsSent: true,
+  apiClient.get(resolveRoute(summaries[mode]), untyped<AttendanceSummaryReply>(true), {
+    employeeid,
+    attdate,
   });
 
 type DayRoster = {sectionid?: Id; date: string; subjectid: Id; groupid?: Id};
 
 /** The students of a section for a day, each with the status that it has so far. */
 export const getStudentList = async ({sectionid, date, subjectid, groupid}: DayRoster) =>
-  apiClient.get<DayRosterReply>(resolveRoute('attendance.StudentList'), {
-    query: {auto_status: 1, classsectionid: sectionid, date, subjectid, groupid},
+  apiClient.get(resolveRoute('attendance.StudentList'), untyped<DayRosterReply>(), {
+    auto_status: 1,
+    classsectionid: sectionid,
+    date,
+    subjectid,
+    groupid,
   });
 
 export const getPeriodwiseStudentList = async (query: PeriodAttendanceQuery) =>
-  apiClient.get<PeriodRosterReply>(resolveRoute('attendance.GetPeriodWiseStudent'), {query});
+  apiClient.get(
+    resolveRoute('attendance.GetPeriodWiseStudent'),
+    untyped<PeriodRosterReply>(),
+    query,
+  );
 
 /** The record travels as text inside the body. */
 export const CreateDailyAttendance = async (submission: DailyAttendanceSubmission) =>
-  apiClient.post<ApiReply>(resolveRoute('attendance.CreateDailyAttendance'), {
+  apiClient.post(resolveRoute('attendance.CreateDailyAttendance'), plainReply, {
     attendancedata: JSON.stringify(submission),
     auto_status: 1,
   });
 
 export const updateAtendanceforGroupAndSubject = async (submission: PeriodAttendanceSubmission) =>
-  apiClient.post<ApiReply>(
+  apiClient.post(
     resolveRoute('attendance.updateAtendanceforGroupAndSubject'),
+    plainReply,
     submission,
   );

@@ -1,5 +1,6 @@
+import {untyped} from '@/contract/untyped';
 import {NotSent, wentWrong} from '@/components/states/failureText';
-import type {ApiReply} from '@/contract/common';
+import {plainReply} from '@/contract/common';
 import type {
   HostelAttendanceDayRecord,
   HostelAttendanceSubmission,
@@ -13,22 +14,29 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The hostels with their floors, and what else the screens choose from. */
 export const hostelAttendanceRecord = async () =>
-  apiClient.ask<HostelMasterReply>(resolveRoute('hostelDetails.hostelAttendanceRecord'), {});
+  apiClient.ask(
+    resolveRoute('hostelDetails.hostelAttendanceRecord'),
+    untyped<HostelMasterReply>(),
+    {},
+  );
 
 /** The records of a day, "DD-MM-YYYY". */
 export const hostelStudentAttendanceData = async (query: {date: string}) =>
-  apiClient.ask<HostelDayReply>(resolveRoute('hostelAttendance.hostelStudentStatusCount'), query);
+  apiClient.ask(
+    resolveRoute('hostelAttendance.hostelStudentStatusCount'),
+    untyped<HostelDayReply>(),
+    query,
+  );
 
 export const hostelStudentData = async (query: HostelStudentQuery) =>
-  apiClient.ask<HostelStudentReply>(
+  apiClient.ask(
     resolveRoute('hostelStudentDetails.hostelStudentDetailsData'),
+    untyped<HostelStudentReply>(true),
     query,
-    undefined,
-    {isAsSent: true},
   );
 
 export const updateStudentDetails = async (submission: HostelAttendanceSubmission) =>
-  apiClient.post<ApiReply>(resolveRoute('hostelAttendance.updateStudentRecords'), submission);
+  apiClient.post(resolveRoute('hostelAttendance.updateStudentRecords'), plainReply, submission);
 
 export type HostelRecord = Omit<HostelStudentQuery, 'type' | 'statusid'>;
 

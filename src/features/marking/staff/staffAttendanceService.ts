@@ -1,5 +1,6 @@
+import {untyped} from '@/contract/untyped';
 import type {FileToSend} from '@/platform/formFile';
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   EmployeeAttendanceReply,
   StaffAttendanceMonthReply,
@@ -14,14 +15,14 @@ import {uploadForm} from '@/services/http/uploadForm';
 /** The employee's own month, asked for by its first day: "01-03-2026". */
 export const fetchAttendanceDetails = async (date: string) =>
   partOf(
-    apiClient.get<StaffAttendanceMonthReply>(resolveRoute('staffMyAttendance.index'), {
-      query: {date},
+    apiClient.get(resolveRoute('staffMyAttendance.index'), untyped<StaffAttendanceMonthReply>(), {
+      date,
     }),
     ({data}) => data?.attendance_array && data,
   );
 
 export const updateStaffAttendance = async (punch: StaffPunchRecord, photo: FileToSend) =>
-  uploadForm(resolveRoute('staffMyAttendance.staffMarkAttendance'), [
+  uploadForm(resolveRoute('staffMyAttendance.staffMarkAttendance'), plainReply, [
     ['file', photo],
     ['attendancedata', JSON.stringify({data: [punch]})],
   ]);
@@ -29,8 +30,10 @@ export const updateStaffAttendance = async (punch: StaffPunchRecord, photo: File
 /** The days of all whom the employee may view. */
 export const fetchAttendenceAccess = async (employeeid: Id, todate: string, fromdate: string) =>
   partOf(
-    apiClient.get<StaffAttendanceViewReply>(resolveRoute('attendanceAccess.index'), {
-      query: {employeeid, fromdate, todate},
+    apiClient.get(resolveRoute('attendanceAccess.index'), untyped<StaffAttendanceViewReply>(), {
+      employeeid,
+      fromdate,
+      todate,
     }),
     ({data}) => data,
   );
@@ -38,9 +41,10 @@ export const fetchAttendenceAccess = async (employeeid: Id, todate: string, from
 /** For administrators: the whole staff on a day. */
 export const staffAttendanceList = async (date: string) =>
   partOf(
-    apiClient.get<EmployeeAttendanceReply>(
+    apiClient.get(
       resolveRoute('adminStaffAttendance.staffAttendanceList'),
-      {query: {date}},
+      untyped<EmployeeAttendanceReply>(),
+      {date},
     ),
     ({data}) => data,
   );

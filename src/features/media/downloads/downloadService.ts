@@ -1,11 +1,14 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {DownloadsReply, StaffDownloadsReply} from '@/contract/media';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchDownload = async () =>
-  apiClient.get<DownloadsReply>(resolveRoute('studentDownload.index'));
+  apiClient.get(resolveRoute('studentDownload.index'), untyped<DownloadsReply>());
 
 /** What the staff may download, by school year. */
 export const fetchTeacherDownload = async (academicyearid: Id = '') =>
-  apiClient.ask<StaffDownloadsReply>(resolveRoute('teacherDownload.index'), {academicyearid});
+  apiClient.ask(resolveRoute('teacherDownload.index'), untyped<StaffDownloadsReply>(), {
+    academicyearid,
+  });

@@ -1,6 +1,6 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {getUserType, isUserTypeAdmin} from '@/components/text/userType';
-import type {ApiReply, Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {StaffGalleryQuery} from '@/contract/media';
 import {fileParts, transferForm} from '@/services/http/uploadForm';
 import {fetchAdminImageGallery, fetchStaffImageGallery} from '@/services/imageGallery';
@@ -33,8 +33,9 @@ export const uploadPhotos = async (
   photos: readonly LocalAttachment[],
   onProgress: (part: number) => void,
 ) =>
-  transferForm<ApiReply>(
+  transferForm(
     '/api/employee/UpdateMultiplePartStudentImageGallary',
+    plainReply,
     [
       ['title', title],
       ['academicyearid', academicyearid],

@@ -1,4 +1,4 @@
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import {
   composeDetailsReply,
   inboxReply,
@@ -19,11 +19,14 @@ export const fetchOutbox = async () => apiClient.get(resolveRoute('mail.outbox')
 export const getComposeDetails = async () =>
   apiClient.get(resolveRoute('mail.details'), composeDetailsReply);
 
-export const composeMail = async (parts: Parts) => uploadForm(resolveRoute('mail.compose'), parts);
+export const composeMail = async (parts: Parts) =>
+  uploadForm(resolveRoute('mail.compose'), plainReply, parts);
 
-export const reply = async (parts: Parts) => uploadForm(resolveRoute('mail.reply'), parts);
+export const reply = async (parts: Parts) =>
+  uploadForm(resolveRoute('mail.reply'), plainReply, parts);
 
-export const seeMail = async (body: {id?: Id}) => apiClient.put(resolveRoute('mail.seeMail'), body);
+export const seeMail = async (body: {id?: Id}) =>
+  apiClient.put(resolveRoute('mail.seeMail'), plainReply, body);
 
 // The staff's side
 
@@ -34,15 +37,16 @@ export const outboxservice = async (limit: number) =>
   apiClient.ask(resolveRoute('staffmail.outbox'), staffOutboxReply, undefined, {limit});
 
 export const teachercomposeMail = async (parts: Parts) =>
-  uploadForm(resolveRoute('staffmail.createmessageservice'), parts);
+  uploadForm(resolveRoute('staffmail.createmessageservice'), plainReply, parts);
 
 export const replycommunication_teacher = async (parts: Parts) =>
-  uploadForm(resolveRoute('staffmail.replycommunication'), parts);
+  uploadForm(resolveRoute('staffmail.replycommunication'), plainReply, parts);
 
 export const seeTeacherMail = async (ids: {
   communicationteacherid: Id;
   communicationstudentid: Id;
-}) => uploadForm(resolveRoute('staffmail.updatecommunicationstatus'), Object.entries(ids));
+}) =>
+  uploadForm(resolveRoute('staffmail.updatecommunicationstatus'), plainReply, Object.entries(ids));
 
 // The mailbox of the school
 

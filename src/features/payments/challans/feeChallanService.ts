@@ -11,5 +11,6 @@ export const FeeChallanServices = async ({
   studentId: Id;
 }) =>
   apiClient.get(resolveRoute('FeeChallan.FeeChallanDetails'), feeChallanReply, {
-    query: {studentprofileid, studentid},
+    studentprofileid,
+    studentid,
   });

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {ApiReply} from '@/contract/common';
 import type {EndpointKey} from '@/services/http/resolveRoute';
 import {apiClient} from '@/services/http/apiClient';
@@ -14,13 +15,19 @@ type Fields = Record<string, string | number | undefined>;
 const asked =
   <Data>(key: EndpointKey, names: string) =>
   async (record: Fields) =>
-    apiClient.get<ApiReply<Data>>(resolveRoute(key), {
-      query: Object.fromEntries(names.split(' ').map(name => [name, record[name] ?? ''])),
-    });
+    apiClient.get(
+      resolveRoute(key),
+      untyped<ApiReply<Data>>(),
+      Object.fromEntries(names.split(' ').map(name => [name, record[name] ?? ''])),
+    );
 
 /** Encrypts a text with one of the school's keys. */
 export const EncryptPayStart = async (body: {input: string; key: string}) =>
-  apiClient.post<ApiReply<{value?: string}>>(resolveRoute('iciciPay.getAESEncrypt'), body);
+  apiClient.post(
+    resolveRoute('iciciPay.getAESEncrypt'),
+    untyped<ApiReply<{value?: string}>>(),
+    body,
+  );
 
 export const SabPaisaInitiate = asked<{url?: string}>(
   'fees.getSubPaisaRedirectedUrl',

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {reasonOf, wentWrong} from '@/components/states/failureText';
@@ -35,9 +36,9 @@ beforeEach(async () => {
   server = await startDemoSchool();
   appConfig.api.host = server.url;
   const client = createClient(() => ({domain: server.url}));
-  const found = await client.post<LookupReply>('api/schools', {school_code: 'demo'});
+  const found = await client.post('api/schools', untyped<LookupReply>(), {school_code: 'demo'});
   const school = found!.data!.domains![0]!;
-  const reply = await createClient(() => school).post<LoginReply>('api/mobile/login', {
+  const reply = await createClient(() => school).post('api/mobile/login', untyped<LoginReply>(), {
     username: 'student',
     password: 'demo1234',
     deviceInfo: '',

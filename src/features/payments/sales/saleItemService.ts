@@ -4,6 +4,4 @@ import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchSaleItem = async (studentprofileid: Id) =>
-  apiClient.get(resolveRoute('studentsaleitem.index'), saleItemReply, {
-    query: {limit: 1, studentprofileid},
-  });
+  apiClient.get(resolveRoute('studentsaleitem.index'), saleItemReply, {limit: 1, studentprofileid});

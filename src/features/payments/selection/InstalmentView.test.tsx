@@ -65,7 +65,7 @@ it('nor beside the open choice of a gateway, when a new record comes meanwhile',
   const gateways = [{id: 1, name: 'Billdesk'}];
   const offering = {
     ...data,
-    is_marchant_selection: 1,
+    is_marchant_selection: true,
     marchant_details: {Student_Fee_Mobile_IOS: gateways, Student_Fee_Mobile_Android: gateways},
   };
   const answer = (more: object) => ({message: 'Successfully', data: {...offering, ...more}});

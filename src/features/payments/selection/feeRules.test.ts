@@ -58,7 +58,7 @@ test.each<[string, FeeInstallmentwiseData, number[], string | [total: number, re
   ['the first one waits for the second', {}, [0], next],
   ['back to front everything can go', {}, [1, 0], [0, '']],
   ['none is left out', {}, [1, 2], previous],
-  ['unless the order is free', {installment_seq_ignore: 1}, [0, 2], [730, 'rB,rC']],
+  ['unless the order is free', {installment_seq_ignore: true}, [0, 2], [730, 'rB,rC']],
   ['fixed components keep the order', {student_online_fee_mode: '4'}, [0], next],
   ['fines count from the start', fines, [], [500.15, 'rA,rB']],
   ['and remain alone', fines, [1, 0], [50, '']],

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import {walletReply} from '@/contract/fees';
 import type {SalarySlipsReply} from '@/contract/staffwork';
@@ -5,10 +6,8 @@ import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchWalletTransactionHistory = async (studentprofileid: Id) =>
-  apiClient.get(resolveRoute('WalletTransHistory.index'), walletReply, {
-    query: {studentprofileid},
-  });
+  apiClient.get(resolveRoute('WalletTransHistory.index'), walletReply, {studentprofileid});
 
 /** The payslips of a salary year, for the staff. */
 export const fetchSalaryDetail = async (year: Id) =>
-  apiClient.ask<SalarySlipsReply>(resolveRoute('paySlip.index'), undefined, {year});
+  apiClient.ask(resolveRoute('paySlip.index'), untyped<SalarySlipsReply>(), undefined, {year});

@@ -1,11 +1,13 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {AchievementGroupsReply, AchievementsReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const acheivementsList = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get<AchievementGroupsReply>(resolveRoute('acheivements.acheivementsList'), {
-    query: {studentprofileid, academicyearid},
+  apiClient.get(resolveRoute('acheivements.acheivementsList'), untyped<AchievementGroupsReply>(), {
+    studentprofileid,
+    academicyearid,
   });
 
 export const acheivementsDetailList = async (
@@ -13,6 +15,8 @@ export const acheivementsDetailList = async (
   activitygroupid: Id,
   academicyearid: Id,
 ) =>
-  apiClient.get<AchievementsReply>(resolveRoute('acheivements.acheivementsDeatilsList'), {
-    query: {studentprofileid, activitygroupid, academicyearid},
-  });
+  apiClient.get(
+    resolveRoute('acheivements.acheivementsDeatilsList'),
+    untyped<AchievementsReply>(),
+    {studentprofileid, activitygroupid, academicyearid},
+  );

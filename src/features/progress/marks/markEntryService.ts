@@ -1,4 +1,5 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   MarkEntryRow,
   MarkEntryStudentsReply,
@@ -27,20 +28,21 @@ const inOrder = ({academicyearid, classid, sectionid, subjectid, termid}: MarkEn
 });
 
 export const EnterMarksSubject = async () =>
-  apiClient.get<MarkEntrySubjectsReply>(resolveRoute('markentry.EnterMarksSubject'));
+  apiClient.get(resolveRoute('markentry.EnterMarksSubject'), untyped<MarkEntrySubjectsReply>());
 
 export const EnterMarksStudentDetails = async (ids: MarkEntryIds) =>
-  apiClient.ask<MarkEntryStudentsReply>(
+  apiClient.ask(
     resolveRoute('markentry.EnterMarksStudentDetails'),
+    untyped<MarkEntryStudentsReply>(),
     undefined,
     inOrder(ids),
   );
 
 export const TermList = async (classid: Id) =>
-  apiClient.get<MarkEntryTermsReply>(resolveRoute('markentry.termList'), {query: {classid}});
+  apiClient.get(resolveRoute('markentry.termList'), untyped<MarkEntryTermsReply>(), {classid});
 
 export const SaveEnterMarks = async (rows: readonly MarkEntryRow[], ids: MarkEntryIds) =>
-  uploadForm(resolveRoute('markentry.SaveEnterMarks'), [
+  uploadForm(resolveRoute('markentry.SaveEnterMarks'), plainReply, [
     ...Object.entries(inOrder(ids)),
     ['data_array', JSON.stringify(rows)],
   ]);

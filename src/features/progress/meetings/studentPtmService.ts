@@ -1,7 +1,8 @@
+import {untyped} from '@/contract/untyped';
 import type {StudentPtmReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The meetings of the signed-in account: its token says whose. */
 export const fetchStudentPtm = async () =>
-  apiClient.get<StudentPtmReply>(resolveRoute('studentPtm.index'));
+  apiClient.get(resolveRoute('studentPtm.index'), untyped<StudentPtmReply>());

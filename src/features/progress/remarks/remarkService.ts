@@ -1,23 +1,25 @@
-import type {ApiReply, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {StudentRemarksReply, TeacherRemarksReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const remarksList = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get<StudentRemarksReply>(resolveRoute('remarks.remarksList'), {
-    query: {studentprofileid, academicyearid},
+  apiClient.get(resolveRoute('remarks.remarksList'), untyped<StudentRemarksReply>(), {
+    studentprofileid,
+    academicyearid,
   });
 
 /** The same for an employee who looks at one student. */
 export const remarksListStudent = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.ask<StudentRemarksReply>(resolveRoute('remarks.remarksListStudentDetails'), {
+  apiClient.ask(resolveRoute('remarks.remarksListStudentDetails'), untyped<StudentRemarksReply>(), {
     studentprofileid,
     academicyearid,
   });
 
 /** What the signed-in teacher wrote: the token says who asks. */
 export const teacherRemarksList = async () =>
-  apiClient.get<TeacherRemarksReply>(resolveRoute('remarks.teacherRemarksList'));
+  apiClient.get(resolveRoute('remarks.teacherRemarksList'), untyped<TeacherRemarksReply>());
 
 type NewRemark = {
   remarks?: string;
@@ -32,7 +34,7 @@ type NewRemark = {
 };
 
 export const createTeacherRemarks = async (fields: NewRemark = {}) =>
-  apiClient.post<ApiReply>(resolveRoute('remarks.createTeacherRemarks'), {
+  apiClient.post(resolveRoute('remarks.createTeacherRemarks'), plainReply, {
     remarks: fields.remarks,
     remarkdate: fields.remarkdate,
     academicyearid: fields.academicyearid,

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {
   PerformanceReply,
@@ -9,8 +10,9 @@ import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchResult = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get<ResultReply>(resolveRoute('result.index'), {
-    query: {studentprofileid, academicyearid},
+  apiClient.get(resolveRoute('result.index'), untyped<ResultReply>(), {
+    studentprofileid,
+    academicyearid,
   });
 
 export const fetchStudentPerformance = async (
@@ -18,8 +20,10 @@ export const fetchStudentPerformance = async (
   academicyearid: Id,
   studentid: Id,
 ) =>
-  apiClient.get<PerformanceReply>(resolveRoute('result.studentPerformance'), {
-    query: {studentprofileid, academicyearid, studentid},
+  apiClient.get(resolveRoute('result.studentPerformance'), untyped<PerformanceReply>(), {
+    studentprofileid,
+    academicyearid,
+    studentid,
   });
 
 export const fetchStudentSubjectPerformance = async (
@@ -27,9 +31,11 @@ export const fetchStudentSubjectPerformance = async (
   academicyearid: Id,
   studentid: Id,
 ) =>
-  apiClient.get<SubjectPerformanceReply>(resolveRoute('result.studentSubjectPerformance'), {
-    query: {studentprofileid, academicyearid, studentid},
-  });
+  apiClient.get(
+    resolveRoute('result.studentSubjectPerformance'),
+    untyped<SubjectPerformanceReply>(),
+    {studentprofileid, academicyearid, studentid},
+  );
 
 /** The marks behind one subject's percentage; the server needs neither profile nor year. */
 export const fetchSubDetails = async (
@@ -38,6 +44,7 @@ export const fetchSubDetails = async (
   studentid: Id,
   activityid: Id,
 ) =>
-  apiClient.get<SubActivityReply>(resolveRoute('result.subActivity'), {
-    query: {studentid, activityid},
+  apiClient.get(resolveRoute('result.subActivity'), untyped<SubActivityReply>(), {
+    studentid,
+    activityid,
   });

@@ -1,16 +1,17 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {PtmListReply, PtmStudentsReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The meetings of a day; an empty `classid` asks for those of all classes. */
 export const GetPTMList = async (classid: Id, date: string, employeeid: Id) =>
-  apiClient.ask<PtmListReply>(resolveRoute('ptm.ptmList'), {classid, date, employeeid});
+  apiClient.ask(resolveRoute('ptm.ptmList'), untyped<PtmListReply>(), {classid, date, employeeid});
 
 type NewMeeting = {sectionid: Id; ptmdate: string; ptmvenue: string; employeeid: Id};
 
 export const AddPTMData = async ({sectionid, ptmdate, ptmvenue, employeeid}: NewMeeting) =>
-  apiClient.post(resolveRoute('ptm.addPtm'), {
+  apiClient.post(resolveRoute('ptm.addPtm'), plainReply, {
     sectionid,
     ptmdate,
     ptmvenue,
@@ -20,7 +21,7 @@ export const AddPTMData = async ({sectionid, ptmdate, ptmvenue, employeeid}: New
   });
 
 export const PTMStudentDetails = async (ptmid: Id) =>
-  apiClient.ask<PtmStudentsReply>(resolveRoute('ptm.PTMStudentDetails'), {ptmid});
+  apiClient.ask(resolveRoute('ptm.PTMStudentDetails'), untyped<PtmStudentsReply>(), {ptmid});
 
 /** What was said about a pupil. The list of pupils calls three of these fields by other names. */
 export type Talk = {
@@ -40,7 +41,7 @@ export const UpdateStudentPTMDetails = async ({
   parent_remark,
   recommendation,
 }: Talk) =>
-  apiClient.post(resolveRoute('ptm.UpdateStudentPTMDetails'), {
+  apiClient.post(resolveRoute('ptm.UpdateStudentPTMDetails'), plainReply, {
     ptmid,
     studentid,
     ptmattendby,

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {DirectoryStudentsReply, SectionCountReply} from '@/contract/directory';
 import {apiClient} from '@/services/http/apiClient';
@@ -7,15 +8,21 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 type Year = Id | never[];
 
 export const fetchStudentDetails = async (academicyearid: Year = '') =>
-  apiClient.ask<SectionCountReply>(resolveRoute('teacherStudentDetails.index'), {academicyearid});
+  apiClient.ask(resolveRoute('teacherStudentDetails.index'), untyped<SectionCountReply>(), {
+    academicyearid,
+  });
 
 export const fetchClassDetails = async (
   classid: Id = '',
   academicyearid: Year = '',
   sectionid: Id = '',
 ) =>
-  apiClient.ask<DirectoryStudentsReply>(resolveRoute('teacherStudentDetails.classList'), {
-    classid,
-    academicyearid,
-    sectionid,
-  });
+  apiClient.ask(
+    resolveRoute('teacherStudentDetails.classList'),
+    untyped<DirectoryStudentsReply>(),
+    {
+      classid,
+      academicyearid,
+      sectionid,
+    },
+  );

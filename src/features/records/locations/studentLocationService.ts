@@ -1,11 +1,12 @@
-import type {ApiReply, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {StudentLocationsReply} from '@/contract/pupils';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The pupils of a section with their homes; '' for those of the whole school. */
 export const getStudentList = async (sectionid: Id, academicyearid: Id) =>
-  apiClient.ask<StudentLocationsReply>(resolveRoute('studentLocation.studentList'), {
+  apiClient.ask(resolveRoute('studentLocation.studentList'), untyped<StudentLocationsReply>(), {
     sectionid,
     academicyearid: academicyearid || undefined,
   });
@@ -15,7 +16,7 @@ export const updateStudentLocation = async (
   longitude: number,
   latitude: number,
 ) =>
-  apiClient.put<ApiReply>(resolveRoute('studentLocation.updateLocation'), {
+  apiClient.put(resolveRoute('studentLocation.updateLocation'), plainReply, {
     studentprofileid,
     longitude,
     latitude,

@@ -1,5 +1,6 @@
+import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {MyStudentsReply} from '@/contract/pupils';
 import type {FacePhoto} from '@/platform/facePhoto';
 import {apiClient} from '@/services/http/apiClient';
@@ -7,7 +8,7 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 export const fetchMyStudentList = async (academicyearid: Id, sectionid: Id) =>
-  apiClient.ask<MyStudentsReply>(resolveRoute('myStudent.studentList'), {
+  apiClient.ask(resolveRoute('myStudent.studentList'), untyped<MyStudentsReply>(), {
     sectionid: sectionid || undefined,
     sections: '',
     academicyearid: academicyearid || undefined,
@@ -25,6 +26,6 @@ export const updateProfileImage = async (
   studentprofileid: Id,
   photos: readonly LocalAttachment[],
 ) =>
-  uploadForm(resolveRoute('myStudent.updateProfileImage'), fileParts('file', photos), {
+  uploadForm(resolveRoute('myStudent.updateProfileImage'), plainReply, fileParts('file', photos), {
     query: {studentprofileid},
   });

@@ -1,3 +1,4 @@
+import {untyped} from '@/contract/untyped';
 import type {MeetingSavedReply, VisitorMeeting, VisitorMeetingsReply} from '@/contract/admin';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
@@ -5,9 +6,13 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The visitors who ask this employee for a meeting; '' for an employee who is not known. */
 export const fetchTeacherMeetingRemarks = async (employeeid: Id) =>
-  apiClient.ask<VisitorMeetingsReply>(resolveRoute('meetingremarks.visitorMeetingRemarks'), {
-    employeeid: employeeid || undefined,
-  });
+  apiClient.ask(
+    resolveRoute('meetingremarks.visitorMeetingRemarks'),
+    untyped<VisitorMeetingsReply>(),
+    {
+      employeeid: employeeid || undefined,
+    },
+  );
 
 type Meeting = Pick<VisitorMeeting, 'id' | 'type'> & {employeeid: Id};
 
@@ -17,12 +22,16 @@ export const UpdateVisitorMeetingStatus = async ({
   statusid,
   type,
 }: Meeting & {statusid: number}) =>
-  apiClient.post<MeetingSavedReply>(resolveRoute('meetingremarks.updateVisitorMeetingStatus'), {
-    id,
-    employeeid: employeeid || undefined,
-    statusid,
-    type,
-  });
+  apiClient.post(
+    resolveRoute('meetingremarks.updateVisitorMeetingStatus'),
+    untyped<MeetingSavedReply>(),
+    {
+      id,
+      employeeid: employeeid || undefined,
+      statusid,
+      type,
+    },
+  );
 
 export const UpdateVisitorMeetingRemarks = async ({
   id,
@@ -30,12 +39,16 @@ export const UpdateVisitorMeetingRemarks = async ({
   remarks,
   type,
 }: Meeting & {remarks: string}) =>
-  apiClient.post<MeetingSavedReply>(resolveRoute('meetingremarks.updateVisitorMeetingRemarks'), {
-    id,
-    employeeid: employeeid || undefined,
-    remarks,
-    type,
-  });
+  apiClient.post(
+    resolveRoute('meetingremarks.updateVisitorMeetingRemarks'),
+    untyped<MeetingSavedReply>(),
+    {
+      id,
+      employeeid: employeeid || undefined,
+      remarks,
+      type,
+    },
+  );
 
 /** The school refuses with another code, in a reply that looks like any other. */
 export const isSaved = (reply?: MeetingSavedReply) =>

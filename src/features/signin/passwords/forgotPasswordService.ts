@@ -1,3 +1,5 @@
+import {plainReply} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
 import type {
   ForgottenPasswordRequest,
   SendOtpReply,
@@ -10,13 +12,13 @@ import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const verifyUserServices = async (body: VerifyUserRequest) =>
-  apiClient.post<VerifyUserReply>(resolveRoute('forgotPassword.verifyUser'), body);
+  apiClient.post(resolveRoute('forgotPassword.verifyUser'), untyped<VerifyUserReply>(), body);
 
 export const sendOtpServices = async (body: SendOtpRequest) =>
-  apiClient.post<SendOtpReply>(resolveRoute('forgotPassword.sendOtp'), body);
+  apiClient.post(resolveRoute('forgotPassword.sendOtp'), untyped<SendOtpReply>(), body);
 
 export const verifyUserOtpServices = async (body: VerifyOtpRequest) =>
-  apiClient.post(resolveRoute('forgotPassword.verifyUserOtp'), body);
+  apiClient.post(resolveRoute('forgotPassword.verifyUserOtp'), plainReply, body);
 
 export const changeUserPasswordForgotServices = async (body: ForgottenPasswordRequest) =>
-  apiClient.post(resolveRoute('forgotPassword.changeUserPasswordForgot'), body);
+  apiClient.post(resolveRoute('forgotPassword.changeUserPasswordForgot'), plainReply, body);

@@ -1,5 +1,6 @@
+import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {ApiReply, Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {
   BuildingLayout,
   ComplaintForm,
@@ -11,31 +12,27 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 export const complaintList = async () =>
-  apiClient.get<ComplaintsReply>(resolveRoute('complaint.complaintList'));
+  apiClient.get(resolveRoute('complaint.complaintList'), untyped<ComplaintsReply>());
 
 export const complaintRows = async () => (await complaintList()).data?.complaint_register_array;
 
 export const complaintMasterData = async () =>
-  apiClient.get<ComplaintOptions>(resolveRoute('complaint.complaintMasterData'));
+  apiClient.get(resolveRoute('complaint.complaintMasterData'), untyped<ComplaintOptions>());
 
 export const buildingData = async () =>
-  apiClient.get<BuildingLayout>(resolveRoute('complaint.buildingInformation'));
+  apiClient.get(resolveRoute('complaint.buildingInformation'), untyped<BuildingLayout>());
 
 /** A complaint with an id changes that one. The address tells of the file that the body brings. */
 export const SaveTeacherComplaint = async (
   form: ComplaintForm,
   files: readonly LocalAttachment[] = [],
 ) =>
-  uploadForm<ApiReply | undefined>(
-    resolveRoute('complaint.complaintCreate'),
-    fileParts('file', files),
-    {
-      query: {
-        file: files[0] && JSON.stringify(files[0]),
-        complaint_register: JSON.stringify(form),
-      },
+  uploadForm(resolveRoute('complaint.complaintCreate'), plainReply, fileParts('file', files), {
+    query: {
+      file: files[0] && JSON.stringify(files[0]),
+      complaint_register: JSON.stringify(form),
     },
-  );
+  });
 
 export const deleteComplaintRegister = async (id: Id) =>
-  apiClient.put(resolveRoute('complaint.deleteComplaint'), {params: {id}});
+  apiClient.put(resolveRoute('complaint.deleteComplaint'), plainReply, {params: {id}});

@@ -1,15 +1,21 @@
+import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {Id} from '@/contract/common';
+import {plainReply, type Id} from '@/contract/common';
 import type {InspectionForm, InspectionsReply} from '@/contract/stafftools';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 export const fetchTeacherInspection = async (employeeid: Id = '') =>
-  apiClient.ask<InspectionsReply>(resolveRoute('teacherInspection.index'), {employeeid});
+  apiClient.ask(resolveRoute('teacherInspection.index'), untyped<InspectionsReply>(), {employeeid});
 
 export const createInspectionRequest = async (
   query: InspectionForm,
   files: readonly LocalAttachment[],
 ) =>
-  uploadForm(resolveRoute('teacherInspection.createInspection'), fileParts('file', files), {query});
+  uploadForm(
+    resolveRoute('teacherInspection.createInspection'),
+    plainReply,
+    fileParts('file', files),
+    {query},
+  );

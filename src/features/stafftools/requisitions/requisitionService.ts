@@ -1,14 +1,15 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {ItemUpdate, RequisitionItemsReply, RequisitionsReply} from '@/contract/stafftools';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchRequisitionListData = async () =>
-  apiClient.get<RequisitionsReply>(resolveRoute('requisition.requisitionList'));
+  apiClient.get(resolveRoute('requisition.requisitionList'), untyped<RequisitionsReply>());
 
 /** `requisitiontype` is "2" for a work order and "1" for everything else. */
 export const fetchRequisitionItem = async (requistionid: Id, requisitiontype: '1' | '2') =>
-  apiClient.ask<RequisitionItemsReply>(resolveRoute('requisition.Requisition_Items'), {
+  apiClient.ask(resolveRoute('requisition.Requisition_Items'), untyped<RequisitionItemsReply>(), {
     requistionid,
     requisitiontype,
   });
@@ -20,7 +21,7 @@ export const Update_Approval_Requisitions = async (
   id: Id,
   remarks: string,
 ) =>
-  apiClient.post(resolveRoute('requisition.Update_Approval_Requisitions'), undefined, {
+  apiClient.post(resolveRoute('requisition.Update_Approval_Requisitions'), plainReply, undefined, {
     item_array: JSON.stringify(updates),
     employeeid,
     statusid,

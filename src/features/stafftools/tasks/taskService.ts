@@ -1,4 +1,5 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {AdhocTasksReply} from '@/contract/staffwork';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
@@ -9,11 +10,14 @@ import {partsOf} from '../partsOf';
 
 /** The tasks that the signed-in employee was given. */
 export const MyAdhocTasks = async (page: number, statusid: Id) =>
-  apiClient.ask<AdhocTasksReply>(resolveRoute('myTask.MyAdhocTasks'), undefined, {page, statusid});
+  apiClient.ask(resolveRoute('myTask.MyAdhocTasks'), untyped<AdhocTasksReply>(), undefined, {
+    page,
+    statusid,
+  });
 
 /** The tasks that the signed-in employee gave to others. */
 export const AssignedAdhocTasks = async (page: number, statusid: Id) =>
-  apiClient.ask<AdhocTasksReply>(resolveRoute('myTask.AssignedAdhocTasks'), undefined, {
+  apiClient.ask(resolveRoute('myTask.AssignedAdhocTasks'), untyped<AdhocTasksReply>(), undefined, {
     page,
     statusid,
   });
@@ -46,7 +50,7 @@ export const sendTask = async (
   file: FileToSend,
   form: AdhocTaskForm,
 ) =>
-  transferForm(resolveRoute('myTask.UpdateMyAdhocTask'), [
+  transferForm(resolveRoute('myTask.UpdateMyAdhocTask'), plainReply, [
     [part, file],
     ...partsOf([...taskFields, ...lastFields[part]], form),
   ]);

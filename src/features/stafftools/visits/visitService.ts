@@ -1,4 +1,5 @@
-import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
+import {plainReply, type Id} from '@/contract/common';
 import type {LeadsReply, LeadTravelsReply} from '@/contract/staffwork';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
@@ -40,20 +41,20 @@ export type VisitStart = Record<(typeof startFields)[number], Id>;
 export type VisitEnd = Record<(typeof endFields)[number], Id>;
 
 export const LeadTravels = async () =>
-  apiClient.ask<LeadTravelsReply>(resolveRoute('myDay.LeadTravels'));
+  apiClient.ask(resolveRoute('myDay.LeadTravels'), untyped<LeadTravelsReply>());
 
 export const callLeadSearch = async (text: string) => {
   const form = new FormData();
   form.append('fts', text);
-  return apiClient.ask<LeadsReply>(resolveRoute('myDay.LeadSearch'), form);
+  return apiClient.ask(resolveRoute('myDay.LeadSearch'), untyped<LeadsReply>(), form);
 };
 
 export const AddLeadTravel = async (travel: VisitStart) =>
-  uploadForm(resolveRoute('myDay.AddLeadTravel'), partsOf(startFields, travel));
+  uploadForm(resolveRoute('myDay.AddLeadTravel'), plainReply, partsOf(startFields, travel));
 
 /** Without a photo the last part is an empty text. */
 export const UpdateLeadTravel = async (travel: VisitEnd, file: FileToSend | '') =>
-  uploadForm(resolveRoute('myDay.UpdateLeadTravel'), [
+  uploadForm(resolveRoute('myDay.UpdateLeadTravel'), plainReply, [
     ...partsOf(endFields, travel),
     ['file', file],
   ]);

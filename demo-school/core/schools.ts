@@ -1,7 +1,8 @@
 import {randomBytes} from 'node:crypto';
 
 import type {DashboardData} from '../../src/contract/home';
-import type {SchoolRecord} from '../../src/contract/school';
+import type {Sent} from '../../src/contract/kinds';
+import type {schoolRecord} from '../../src/contract/school';
 import {
   accounts,
   bloodGroups,
@@ -51,7 +52,7 @@ export type Session = {account: Account; student?: Student; ended: boolean};
 
 export type School = {
   facts: SchoolFacts;
-  record: SchoolRecord;
+  record: Sent<typeof schoolRecord>;
   accounts: Account[];
   teachers: Teacher[];
   sessions: Map<string, Session>;

@@ -1,4 +1,5 @@
-import type {LookupReply} from '../../src/contract/school';
+import type {Sent} from '../../src/contract/kinds';
+import type {lookupReply} from '../../src/contract/school';
 import {lookups} from '../data/schools';
 import {endpoints} from '../endpoints/all';
 import {done, required} from './endpoints';
@@ -47,7 +48,7 @@ export const openWorld = () => {
 
   const schoolAt = (slug: string) => schools.find(({facts}) => facts.slug === slug);
 
-  const findSchools = (fields: Record<string, unknown>): LookupReply => {
+  const findSchools = (fields: Record<string, unknown>): Sent<typeof lookupReply> => {
     const text = required(fields, 'school_group_id' in fields ? 'school_group_id' : 'school_code');
     const wanted = text
       .trim()

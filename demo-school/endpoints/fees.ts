@@ -30,8 +30,8 @@ import {
 } from '../core/ledger';
 import {refuse} from '../core/request';
 import type {Student} from '../core/schools';
-import {accounts} from '../data/gateways';
 import {terms} from '../data/fees';
+import {accounts} from '../data/gateways';
 
 /** Servers write sums as numbers or as texts. */
 export const rupees = (paise: number, asText = false): Amount =>

@@ -11,8 +11,8 @@ import {circularRecord, composeDetails, mailRecord, smsHistoryRecord} from '@/co
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
-import {retry} from './retry';
 import {initialState, reducer, type RootState} from './reducer';
+import {retry} from './retry';
 import {shares, withinShare} from './storedSize';
 
 const persisted = Object.keys(shares) as (keyof typeof shares)[];

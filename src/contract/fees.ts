@@ -1,8 +1,24 @@
 import type {Id} from './common';
-import {amount, flag, id, json, list, map, record, reply, text, yes, type Of} from './kinds';
+import {
+  amount,
+  flag,
+  id,
+  json,
+  list,
+  map,
+  record,
+  reply,
+  text,
+  yes,
+  type Kind,
+  type Of,
+} from './kinds';
 
 /** Rupees, as a JSON number or as the text of a decimal number. */
 export type Amount = Of<typeof amount>;
+
+/** A part of a total: `null` adds nothing to it, while one that is absent leaves no total at all. */
+const part: Kind<Amount> = value => (value === null ? 0 : amount(value));
 
 /** The fee summary of the current school year. */
 export const feeDashboard = record({
@@ -97,10 +113,10 @@ export const feeInstallmentwiseData = record({
   pending_imprest_amt: amount,
   /** 0 and an empty text stand for none */
   imprest_fee_name: id,
-  total_misc_due_amt: amount,
+  total_misc_due_amt: part,
   misc_fee_name: text,
   misc_fee_type_id: id,
-  total_advance_amt: amount,
+  total_advance_amt: part,
   advance_fee: amount,
   /** the two sums of the free amount and what they are made of */
   total_due_amt: amount,

@@ -45,7 +45,7 @@ test.each<[string, Kind<unknown, unknown>, unknown, unknown]>([
   ['null that tells something', record({at: orNull(text)}), {at: null}, {at: null}],
   ['what goes back', record({at: asSent()}), {at: 5}, {at: 5}],
   ['a list as JSON text', json(numbers), '[1,2]', [1, 2]],
-  ['one with a stray backslash', json(list(text)), '["a\\/b", "c\\d"]', ['a/b', 'c\\d']],
+  ['one with a stray backslash', json(list(text)), '\\["a"]', ['a']],
   ['a sentence for it', json(numbers), 'No fines', []],
   ['a refusal', reply(rows), {success: 0, message: 5, data: ''}, {success: false, message: '5'}],
 ])('%s', (_, kind, value, expected) => {
@@ -55,7 +55,7 @@ test.each<[string, Kind<unknown, unknown>, unknown, unknown]>([
 });
 
 test('damaged JSON is no empty list', () => {
-  expect(() => json(rows)('[{"id":1')).toThrow('damaged');
+  expect(() => json(rows)('[{"id":1')).toThrow(SyntaxError);
 });
 
 test.each([

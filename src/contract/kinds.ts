@@ -1,3 +1,5 @@
+import {readJsonText} from './readJsonText';
+
 /**
  * What the server answers is described once, by kinds: they read an answer in place, and its type follows from
  * them. Servers are untidy, so a field may be missing unless its record names it first; what a record doesn't
@@ -9,6 +11,9 @@ export type Kind<Value, Sent = Value> = {
   /** never set: what a tidy server writes, where that is something else */
   sent?: Sent;
 };
+
+/** Describes any value. */
+export type AnyKind = Kind<unknown, unknown>;
 
 /** The type of a value that was read, and of one that a server may send. */
 export type Of<K> = K extends (value: unknown) => infer Value ? Exclude<Value, undefined> : never;
@@ -62,7 +67,7 @@ export const asSent = <Value = string | number | null>(): Kind<Value> =>
   (value => value) as Kind<Value>;
 
 /** For a field whose `null` tells something else than its absence. */
-export const orNull = <K extends Kind<unknown, unknown>>(kind: K) =>
+export const orNull = <K extends AnyKind>(kind: K) =>
   ((value: unknown) => (value === null ? null : kind(value))) as Kind<Of<K> | null, Sent<K> | null>;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -76,7 +81,7 @@ const put = (record: Record<string, unknown>, name: string, before: unknown, val
   }
 };
 
-type Fields = Record<string, Kind<unknown, unknown>>;
+type Fields = Record<string, AnyKind>;
 type Known<F> = {[Name in keyof F]: Of<F[Name]>};
 type Written<F> = {[Name in keyof F]: Sent<F[Name]> | null};
 type Flat<T> = {[Name in keyof T]: T[Name]};
@@ -140,7 +145,7 @@ const rowsIn = (value: unknown, keepsPlaces: boolean): unknown[] | undefined => 
 };
 
 const rowsOf =
-  (kind: Kind<unknown, unknown>, keepsPlaces: boolean) =>
+  (kind: AnyKind, keepsPlaces: boolean) =>
   (value: unknown): unknown[] | undefined => {
     const rows = rowsIn(value, keepsPlaces);
     if (!rows) {
@@ -157,15 +162,14 @@ const rowsOf =
     return rows;
   };
 
-export const list = <K extends Kind<unknown, unknown>>(kind: K) =>
-  rowsOf(kind, false) as Kind<Of<K>[], Sent<K>[]>;
+export const list = <K extends AnyKind>(kind: K) => rowsOf(kind, false) as Kind<Of<K>[], Sent<K>[]>;
 
 /** Rows that count by their places: one without a record stays as null. */
-export const places = <K extends Kind<unknown, unknown>>(kind: K) =>
+export const places = <K extends AnyKind>(kind: K) =>
   rowsOf(kind, true) as Kind<(Of<K> | null)[], (Sent<K> | null)[]>;
 
 /** A record whose fields have the school's own names. */
-export const map = <K extends Kind<unknown, unknown>>(kind: K) =>
+export const map = <K extends AnyKind>(kind: K) =>
   ((value: unknown) => {
     // PHP writes a list where the names are 0, 1, 2, or where there are none.
     const known = Array.isArray(value) ? {...value} : value;
@@ -178,29 +182,16 @@ export const map = <K extends Kind<unknown, unknown>>(kind: K) =>
     return known;
   }) as Kind<Record<string, Of<K>>, Record<string, Sent<K>>>;
 
-/** Some servers put a stray backslash into a JSON text. */
-const readText = (value: string): unknown => {
-  const attempts = [value, value.replace('\\', ''), value.replace(/\\(?!["\\/bfnrtu])/g, '\\\\')];
-  for (const attempt of attempts) {
-    try {
-      return JSON.parse(attempt);
-    } catch {
-      // The corrected text is tried next.
-    }
-  }
-  throw new TypeError('damaged JSON');
-};
-
 /** What may travel as JSON text. A damaged one spoils the whole answer: it must not pass for "nothing there". */
-export const json = <K extends Kind<unknown, unknown>>(kind: K) =>
+export const json = <K extends AnyKind>(kind: K) =>
   ((value: unknown) =>
-    kind(typeof value === 'string' && /[[{]/.test(value) ? readText(value) : value)) as Kind<
+    kind(typeof value === 'string' && /[[{]/.test(value) ? readJsonText(value) : value)) as Kind<
     Of<K>,
     Sent<K> | string
   >;
 
 /** The body of every reply; `data` holds what the operation delivers, others stand beside it. */
-export const reply = <K extends Kind<unknown, unknown>, F extends Fields = Record<never, never>>(
+export const reply = <K extends AnyKind, F extends Fields = Record<never, never>>(
   data: K,
   beside?: F,
 ) =>

@@ -1,17 +1,20 @@
-import type {ApiReply, Id, Switch} from './common';
+import {flag, id, list, record, reply, text, type Of} from './kinds';
 
 /** A school, or one branch of a group. `domain` is the base address of its server. */
-export type SchoolRecord = {
-  id: Id;
-  domain: string;
-  schoollogoimageuniversalurl?: string;
-  school_detail?: {school_name?: string; address?: string};
-  google_enabled?: Switch;
-  microsoft_enabled?: Switch;
-  microsoft_enabled_android?: Switch;
-  microsoft_enabled_ios?: Switch;
-  microsoftandroidclientid?: string;
-  microsoftiosclientid?: string;
-};
+export const schoolRecord = record(
+  {
+    schoollogoimageuniversalurl: text,
+    school_detail: record({school_name: text, address: text}),
+    google_enabled: flag,
+    microsoft_enabled: flag,
+    microsoft_enabled_android: flag,
+    microsoft_enabled_ios: flag,
+    microsoftandroidclientid: text,
+    microsoftiosclientid: text,
+  },
+  {id, domain: text},
+);
+export interface SchoolRecord extends Of<typeof schoolRecord> {}
 
-export type LookupReply = ApiReply<{domains?: SchoolRecord[]}>;
+export const lookupReply = reply(record({domains: list(schoolRecord)}));
+export interface LookupReply extends Of<typeof lookupReply> {}

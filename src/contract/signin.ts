@@ -1,6 +1,6 @@
-import type {ApiReply, Id} from './common';
+import type {Id} from './common';
 import {dashboardData} from './home';
-import {anything, reply, text, type Of} from './kinds';
+import {anything, id, record, reply, text, type Of} from './kinds';
 
 /** What the phone tells about itself; a value that could not be read is left out. */
 export type DeviceDetails = {
@@ -30,8 +30,6 @@ export interface LoginReply extends Of<typeof loginReply> {}
 /** A parent's session moves on to another child. */
 export type FamilySwitchRequest = {family_user_student_id: Id} & PushDevice & DeviceDetails;
 
-export type TokenReply = ApiReply;
-
 export type RefreshTokenRequest = {deviceId: string};
 export type LogoutRequest = {studentprofileid: Id; regid: string};
 
@@ -45,12 +43,15 @@ export type UpdatePasswordRequest = {
 export type MobileOtpRequest = {enrollmentno: string; mobileno: string};
 
 /** The account whose forgotten password is being replaced. */
-export type VerifiedUser = {user_number: string; user_type: string; userid: Id};
+export const verifiedUser = record({}, {user_number: text, user_type: text, userid: id});
+export interface VerifiedUser extends Of<typeof verifiedUser> {}
 
 export type VerifyUserRequest = {user_type: string; user_number: string; dob: string};
-export type VerifyUserReply = ApiReply<VerifiedUser>;
+export const verifyUserReply = reply(verifiedUser);
+export interface VerifyUserReply extends Of<typeof verifyUserReply> {}
 export type SendOtpRequest = {user_type: string; user_number: string; mobileno: string};
-export type SendOtpReply = ApiReply<{transactionno?: string}>;
+export const sendOtpReply = reply(record({transactionno: text}));
+export interface SendOtpReply extends Of<typeof sendOtpReply> {}
 export type VerifyOtpRequest = {transactionno: string; otp: string};
 export type ForgottenPasswordRequest = {
   user_type: string;

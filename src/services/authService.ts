@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type Id} from '@/contract/common';
 import {
   loginReply,
@@ -8,7 +7,6 @@ import {
   type LogoutRequest,
   type MobileOtpRequest,
   type RefreshTokenRequest,
-  type TokenReply,
   type UpdatePasswordRequest,
 } from '@/contract/signin';
 
@@ -37,14 +35,14 @@ export const login = async (body: LoginRequest, client: Client = apiClient) => {
 
 /** A parent's session moves on to another child. */
 export const parentLogin = async (body: FamilySwitchRequest, client: Client = apiClient) =>
-  client.post(resolveRoute('auth.familyUserSwitch'), untyped<TokenReply>(), body);
+  client.post(resolveRoute('auth.familyUserSwitch'), plainReply, body);
 
 export const changeUser = async (query: {studentid: Id}, client: Client = apiClient) =>
-  client.get(resolveRoute('auth.sibling'), untyped<TokenReply>(), query);
+  client.get(resolveRoute('auth.sibling'), plainReply, query);
 
 /** A reply without `token` says that the session has ended. */
 export const refreshTokenService = async (body: RefreshTokenRequest) =>
-  apiClient.post(resolveRoute('auth.refreshToken'), untyped<TokenReply>(), body);
+  apiClient.post(resolveRoute('auth.refreshToken'), plainReply, body);
 
 export const changePassword = async (body: ChangePasswordRequest) =>
   apiClient.post(resolveRoute('auth.changePassword'), plainReply, body);

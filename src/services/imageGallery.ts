@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {GalleryReply, StaffGalleryQuery} from '@/contract/media';
+import {untyped} from '@/contract/untyped';
 
 import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';

@@ -1,5 +1,5 @@
-import {untyped} from '@/contract/untyped';
 import type {MasterDataReply} from '@/contract/campus';
+import {untyped} from '@/contract/untyped';
 
 import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';

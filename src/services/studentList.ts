@@ -1,5 +1,5 @@
-import {untyped} from '@/contract/untyped';
 import type {ApiReply, Choice, Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
 
 import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';

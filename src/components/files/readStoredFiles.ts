@@ -1,4 +1,5 @@
-import {asTyped} from '@/contract/asTyped';
+import {text} from '@/contract/kinds';
+import {readJsonText} from '@/contract/readJsonText';
 import {withWholeName} from '@/platform/requestAddress';
 
 import {typeOfName} from './fileTypes';
@@ -6,24 +7,20 @@ import {typeOfName} from './fileTypes';
 /** A stored file as the app shows it, whichever way its record was written. */
 export type StoredFile = {name: string; url: string; type: string};
 
-/**
- * What a JSON text holds, nothing when it is damaged. Some servers leave single backslashes in the path
- * of a file.
- */
-export const readJson = (text: string): unknown => {
-  for (const attempt of [text, text.replace(/\\(?!["\\/bfnrtu])/g, '\\\\')]) {
-    try {
-      return asTyped<unknown>(JSON.parse(attempt));
-    } catch {
-      // The corrected text is tried next.
-    }
+/** Some servers leave single backslashes in the path of a file. */
+const doubled = (damaged: string) => damaged.replace(/\\(?!["\\/bfnrtu])/g, '\\\\');
+
+/** What a JSON text holds, nothing when it is damaged. */
+export const readJson = (value: string): unknown => {
+  try {
+    return readJsonText(value, doubled);
+  } catch {
+    return undefined;
   }
-  return undefined;
 };
 
 const textIn = (record: Record<string, unknown>, ...fields: string[]) =>
-  fields.map(field => record[field]).find(value => typeof value === 'string' && value) as
-    string | undefined;
+  fields.map(field => text(record[field])).find(Boolean);
 
 /** What an address calls its file: "%E0%A4%B8.pdf" is "स.pdf". */
 const nameInAddress = (url: string) => {

@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type Id} from '@/contract/common';
 import type {ConsentCodeReply, ConsentFormsReply} from '@/contract/consent';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
 import {resolveRoute} from '@/services/http/resolveRoute';

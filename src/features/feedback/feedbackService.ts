@@ -1,6 +1,6 @@
 import {plainReply} from '@/contract/common';
-import {untyped} from '@/contract/untyped';
 import type {FeedbackAnswers, FeedbackReply, SubmittedFeedbackReply} from '@/contract/feedback';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type ApiReply, type Id} from '@/contract/common';
 import type {
   GroupQuizStartData,
@@ -11,6 +10,7 @@ import type {
   QuizVerificationReply,
   StaffQuizReply,
 } from '@/contract/quiz';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import type {RequestFailure} from '@/services/http/createClient';
 import {resolveRoute} from '@/services/http/resolveRoute';

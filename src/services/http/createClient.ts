@@ -2,7 +2,7 @@ import type {AxiosError, AxiosRequestConfig} from 'axios';
 import {Platform} from 'react-native';
 
 import {plainReply, type ApiReply} from '@/contract/common';
-import {anything, type Kind, type Of} from '@/contract/kinds';
+import {anything, type AnyKind, type Kind, type Of} from '@/contract/kinds';
 import {appConfig} from '@/settings';
 
 import {untilItStalls, type Transfer} from './untilItStalls';
@@ -24,8 +24,6 @@ export class RequestFailure extends Error {
 }
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
-/** Describes any answer. */
-export type AnyKind = Kind<unknown, unknown>;
 type Options = {
   query?: Query;
   isFile?: boolean;

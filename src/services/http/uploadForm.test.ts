@@ -1,7 +1,7 @@
-import {plainReply} from '@/contract/common';
 import {createServer, type IncomingMessage, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
+import {plainReply} from '@/contract/common';
 import {appConfig} from '@/settings';
 import {auth} from '@/Store/slices/auth';
 import {school} from '@/Store/slices/school';

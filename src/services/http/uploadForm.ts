@@ -1,15 +1,9 @@
+import type {AnyKind} from '@/contract/kinds';
 import {appendFile, type FileToSend} from '@/platform/formFile';
 import {smaller, smallest, type Smallness} from '@/platform/smallPicture';
 
 import {clientOfSession, sessionContext} from './apiClient';
-import {
-  createClient,
-  RequestFailure,
-  type AnyKind,
-  type Client,
-  type Context,
-  type Query,
-} from './createClient';
+import {createClient, RequestFailure, type Client, type Context, type Query} from './createClient';
 import type {Transfer} from './untilItStalls';
 
 export type FormPart = readonly [name: string, value: string | number | FileToSend];

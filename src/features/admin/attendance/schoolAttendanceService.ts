@@ -1,5 +1,5 @@
-import {untyped} from '@/contract/untyped';
 import type {SchoolAttendanceReply} from '@/contract/admin';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

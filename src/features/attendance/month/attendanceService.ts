@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import type {AttendanceMonthReply, SubjectAttendanceReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

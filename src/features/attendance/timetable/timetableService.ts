@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import type {StaffTimetableReply, StudentTimetableReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute, type EndpointKey} from '@/services/http/resolveRoute';
 

@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import type {FoundBooksReply, IssuedBooksReply, LibraryCountsReply} from '@/contract/campus';
 import type {Id} from '@/contract/common';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -1,8 +1,8 @@
-import {untyped} from '@/contract/untyped';
 import type {FormFile} from '@/components/files/pickAttachments';
 import {isPicked} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
 import type {AssignmentsReply} from '@/contract/coursework';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, transferForm} from '@/services/http/uploadForm';

@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {ClassCountsReply, HomeworkInfoReply, SubjectCountsReply} from '@/contract/coursework';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type Id} from '@/contract/common';
 import type {
   ChapterSave,
@@ -12,6 +11,7 @@ import type {
   SubtopicSave,
   TopicSave,
 } from '@/contract/elearning';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm, type FormPart} from '@/services/http/uploadForm';

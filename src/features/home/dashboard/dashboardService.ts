@@ -6,11 +6,11 @@ import {
   schoolLocation,
   socialConnectReply,
 } from '@/contract/home';
-import {reply, type Kind} from '@/contract/kinds';
+import {reply, type AnyKind} from '@/contract/kinds';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute, type EndpointKey} from '@/services/http/resolveRoute';
 
-const ask = async <K extends Kind<unknown, unknown>>(key: EndpointKey, kind: K) =>
+const ask = async <K extends AnyKind>(key: EndpointKey, kind: K) =>
   apiClient.get(resolveRoute(key), kind);
 
 export const fetchAlerts = () => ask('dashboard.alerts', reply(dashboardAlerts));

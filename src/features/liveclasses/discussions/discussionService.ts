@@ -1,7 +1,7 @@
-import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
 import type {DiscussionCommentsReply, DiscussionsReply} from '@/contract/liveclasses';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm, type FormPart} from '@/services/http/uploadForm';

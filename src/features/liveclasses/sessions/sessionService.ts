@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {
   SessionReply,
@@ -6,6 +5,7 @@ import type {
   StaffSessionsReply,
   UpcomingStaffSessionsReply,
 } from '@/contract/liveclasses';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type Id} from '@/contract/common';
 import type {
   AttendanceSummaryReply,
@@ -9,6 +8,7 @@ import type {
   PeriodAttendanceSubmission,
   PeriodRosterReply,
 } from '@/contract/marking';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

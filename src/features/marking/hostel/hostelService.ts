@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {plainReply} from '@/contract/common';
 import type {
@@ -9,6 +8,7 @@ import type {
   HostelStudentQuery,
   HostelStudentReply,
 } from '@/contract/marking';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

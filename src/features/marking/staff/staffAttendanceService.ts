@@ -1,5 +1,3 @@
-import {untyped} from '@/contract/untyped';
-import type {FileToSend} from '@/platform/formFile';
 import {plainReply, type Id} from '@/contract/common';
 import type {
   EmployeeAttendanceReply,
@@ -7,6 +5,8 @@ import type {
   StaffAttendanceViewReply,
   StaffPunchRecord,
 } from '@/contract/staffAttendance';
+import {untyped} from '@/contract/untyped';
+import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {partOf} from '@/services/http/partOf';
 import {resolveRoute} from '@/services/http/resolveRoute';

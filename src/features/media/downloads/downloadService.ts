@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import type {DownloadsReply, StaffDownloadsReply} from '@/contract/media';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -1,11 +1,6 @@
-import {untyped} from '@/contract/untyped';
-import type {ApiReply} from '@/contract/common';
+import {record, reply, text} from '@/contract/kinds';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchPaymentCashFree = async (body: Record<string, unknown>) =>
-  apiClient.post(
-    resolveRoute('paymentApi.cashFree'),
-    untyped<ApiReply<{payment_link?: string}>>(),
-    body,
-  );
+  apiClient.post(resolveRoute('paymentApi.cashFree'), reply(record({payment_link: text})), body);

@@ -4,6 +4,7 @@ import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 
 import type {Amount} from '@/contract/fees';
 
+import {numberOf} from '../selection/amounts';
 import {textOf} from './payment';
 
 export type Field = readonly [name: string, value: unknown];
@@ -19,10 +20,10 @@ export const sha256 = (text: string) => bytesToHex(digest256(utf8ToBytes(text)))
 export const sha512 = (text: string) => bytesToHex(digest512(utf8ToBytes(text)));
 
 /** "150.00" */
-export const twoDecimals = (amount?: Amount) => Number(amount).toFixed(2);
+export const twoDecimals = (amount?: Amount) => numberOf(amount).toFixed(2);
 /** "150.0"; paise are never rounded away. */
 export const oneDecimal = (amount?: Amount) => twoDecimals(amount).replace(/0$/, '');
-export const paise = (amount?: Amount) => Math.round(Number(amount) * 100);
+export const paise = (amount?: Amount) => Math.round(numberOf(amount) * 100);
 
 /** The first and the second word of a name. */
 export const wordsOf = (name: string) => {

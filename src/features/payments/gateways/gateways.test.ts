@@ -1,12 +1,11 @@
-import {untyped} from '@/contract/untyped';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import {reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {KitPayment} from '@/contract/payments';
-import type {LookupReply} from '@/contract/school';
-import type {LoginReply} from '@/contract/signin';
+import {lookupReply} from '@/contract/school';
+import {loginReply} from '@/contract/signin';
 import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentKits';
 import {createClient} from '@/services/http/createClient';
@@ -19,9 +18,9 @@ import {accounts} from '../../../../demo-school/data/gateways';
 import {startDemoSchool, type DemoSchool} from '../../../../demo-school/server';
 import {feeinstallmentwise} from '../feesService';
 import {startPayment} from '../paying/startPayment';
+import {reportPayment} from '../results/reportPayment';
 import {onlineFee} from '../selection/feePages';
 import {prepareRecord, selectionOf} from '../selection/feeRules';
-import {reportPayment} from '../results/reportPayment';
 import type {Kit, NextPage} from './payment';
 
 jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
@@ -36,9 +35,9 @@ beforeEach(async () => {
   server = await startDemoSchool();
   appConfig.api.host = server.url;
   const client = createClient(() => ({domain: server.url}));
-  const found = await client.post('api/schools', untyped<LookupReply>(), {school_code: 'demo'});
+  const found = await client.post('api/schools', lookupReply, {school_code: 'demo'});
   const school = found!.data!.domains![0]!;
-  const reply = await createClient(() => school).post('api/mobile/login', untyped<LoginReply>(), {
+  const reply = await createClient(() => school).post('api/mobile/login', loginReply, {
     username: 'student',
     password: 'demo1234',
     deviceInfo: '',

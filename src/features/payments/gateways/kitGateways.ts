@@ -1,17 +1,17 @@
 import {Platform} from 'react-native';
 
-import {buildSettings} from '@/settings';
-import {NotSent, wentWrong} from '@/components/states/failureText';
 import {readJson} from '@/components/files/readStoredFiles';
+import {NotSent, wentWrong} from '@/components/states/failureText';
 import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
+import {readJsonText} from '@/contract/readJsonText';
 import {hasWaitingRoute} from '@/navigation/container';
 import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
+import {buildSettings} from '@/settings';
 import {forgetPayment, keepPayment, noteTold} from '@/Store/unsettledPayments';
 import {Colors} from '@/styling/variables';
 
-import {readJsonText} from '../readJsonText';
 import {checkFirst} from '../results/paymentsInDoubt';
 import {reportOf} from '../results/reportPayment';
 import {paise, type Field} from './formTexts';
@@ -201,7 +201,7 @@ const failed = ['141', '1006'];
 
 const readResult = (text: string) => {
   try {
-    return readJsonText<PaytmResult>(text);
+    return readJsonText(text) as PaytmResult;
   } catch {
     return {RESPMSG: text};
   }

@@ -3,6 +3,7 @@ import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@/contract/payments';
+import {readJsonText} from '@/contract/readJsonText';
 import {showDialog} from '@/platform/alert';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
@@ -10,7 +11,6 @@ import {forgetPayment, noteTold, type UnsettledPayment} from '@/Store/unsettledP
 
 import {customFeeSubmit, feeSubmit} from '../feesService';
 import {payUsingMerchant} from '../gateways/payUsingMerchant';
-import {readJsonText} from '../readJsonText';
 import {doubtAbout, paymentsInDoubt} from '../results/paymentsInDoubt';
 import {customPayment, instalmentPayment, isAnyAmount} from './paymentRequest';
 
@@ -95,7 +95,7 @@ export const startPayment = async (
   const start = isAnyAmount(selection) ? startAmount : startInstalments;
   const order = await start(selection, student, payer);
   try {
-    const config = readJsonText<MerchantConfig>(order.marchantdetails ?? '');
+    const config = readJsonText(order.marchantdetails ?? '') as MerchantConfig;
     return await payUsingMerchant({order, payer, student, config, session});
   } catch (error) {
     const isTold = error instanceof NotSent || error instanceof RequestFailure;

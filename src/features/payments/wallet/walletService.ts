@@ -1,7 +1,7 @@
-import {untyped} from '@/contract/untyped';
 import type {Id} from '@/contract/common';
 import {walletReply} from '@/contract/fees';
 import type {SalarySlipsReply} from '@/contract/staffwork';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

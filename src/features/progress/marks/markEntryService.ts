@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type Id} from '@/contract/common';
 import type {
   MarkEntryRow,
@@ -6,6 +5,7 @@ import type {
   MarkEntrySubjectsReply,
   MarkEntryTermsReply,
 } from '@/contract/progress';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm} from '@/services/http/uploadForm';

@@ -1,7 +1,7 @@
-import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
 import type {MyStudentsReply} from '@/contract/pupils';
+import {untyped} from '@/contract/untyped';
 import type {FacePhoto} from '@/platform/facePhoto';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';

@@ -1,5 +1,4 @@
-import {untyped} from '@/contract/untyped';
-import type {LookupReply} from '@/contract/school';
+import {lookupReply} from '@/contract/school';
 import {apiClient} from '@/services/http/apiClient';
 import type {Client} from '@/services/http/createClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -8,9 +7,9 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 export const fetchSchools = async (
   body: {school_code: string; type?: '2' | '3'},
   client: Client = apiClient,
-) => client.post(resolveRoute('school.index'), untyped<LookupReply>(), body);
+) => client.post(resolveRoute('school.index'), lookupReply, body);
 
 export const fetchSchoolsByGroupid = async (
   body: {school_group_id: string},
   client: Client = apiClient,
-) => client.post(resolveRoute('school.index'), untyped<LookupReply>(), body);
+) => client.post(resolveRoute('school.index'), lookupReply, body);

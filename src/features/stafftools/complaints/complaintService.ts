@@ -1,4 +1,3 @@
-import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
 import type {
@@ -7,6 +6,7 @@ import type {
   ComplaintOptions,
   ComplaintsReply,
 } from '@/contract/stafftools';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';

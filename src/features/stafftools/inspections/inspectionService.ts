@@ -1,7 +1,7 @@
-import {untyped} from '@/contract/untyped';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
 import type {InspectionForm, InspectionsReply} from '@/contract/stafftools';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';

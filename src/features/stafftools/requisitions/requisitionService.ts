@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type Id} from '@/contract/common';
 import type {ItemUpdate, RequisitionItemsReply, RequisitionsReply} from '@/contract/stafftools';
+import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

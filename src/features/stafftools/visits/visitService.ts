@@ -1,6 +1,6 @@
-import {untyped} from '@/contract/untyped';
 import {plainReply, type Id} from '@/contract/common';
 import type {LeadsReply, LeadTravelsReply} from '@/contract/staffwork';
+import {untyped} from '@/contract/untyped';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';

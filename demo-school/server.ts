@@ -9,8 +9,8 @@ import {readBody, Refusal, refuse} from './core/request';
 import {
   isTrouble,
   troubleDesk,
-  withListsAs,
   withNulls,
+  written,
   withoutLists,
   type Trouble,
 } from './core/trouble';
@@ -214,9 +214,10 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       case 'emptyList':
         return json(200, withoutLists(reply()));
       case 'sentences':
-        return json(200, withListsAs('No records found', reply()));
       case 'records':
-        return json(200, withListsAs({}, reply()));
+      case 'gaps':
+      case 'loose':
+        return json(200, written(reply(), trouble.kind));
       case 'nulls':
         return json(200, withNulls(reply()));
     }

@@ -37,7 +37,7 @@ const help = `Takes a picture of a screen as a phone shows it.
   --wait MS         waits
   --shot FILE       a picture in between; these four happen in the given order
   --trouble PATH=KIND   KIND is slow, cut, lost, status, tooLarge, refused, empty, emptyList,
-                    sentences, records or nulls;
+                    sentences, records, gaps, loose or nulls;
                     PATH "*" is every request
   --size 414x874    the phone's size
   --letters 2       letters this much larger, as the phone's user may ask for

@@ -9,6 +9,8 @@ const kinds = [
   'emptyList',
   'sentences',
   'records',
+  'gaps',
+  'loose',
   'nulls',
 ] as const;
 
@@ -17,7 +19,8 @@ const kinds = [
  * an answer · lost: the same, but the school has done what was asked · status: refused with `status` and
  * `message` · tooLarge: a web server's page with status 413, for bodies of more than `bytes` alone ·
  * refused: an answer that says `success: false` and `message` · empty: an empty body · emptyList: the
- * answer with its lists emptied · sentences, records: "No records found" or `{}` in place of every list ·
+ * answer with its lists emptied · sentences, records: "0 records found" or `{}` in place of every list ·
+ * gaps: `{"0": …, "2": …}` in place of every list · loose: numbers as texts and back, switches as 0 or 1 ·
  * nulls: `null` for every value but the ids, and as the first row of every list
  */
 export type Trouble = {
@@ -73,15 +76,39 @@ export const withoutLists = (reply: unknown): unknown => {
   return {...emptied(rest), data: Array.isArray(data) ? [] : emptied(data)};
 };
 
-/** The reply as some schools write it, with `none` in place of every list. */
-export const withListsAs = (none: unknown, value: unknown): unknown =>
-  Array.isArray(value)
-    ? none
-    : typeof value === 'object' && value
-      ? Object.fromEntries(
-          Object.entries(value).map(([name, each]) => [name, withListsAs(none, each)]),
-        )
-      : value;
+type Rewriting = {list?: (rows: unknown[]) => unknown; plain?: (value: unknown) => unknown};
+
+/** The reply as some schools write it. */
+const rewritten = (value: unknown, how: Rewriting): unknown => {
+  if (Array.isArray(value)) {
+    const {list = (rows: unknown[]) => rows} = how;
+    return list(value.map(row => rewritten(row, how)));
+  }
+  return typeof value === 'object' && value
+    ? Object.fromEntries(Object.entries(value).map(([name, each]) => [name, rewritten(each, how)]))
+    : (how.plain?.(value) ?? value);
+};
+
+/** Numbers as texts, texts of digits as numbers, and 0 and 1 for a switch. */
+const loose = (value: unknown) => {
+  if (typeof value === 'boolean') {
+    return Number(value);
+  }
+  if (typeof value === 'number') {
+    return value > 1 ? String(value) : value;
+  }
+  return typeof value === 'string' && String(Number(value)) === value ? Number(value) : value;
+};
+
+const untidy: Partial<Record<Trouble['kind'], Rewriting>> = {
+  sentences: {list: () => '0 records found'},
+  records: {list: () => ({})},
+  gaps: {list: rows => Object.fromEntries(rows.map((row, at) => [at * 2, row]))},
+  loose: {plain: loose},
+};
+
+export const written = (reply: unknown, kind: Trouble['kind']) =>
+  rewritten(reply, untidy[kind] ?? {});
 
 const nulled = (value: unknown): unknown => {
   if (Array.isArray(value)) {

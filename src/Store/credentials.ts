@@ -2,9 +2,9 @@ import {AppState} from 'react-native';
 
 import {deleteSecret, readSecret, writeSecret} from '@/platform/secrets';
 
-import {retry} from './retry';
 import {identityOf, type LinkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';
+import {retry} from './retry';
 
 /**
  * Tokens and passwords live in the phone's credential store, never in the persisted entry.

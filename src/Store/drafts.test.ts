@@ -4,9 +4,9 @@ import {waitFor} from '@testing-library/react-native';
 import type {DashboardData} from '@/contract/home';
 
 import {leaveAccount, storeStudent} from './account';
+import {keepDraft, readDraft} from './drafts';
 import {openStore} from './openStore';
 import {auth} from './slices/auth';
-import {keepDraft, readDraft} from './drafts';
 
 it('answers outlive the app until they are sent or the user signs out, without files that are gone', async () => {
   const photo = {name: 'image_1', uri: 'data:image/png;base64,AAAA'};

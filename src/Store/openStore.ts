@@ -14,10 +14,10 @@ import {
 import {forgetOpenedFiles, forgetTakenPhotos} from '@/platform/openedFiles';
 
 import {credentialKeeper} from './credentials';
+import {forgetDrafts} from './drafts';
 import {persistence} from './persistence';
 import {reducer} from './reducer';
 import {forgetSelectedHome} from './selectedHome';
-import {forgetDrafts} from './drafts';
 
 const standing = [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER];
 

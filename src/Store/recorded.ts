@@ -1,7 +1,7 @@
 import type {MasterData} from '@/contract/campus';
 
+import type {Recorded} from './operations';
 import type {RootState} from './reducer';
-import type {Recorded} from './slice';
 
 /**
  * Selectors for the slices whose fields hold whole operations, as in `useAppSelector(masterData)`.

@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {AchievementGroup, AchievementRecord} from '@/contract/progress';
 
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type AchievementState = {
   acheivementsList: AchievementGroup[];
   acheivementsDetailsList: AchievementRecord[];
 };
 
-const initial: AchievementState = {
+const initialState: AchievementState = {
   acheivementsList: [],
   acheivementsDetailsList: [],
 };
 
-export const achievement = slice('Acheivements', initial, {
-  setAcheivements: set('acheivementsList'),
-  setAcheivementsDetails: set('acheivementsDetailsList'),
+const {set} = operationsOf(initialState);
+
+export const achievement = createSlice({
+  name: 'Acheivements',
+  initialState,
+  reducers: {
+    setAcheivements: set('acheivementsList'),
+    setAcheivementsDetails: set('acheivementsDetailsList'),
+  },
 });

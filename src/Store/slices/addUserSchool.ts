@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {SchoolRecord} from '@/contract/school';
 
-import {data, empty, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type AddUserSchoolState = {
   schoolList: SchoolRecord[];
@@ -9,7 +11,7 @@ type AddUserSchoolState = {
   token: string | null;
 };
 
-const initial: AddUserSchoolState = {
+const initialState: AddUserSchoolState = {
   schoolList: [],
   isFetchingSchoolsLoading: false,
   selectedSchool: null,
@@ -17,13 +19,19 @@ const initial: AddUserSchoolState = {
 };
 
 /** The school whose profile is being added: its address and token serve the add-profile requests only. */
-export const addUserSchool = slice('addUserSchool', initial, {
-  setSchools: data('schoolList', 'isFetchingSchoolsLoading'),
-  setIsFetchingSchoolsLoading: set('isFetchingSchoolsLoading'),
-  setSelectedSchool: set('selectedSchool'),
-  setToken: set('token'),
-  clearSchools: empty('schoolList'),
-  clearSelectedSchool: empty('selectedSchool'),
-  clearToken: empty('token'),
-  clearSchoolData: empty('schoolList', 'selectedSchool', 'token'),
+const {data, empty, set} = operationsOf(initialState);
+
+export const addUserSchool = createSlice({
+  name: 'addUserSchool',
+  initialState,
+  reducers: {
+    setSchools: data('schoolList', 'isFetchingSchoolsLoading'),
+    setIsFetchingSchoolsLoading: set('isFetchingSchoolsLoading'),
+    setSelectedSchool: set('selectedSchool'),
+    setToken: set('token'),
+    clearSchools: empty('schoolList'),
+    clearSelectedSchool: empty('selectedSchool'),
+    clearToken: empty('token'),
+    clearSchoolData: empty('schoolList', 'selectedSchool', 'token'),
+  },
 });

@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {StaffAttendanceViewRow} from '@/contract/staffAttendance';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type AttendenceAccessState = {
   attendenceAccessData: StaffAttendanceViewRow[];
   loading: boolean;
 };
 
-const initial: AttendenceAccessState = {
+const initialState: AttendenceAccessState = {
   attendenceAccessData: [],
   loading: false,
 };
 
-export const attendenceAccess = slice('attendenceAccess', initial, {
-  setattendenceAccessData: data('attendenceAccessData', 'loading'),
-  setAttendenceAccessLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const attendenceAccess = createSlice({
+  name: 'attendenceAccess',
+  initialState,
+  reducers: {
+    setattendenceAccessData: data('attendenceAccessData', 'loading'),
+    setAttendenceAccessLoading: raise('loading'),
+  },
 });

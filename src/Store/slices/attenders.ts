@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {AttenderRecord} from '@/contract/campus';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type AttendersState = {
   attenderData: AttenderRecord[];
   loading: boolean;
 };
 
-const initial: AttendersState = {
+const initialState: AttendersState = {
   attenderData: [],
   loading: true,
 };
 
-export const attenders = slice('attenders', initial, {
-  setattenders: data('attenderData', 'loading'),
-  attendersLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const attenders = createSlice({
+  name: 'attenders',
+  initialState,
+  reducers: {
+    setattenders: data('attenderData', 'loading'),
+    attendersLoading: set('loading'),
+  },
 });

@@ -1,4 +1,6 @@
-import {empty, set, slice} from '../slice';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {operationsOf} from '../operations';
 
 type AuthState = {
   isLoggedIn: boolean;
@@ -13,7 +15,7 @@ type AuthState = {
   transactionNo: string | null;
 };
 
-const initial: AuthState = {
+const initialState: AuthState = {
   isLoggedIn: false,
   isLoginLoading: false,
   token: null,
@@ -28,21 +30,27 @@ const initial: AuthState = {
 
 type ForgotPasswordData = Pick<AuthState, 'enrollmentNo' | 'mobileNo' | 'transactionNo'>;
 
-export const auth = slice('auth', initial, {
-  setIsLoginLoading: set('isLoginLoading'),
-  loginSuccess: (
-    _: AuthState,
-    {token, navigateToChangePassword}: Pick<AuthState, 'token' | 'navigateToChangePassword'>,
-  ) => ({isLoggedIn: true, isLoginLoading: false, token, navigateToChangePassword}),
-  /** The session is over; its screens go a moment later. */
-  dropToken: empty('token'),
-  logoutSuccess: (_: AuthState) => ({isLoggedIn: false, token: null, password: null}),
-  setUserName: set('userName'),
-  setPassword: set('password'),
-  setUsertypeName: set('usertypeName'),
-  forgotPasswordData: (
-    _: AuthState,
-    {enrollmentNo, mobileNo, transactionNo}: ForgotPasswordData,
-  ) => ({enrollmentNo, mobileNo, transactionNo}),
-  clearForgotPasswordData: empty('enrollmentNo', 'mobileNo', 'transactionNo'),
+const {empty, set} = operationsOf(initialState);
+
+export const auth = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    setIsLoginLoading: set('isLoginLoading'),
+    loginSuccess: (
+      state,
+      {payload}: PayloadAction<Pick<AuthState, 'token' | 'navigateToChangePassword'>>,
+    ) => ({...state, isLoggedIn: true, isLoginLoading: false, ...payload}),
+    /** The session is over; its screens go a moment later. */
+    dropToken: empty('token'),
+    logoutSuccess: state => ({...state, isLoggedIn: false, token: null, password: null}),
+    setUserName: set('userName'),
+    setPassword: set('password'),
+    setUsertypeName: set('usertypeName'),
+    forgotPasswordData: (state, {payload}: PayloadAction<ForgotPasswordData>) => ({
+      ...state,
+      ...payload,
+    }),
+    clearForgotPasswordData: empty('enrollmentNo', 'mobileNo', 'transactionNo'),
+  },
 });

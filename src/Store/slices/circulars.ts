@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {AcademicSession, CircularRecord} from '@/contract/messages';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type CircularsState = {
   circulars: CircularRecord[];
@@ -10,7 +12,7 @@ type CircularsState = {
   isFileDownloading: boolean;
 };
 
-const initial: CircularsState = {
+const initialState: CircularsState = {
   circulars: [],
   loading: true,
   sessions: [],
@@ -18,10 +20,16 @@ const initial: CircularsState = {
   isFileDownloading: false,
 };
 
-export const circulars = slice('circulars', initial, {
-  setCirculars: data('circulars', 'loading'),
-  circularsLoading: set('loading'),
-  setSessions: set('sessions'),
-  setShareDownloadLoading: set('isShareDownloading'),
-  setIsFileDownloading: set('isFileDownloading'),
+const {data, set} = operationsOf(initialState);
+
+export const circulars = createSlice({
+  name: 'circulars',
+  initialState,
+  reducers: {
+    setCirculars: data('circulars', 'loading'),
+    circularsLoading: set('loading'),
+    setSessions: set('sessions'),
+    setShareDownloadLoading: set('isShareDownloading'),
+    setIsFileDownloading: set('isFileDownloading'),
+  },
 });

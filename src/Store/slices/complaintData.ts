@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {ComplaintRegister} from '@/contract/stafftools';
 
-import {record, slice, type Recorded} from '../slice';
+import {operationsOf, type Recorded} from '../operations';
 
 type ComplaintDataState = {
   StudentComplaintList: Recorded<ComplaintRegister[]>;
@@ -8,13 +10,19 @@ type ComplaintDataState = {
   loading: boolean;
 };
 
-const initial: ComplaintDataState = {
+const initialState: ComplaintDataState = {
   StudentComplaintList: {},
   teacherComplaintList: {},
   loading: false,
 };
 
-export const complaintData = slice('remarks', initial, {
-  setStudentComplaint: record('StudentComplaintList'),
-  setTeacherComplaint: record('teacherComplaintList'),
+const {record} = operationsOf(initialState);
+
+export const complaintData = createSlice({
+  name: 'remarks',
+  initialState,
+  reducers: {
+    setStudentComplaint: record('StudentComplaintList'),
+    setTeacherComplaint: record('teacherComplaintList'),
+  },
 });

@@ -1,7 +1,9 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {Choice} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type ConsentState = {
   consentData: ConsentFormRecord[];
@@ -10,14 +12,20 @@ type ConsentState = {
   isRefresh: boolean;
 };
 
-const initial: ConsentState = {
+const initialState: ConsentState = {
   consentData: [],
   status_array: [],
   isRefresh: false,
 };
 
-export const consent = slice('consent', initial, {
-  setConsentData: set('consentData'),
-  setstatus_array: set('status_array'),
-  setIsRefresh: set('isRefresh'),
+const {set} = operationsOf(initialState);
+
+export const consent = createSlice({
+  name: 'consent',
+  initialState,
+  reducers: {
+    setConsentData: set('consentData'),
+    setstatus_array: set('status_array'),
+    setIsRefresh: set('isRefresh'),
+  },
 });

@@ -1,3 +1,5 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
 import type {
   ApplicationEntry,
   DashboardAlerts,
@@ -8,7 +10,7 @@ import type {
 } from '@/contract/home';
 
 import type {LinkedProfile} from '../linkedProfile';
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 /** Who tapped is told by school and student: numbers repeat between schools. */
 export type RecentService = ApplicationEntry & {
@@ -41,7 +43,7 @@ type DashboardState = {
   isDashboardHomeworkClicked: boolean;
 };
 
-const initial: DashboardState = {
+const initialState: DashboardState = {
   dashboardData: null,
   dataOwner: null,
   userList: [],
@@ -68,30 +70,37 @@ const initial: DashboardState = {
 const sameTile = (tile: RecentService) => (entry: RecentService) =>
   Object.entries(tile).every(([field, value]) => entry[field as keyof RecentService] === value);
 
-export const dashboard = slice('dashboard', initial, {
-  setDashboardData: set('dashboardData'),
-  setUserList: set('userList'),
-  /** Newest first, each tile once, at most 51. */
-  setRecentlyUsedServices: ({recentlyUsedServices: list}: DashboardState, tile: RecentService) => {
-    const known = list.findIndex(sameTile(tile));
-    const dropped = known < 0 && list.length > 50 ? list.length - 1 : known;
-    return {recentlyUsedServices: [tile, ...list.filter((_, index) => index !== dropped)]};
+const {set} = operationsOf(initialState);
+
+export const dashboard = createSlice({
+  name: 'dashboard',
+  initialState,
+  reducers: {
+    setDashboardData: set('dashboardData'),
+    setUserList: set('userList'),
+    /** Newest first, each tile once, at most 51. */
+    setRecentlyUsedServices: (state, {payload: tile}: PayloadAction<RecentService>) => {
+      const list = state.recentlyUsedServices;
+      const known = list.findIndex(sameTile(tile));
+      const dropped = known < 0 && list.length > 50 ? list.length - 1 : known;
+      state.recentlyUsedServices = [tile, ...list.filter((_, index) => index !== dropped)];
+    },
+    setAcademicsDataList: set('academicsDataList'),
+    setCommunicationsDataList: set('communicationsDataList'),
+    setDigitalLearningDataList: set('digitalLearningDataList'),
+    setParentCornerDataList: set('parentCornerDataList'),
+    setOthersDataList: set('othersDataList'),
+    setAllModuleList: set('AllModules'),
+    setAlerts: set('alerts'),
+    setSocialConnect: set('socialConnect'),
+    setParentDesk: set('parentDesk'),
+    setLocation: set('location'),
+    setDashboardCount: set('dashboardCount'),
+    setLoading: set('loading'),
+    setIsDashboardLoading: set('isDashboardLoading'),
+    setIsCountLoading: set('isCountLoading'),
+    setIsAlertLoading: set('isAlertLoading'),
+    setIsDashboardCalendarClick: set('isDashboardCalendarClicked'),
+    setIsDashboardHomeworkClicked: set('isDashboardHomeworkClicked'),
   },
-  setAcademicsDataList: set('academicsDataList'),
-  setCommunicationsDataList: set('communicationsDataList'),
-  setDigitalLearningDataList: set('digitalLearningDataList'),
-  setParentCornerDataList: set('parentCornerDataList'),
-  setOthersDataList: set('othersDataList'),
-  setAllModuleList: set('AllModules'),
-  setAlerts: set('alerts'),
-  setSocialConnect: set('socialConnect'),
-  setParentDesk: set('parentDesk'),
-  setLocation: set('location'),
-  setDashboardCount: set('dashboardCount'),
-  setLoading: set('loading'),
-  setIsDashboardLoading: set('isDashboardLoading'),
-  setIsCountLoading: set('isCountLoading'),
-  setIsAlertLoading: set('isAlertLoading'),
-  setIsDashboardCalendarClick: set('isDashboardCalendarClicked'),
-  setIsDashboardHomeworkClicked: set('isDashboardHomeworkClicked'),
 });

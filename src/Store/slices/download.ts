@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {DownloadRecord} from '@/contract/media';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type DownloadState = {
   downloadData: DownloadRecord[];
   loading: boolean;
 };
 
-const initial: DownloadState = {
+const initialState: DownloadState = {
   downloadData: [],
   loading: true,
 };
 
-export const download = slice('download', initial, {
-  setDownload: data('downloadData', 'loading'),
-  downloadLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const download = createSlice({
+  name: 'download',
+  initialState,
+  reducers: {
+    setDownload: data('downloadData', 'loading'),
+    downloadLoading: set('loading'),
+  },
 });

@@ -1,7 +1,9 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {Id} from '@/contract/common';
 import type {ChapterCounts, LearningSubject} from '@/contract/elearning';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type ELearningState = {
   subjects: LearningSubject[];
@@ -24,7 +26,7 @@ type ELearningState = {
   subtopicid: Id;
 };
 
-const initial: ELearningState = {
+const initialState: ELearningState = {
   subjects: [],
   isSubjectsLoading: false,
   chapters: [],
@@ -45,23 +47,29 @@ const initial: ELearningState = {
   subtopicid: '',
 };
 
-export const eLearning = slice('eLearning', initial, {
-  setSubjects: data('subjects', 'isSubjectsLoading'),
-  setIsSubjectsLoading: set('isSubjectsLoading'),
-  setChapters: data('chapters', 'isChaptersLoading'),
-  setIsChaptersLoading: set('isChaptersLoading'),
-  setResources: data('resources', 'isResourcesLoading'),
-  setIsResourceLoading: set('isResourcesLoading'),
-  setChapterCount: set('chapterCount'),
-  setMainPageResources: data('mainPageResources', 'isResourcesLoading'),
-  setAllResources: data('allResources', 'allResourcesLoading'),
-  setAllResourcesLoading: set('allResourcesLoading'),
-  setTopicResources: data('topicResources', 'isTopicResourcesLoading'),
-  setTopicResourcesLoading: set('isTopicResourcesLoading'),
-  setChapterResourcesLoading: set('isLodaingChapter'),
-  setClassid: set('classid'),
-  setSubjectid: set('subjectid'),
-  setChapterId: set('chapterid'),
-  setTopicId: set('topicid'),
-  setSubTopicId: set('subtopicid'),
+const {data, set} = operationsOf(initialState);
+
+export const eLearning = createSlice({
+  name: 'eLearning',
+  initialState,
+  reducers: {
+    setSubjects: data('subjects', 'isSubjectsLoading'),
+    setIsSubjectsLoading: set('isSubjectsLoading'),
+    setChapters: data('chapters', 'isChaptersLoading'),
+    setIsChaptersLoading: set('isChaptersLoading'),
+    setResources: data('resources', 'isResourcesLoading'),
+    setIsResourceLoading: set('isResourcesLoading'),
+    setChapterCount: set('chapterCount'),
+    setMainPageResources: data('mainPageResources', 'isResourcesLoading'),
+    setAllResources: data('allResources', 'allResourcesLoading'),
+    setAllResourcesLoading: set('allResourcesLoading'),
+    setTopicResources: data('topicResources', 'isTopicResourcesLoading'),
+    setTopicResourcesLoading: set('isTopicResourcesLoading'),
+    setChapterResourcesLoading: set('isLodaingChapter'),
+    setClassid: set('classid'),
+    setSubjectid: set('subjectid'),
+    setChapterId: set('chapterid'),
+    setTopicId: set('topicid'),
+    setSubTopicId: set('subtopicid'),
+  },
 });

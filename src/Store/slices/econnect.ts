@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {LiveClassRecord} from '@/contract/liveclasses';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type EconnectState = {
   econnectData: LiveClassRecord[];
@@ -11,7 +13,7 @@ type EconnectState = {
   loading: boolean;
 };
 
-const initial: EconnectState = {
+const initialState: EconnectState = {
   econnectData: [],
   econnectTodayData: [],
   econnectCompletedData: [],
@@ -20,11 +22,17 @@ const initial: EconnectState = {
   loading: false,
 };
 
-export const econnect = slice('econnect', initial, {
-  setEconnect: data('econnectData', 'loading'),
-  setEconnectTodayData: data('econnectTodayData', 'loading'),
-  setEconnectCompletedData: data('econnectCompletedData', 'loading'),
-  setEconnectUpcommingData: data('econnectUpcommingData', 'loading'),
-  setUpcomingEconnect: data('upcomingEconnectData', 'loading'),
-  setEconnectLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const econnect = createSlice({
+  name: 'econnect',
+  initialState,
+  reducers: {
+    setEconnect: data('econnectData', 'loading'),
+    setEconnectTodayData: data('econnectTodayData', 'loading'),
+    setEconnectCompletedData: data('econnectCompletedData', 'loading'),
+    setEconnectUpcommingData: data('econnectUpcommingData', 'loading'),
+    setUpcomingEconnect: data('upcomingEconnectData', 'loading'),
+    setEconnectLoading: set('loading'),
+  },
 });

@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {EmployeeRecord} from '@/contract/employee';
 
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type EmployeeDataState = {
   employeeDataList: EmployeeRecord;
@@ -12,7 +14,7 @@ type EmployeeDataState = {
   loading: boolean;
 };
 
-const initial: EmployeeDataState = {
+const initialState: EmployeeDataState = {
   employeeDataList: {},
   employeeliveQuizes: [],
   employeeliveClasses: [],
@@ -22,11 +24,17 @@ const initial: EmployeeDataState = {
   loading: false,
 };
 
-export const employeeData = slice('EmployeeData', initial, {
-  setEmployeeData: set('employeeDataList'),
-  setEmployeeLiveQuizes: set('employeeliveQuizes'),
-  setEmployeeLiveClasses: set('employeeliveClasses'),
-  setEmployeeTodayTimeTableArray: set('todayTimeTableArray'),
-  setEmployeeMailbox_count: set('mailbox_count'),
-  setEmployeeCircular_count: set('circular_count'),
+const {set} = operationsOf(initialState);
+
+export const employeeData = createSlice({
+  name: 'EmployeeData',
+  initialState,
+  reducers: {
+    setEmployeeData: set('employeeDataList'),
+    setEmployeeLiveQuizes: set('employeeliveQuizes'),
+    setEmployeeLiveClasses: set('employeeliveClasses'),
+    setEmployeeTodayTimeTableArray: set('todayTimeTableArray'),
+    setEmployeeMailbox_count: set('mailbox_count'),
+    setEmployeeCircular_count: set('circular_count'),
+  },
 });

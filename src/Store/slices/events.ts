@@ -1,7 +1,9 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {CalendarEvent} from '@/contract/attendance';
 import type {NewsRecord} from '@/contract/messages';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type EventsState = {
   events: CalendarEvent[];
@@ -9,14 +11,20 @@ type EventsState = {
   loading: boolean;
 };
 
-const initial: EventsState = {
+const initialState: EventsState = {
   events: [],
   news: [],
   loading: true,
 };
 
-export const events = slice('events', initial, {
-  setEvents: data('events', 'loading'),
-  setNews: data('news', 'loading'),
-  eventsLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const events = createSlice({
+  name: 'events',
+  initialState,
+  reducers: {
+    setEvents: data('events', 'loading'),
+    setNews: data('news', 'loading'),
+    eventsLoading: raise('loading'),
+  },
 });

@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {FeedbackRecord} from '@/contract/feedback';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type FeedbackState = {
   feedback: FeedbackRecord[];
@@ -10,7 +12,7 @@ type FeedbackState = {
   isSubmittedFeedbackLoading: boolean;
 };
 
-const initial: FeedbackState = {
+const initialState: FeedbackState = {
   feedback: [],
   isFeedbackLoading: false,
   isSubmitFeedbackLoading: false,
@@ -18,10 +20,16 @@ const initial: FeedbackState = {
   isSubmittedFeedbackLoading: false,
 };
 
-export const feedback = slice('feedback', initial, {
-  setFeedbackData: data('feedback', 'isFeedbackLoading'),
-  setIsFeedbackLoading: set('isFeedbackLoading'),
-  setIsSubmitFeedbackLoading: set('isSubmitFeedbackLoading'),
-  setSubmittedFeedback: data('submittedFeedback', 'isSubmittedFeedbackLoading'),
-  setIsSubmittedFeedbackLoading: set('isSubmittedFeedbackLoading'),
+const {data, set} = operationsOf(initialState);
+
+export const feedback = createSlice({
+  name: 'feedback',
+  initialState,
+  reducers: {
+    setFeedbackData: data('feedback', 'isFeedbackLoading'),
+    setIsFeedbackLoading: set('isFeedbackLoading'),
+    setIsSubmitFeedbackLoading: set('isSubmitFeedbackLoading'),
+    setSubmittedFeedback: data('submittedFeedback', 'isSubmittedFeedbackLoading'),
+    setIsSubmittedFeedbackLoading: set('isSubmittedFeedbackLoading'),
+  },
 });

@@ -1,3 +1,5 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
 import type {Id} from '@/contract/common';
 import type {
   FeeDashboard,
@@ -7,7 +9,7 @@ import type {
   ListedInstallment,
 } from '@/contract/fees';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type FeesState = {
   feeData: FeeDashboard;
@@ -26,7 +28,7 @@ type FeesState = {
   confirmedOrders: string[];
 };
 
-const initial: FeesState = {
+const initialState: FeesState = {
   feeData: {},
   selected_feeData: {},
   isFeeDataLoading: false,
@@ -41,20 +43,26 @@ const initial: FeesState = {
   confirmedOrders: [],
 };
 
-export const fees = slice('fee', initial, {
-  setFeeData: data('feeData', 'isFeeDataLoading'),
-  setSelectedFeeData: set('selected_feeData'),
-  setIsFeeDataLoading: set('isFeeDataLoading'),
-  setInstallments: data('installments', 'isInstallmentsLoading'),
-  setInstallmentsArray: set('installmentsArray'),
-  setIsInstallmentsLoading: set('isInstallmentsLoading'),
-  setReceipts: data('receipts', 'isReceiptsLoading'),
-  setReceiptsYear: set('receiptsYear'),
-  setIsReceiptsLoading: set('isReceiptsLoading'),
-  setAmountToPay: set('amountToPay'),
-  setSelectedInstallmentsStore: set('selectedInstallmentsStore'),
-  confirmOrder: ({confirmedOrders}, order: string) => ({
-    // Several pages may have asked for the same report.
-    confirmedOrders: [...new Set([...confirmedOrders, order])],
-  }),
+const {data, set} = operationsOf(initialState);
+
+export const fees = createSlice({
+  name: 'fee',
+  initialState,
+  reducers: {
+    setFeeData: data('feeData', 'isFeeDataLoading'),
+    setSelectedFeeData: set('selected_feeData'),
+    setIsFeeDataLoading: set('isFeeDataLoading'),
+    setInstallments: data('installments', 'isInstallmentsLoading'),
+    setInstallmentsArray: set('installmentsArray'),
+    setIsInstallmentsLoading: set('isInstallmentsLoading'),
+    setReceipts: data('receipts', 'isReceiptsLoading'),
+    setReceiptsYear: set('receiptsYear'),
+    setIsReceiptsLoading: set('isReceiptsLoading'),
+    setAmountToPay: set('amountToPay'),
+    setSelectedInstallmentsStore: set('selectedInstallmentsStore'),
+    /** Several pages may have asked for the same report. */
+    confirmOrder: (state, {payload: order}: PayloadAction<string>) => {
+      state.confirmedOrders = [...new Set([...state.confirmedOrders, order])];
+    },
+  },
 });

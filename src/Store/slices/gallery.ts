@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {GalleryAlbumRecord} from '@/contract/media';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type GalleryState = {
   loading: boolean;
   images: GalleryAlbumRecord[];
 };
 
-const initial: GalleryState = {
+const initialState: GalleryState = {
   loading: false,
   images: [],
 };
 
-export const gallery = slice('imageGallery', initial, {
-  setImageGalleryLoading: set('loading'),
-  setImageGallery: data('images', 'loading'),
+const {data, set} = operationsOf(initialState);
+
+export const gallery = createSlice({
+  name: 'imageGallery',
+  initialState,
+  reducers: {
+    setImageGalleryLoading: set('loading'),
+    setImageGallery: data('images', 'loading'),
+  },
 });

@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {HomeworkRecord} from '@/contract/coursework';
 
-import {data, raise, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type HomeworkState = {
   homeworkData: HomeworkRecord[];
@@ -16,7 +18,7 @@ type HomeworkState = {
   uploadBox: string | null;
 };
 
-const initial: HomeworkState = {
+const initialState: HomeworkState = {
   homeworkData: [],
   homeWorkSeen: {},
   submittedHomework: {},
@@ -29,15 +31,21 @@ const initial: HomeworkState = {
   uploadBox: null,
 };
 
-export const homework = slice('homework', initial, {
-  setHomework: data('homeworkData', 'loading'),
-  setHomeworkSeen: set('homeWorkSeen'),
-  setSubmittedHomework: set('submittedHomework'),
-  setSubmitHomeworkLoading: set('submitHomeworkLoading'),
-  setSubmitHomework: data('submitHomework', 'submitHomeworkLoading'),
-  setHomeworkLoading: raise('loading'),
-  setHomeworkDetail: data('homeworkDetail', 'homeworkDetailLoading'),
-  setHomeworkDetailLoading: set('homeworkDetailLoading'),
-  setUploadModalVisible: set('isUploadModalVisible'),
-  setUploadBox: set('uploadBox'),
+const {data, raise, set} = operationsOf(initialState);
+
+export const homework = createSlice({
+  name: 'homework',
+  initialState,
+  reducers: {
+    setHomework: data('homeworkData', 'loading'),
+    setHomeworkSeen: set('homeWorkSeen'),
+    setSubmittedHomework: set('submittedHomework'),
+    setSubmitHomeworkLoading: set('submitHomeworkLoading'),
+    setSubmitHomework: data('submitHomework', 'submitHomeworkLoading'),
+    setHomeworkLoading: raise('loading'),
+    setHomeworkDetail: data('homeworkDetail', 'homeworkDetailLoading'),
+    setHomeworkDetailLoading: set('homeworkDetailLoading'),
+    setUploadModalVisible: set('isUploadModalVisible'),
+    setUploadBox: set('uploadBox'),
+  },
 });

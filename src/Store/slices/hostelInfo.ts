@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {HostelMasterData} from '@/contract/marking';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type HostelInfoState = {
   /** the first entry holds everything */
@@ -8,12 +10,18 @@ type HostelInfoState = {
   loading: boolean;
 };
 
-const initial: HostelInfoState = {
+const initialState: HostelInfoState = {
   hostelAccessData: [],
   loading: false,
 };
 
-export const hostelInfo = slice('hostelInfo', initial, {
-  setAttendanceAccessData: data('hostelAccessData', 'loading'),
-  sethostelAccessLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const hostelInfo = createSlice({
+  name: 'hostelInfo',
+  initialState,
+  reducers: {
+    setAttendanceAccessData: data('hostelAccessData', 'loading'),
+    sethostelAccessLoading: raise('loading'),
+  },
 });

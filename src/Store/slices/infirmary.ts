@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {InfirmaryVisitRecord} from '@/contract/campus';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type InfirmaryState = {
   infirmaryData: InfirmaryVisitRecord[];
   loading: boolean;
 };
 
-const initial: InfirmaryState = {
+const initialState: InfirmaryState = {
   infirmaryData: [],
   loading: false,
 };
 
-export const infirmary = slice('infirmary', initial, {
-  setInfirmary: data('infirmaryData', 'loading'),
-  setInfirmaryLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const infirmary = createSlice({
+  name: 'infirmary',
+  initialState,
+  reducers: {
+    setInfirmary: data('infirmaryData', 'loading'),
+    setInfirmaryLoading: raise('loading'),
+  },
 });

@@ -1,7 +1,9 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {Choice} from '@/contract/common';
 import type {StaffInspection} from '@/contract/stafftools';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type InspectionState = {
   inspectionData: StaffInspection[];
@@ -9,14 +11,20 @@ type InspectionState = {
   loading: boolean;
 };
 
-const initial: InspectionState = {
+const initialState: InspectionState = {
   inspectionData: [],
   inspectionDataType: [],
   loading: false,
 };
 
-export const inspection = slice('inspection', initial, {
-  setInspection: data('inspectionData', 'loading'),
-  setInspectionType: data('inspectionDataType', 'loading'),
-  setInspectionLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const inspection = createSlice({
+  name: 'inspection',
+  initialState,
+  reducers: {
+    setInspection: data('inspectionData', 'loading'),
+    setInspectionType: data('inspectionDataType', 'loading'),
+    setInspectionLoading: raise('loading'),
+  },
 });

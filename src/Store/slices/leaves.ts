@@ -1,7 +1,9 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {AttendanceMonth} from '@/contract/attendance';
 import type {StudentLeaveReply} from '@/contract/leave';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type LeavesState = {
   leaves: StudentLeaveReply;
@@ -12,7 +14,7 @@ type LeavesState = {
   isAttendanceLoading: boolean;
 };
 
-const initial: LeavesState = {
+const initialState: LeavesState = {
   leaves: {},
   isGetLeavesLoading: false,
   isCreateLeavesLoading: false,
@@ -20,10 +22,16 @@ const initial: LeavesState = {
   isAttendanceLoading: false,
 };
 
-export const leaves = slice('leaves', initial, {
-  setLeaves: data('leaves', 'isGetLeavesLoading'),
-  setGetLeavesLoading: set('isGetLeavesLoading'),
-  setCreateLeavesLoading: set('isCreateLeavesLoading'),
-  setAttendace: data('attendance', 'isAttendanceLoading'),
-  setAttendanceLoading: set('isAttendanceLoading'),
+const {data, set} = operationsOf(initialState);
+
+export const leaves = createSlice({
+  name: 'leaves',
+  initialState,
+  reducers: {
+    setLeaves: data('leaves', 'isGetLeavesLoading'),
+    setGetLeavesLoading: set('isGetLeavesLoading'),
+    setCreateLeavesLoading: set('isCreateLeavesLoading'),
+    setAttendace: data('attendance', 'isAttendanceLoading'),
+    setAttendanceLoading: set('isAttendanceLoading'),
+  },
 });

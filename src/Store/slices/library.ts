@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {LibraryBookRecord, LibraryIssueRecord, MasterData} from '@/contract/campus';
 
-import {record, slice, type Recorded} from '../slice';
+import {operationsOf, type Recorded} from '../operations';
 
 type LibraryState = {
   BookList: Recorded<LibraryIssueRecord[]>;
@@ -8,14 +10,20 @@ type LibraryState = {
   resultantBooks: Recorded<LibraryBookRecord[]>;
 };
 
-const initial: LibraryState = {
+const initialState: LibraryState = {
   BookList: {},
   masterData: {},
   resultantBooks: {},
 };
 
-export const library = slice('library', initial, {
-  setBooks: record('BookList'),
-  setMasterData: record('masterData'),
-  setResultantBooks: record('resultantBooks'),
+const {record} = operationsOf(initialState);
+
+export const library = createSlice({
+  name: 'library',
+  initialState,
+  reducers: {
+    setBooks: record('BookList'),
+    setMasterData: record('masterData'),
+    setResultantBooks: record('resultantBooks'),
+  },
 });

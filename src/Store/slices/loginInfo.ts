@@ -1,16 +1,24 @@
-import {data, set, slice} from '../slice';
+import {createSlice} from '@reduxjs/toolkit';
+
+import {operationsOf} from '../operations';
 
 type LoginInfoState = {
   loginInfoData: Record<string, unknown>;
   loading: boolean;
 };
 
-const initial: LoginInfoState = {
+const initialState: LoginInfoState = {
   loginInfoData: {},
   loading: true,
 };
 
-export const loginInfo = slice('loginInfo', initial, {
-  setLoginInfo: data('loginInfoData', 'loading'),
-  setLoginInfoLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const loginInfo = createSlice({
+  name: 'loginInfo',
+  initialState,
+  reducers: {
+    setLoginInfo: data('loginInfoData', 'loading'),
+    setLoginInfoLoading: set('loading'),
+  },
 });

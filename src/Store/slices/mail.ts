@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {ComposeDetails, MailRecord} from '@/contract/messages';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type MailState = {
   inbox: MailRecord[];
@@ -15,7 +17,7 @@ type MailState = {
   isInSelectMode: boolean;
 };
 
-const initial: MailState = {
+const initialState: MailState = {
   inbox: [],
   isInboxLoading: false,
   outbox: [],
@@ -27,6 +29,8 @@ const initial: MailState = {
   isDetailsLoading: false,
   isInSelectMode: false,
 };
+
+const {set, data} = operationsOf(initialState);
 
 /** The school's mailbox has the same. */
 export const mailOperations = {
@@ -40,6 +44,6 @@ export const mailOperations = {
   setComposeDetails: data('details', 'isDetailsLoading'),
   setIsDetailsLoading: set('isDetailsLoading'),
   setIsInSelectMode: set('isInSelectMode'),
-} as const;
+};
 
-export const mail = slice('mail', initial, mailOperations);
+export const mail = createSlice({name: 'mail', initialState, reducers: mailOperations});

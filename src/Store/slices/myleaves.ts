@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {LeaveBalance, StaffLeaveRecord} from '@/contract/leave';
 
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type MyleavesState = {
   teamLeave: StaffLeaveRecord[];
@@ -8,14 +10,20 @@ type MyleavesState = {
   leaveType: LeaveBalance[];
 };
 
-const initial: MyleavesState = {
+const initialState: MyleavesState = {
   teamLeave: [],
   leaveHistory: [],
   leaveType: [],
 };
 
-export const myleaves = slice('myleaves', initial, {
-  setTeamLeave: set('teamLeave'),
-  setleaveHistory: set('leaveHistory'),
-  setleaveType: set('leaveType'),
+const {set} = operationsOf(initialState);
+
+export const myleaves = createSlice({
+  name: 'myleaves',
+  initialState,
+  reducers: {
+    setTeamLeave: set('teamLeave'),
+    setleaveHistory: set('leaveHistory'),
+    setleaveType: set('leaveType'),
+  },
 });

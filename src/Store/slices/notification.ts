@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {NotificationItem} from '@/contract/home';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type NotificationState = {
   notifications: NotificationItem[];
   isNotificationLoading: boolean;
 };
 
-const initial: NotificationState = {
+const initialState: NotificationState = {
   notifications: [],
   isNotificationLoading: false,
 };
 
-export const notification = slice('notifications', initial, {
-  setNotifications: data('notifications', 'isNotificationLoading'),
-  setIsNotificationsLoading: set('isNotificationLoading'),
+const {data, set} = operationsOf(initialState);
+
+export const notification = createSlice({
+  name: 'notifications',
+  initialState,
+  reducers: {
+    setNotifications: data('notifications', 'isNotificationLoading'),
+    setIsNotificationsLoading: set('isNotificationLoading'),
+  },
 });

@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {PtmRecord} from '@/contract/progress';
 
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type PtmState = {
   ptmData: PtmRecord[];
   ptmDate: string;
 };
 
-const initial: PtmState = {
+const initialState: PtmState = {
   ptmData: [],
   ptmDate: '',
 };
 
-export const ptm = slice('ptmData', initial, {
-  setPtmDataintoDB: set('ptmData'),
-  setPtmDateintoDB: set('ptmDate'),
+const {set} = operationsOf(initialState);
+
+export const ptm = createSlice({
+  name: 'ptmData',
+  initialState,
+  reducers: {
+    setPtmDataintoDB: set('ptmData'),
+    setPtmDateintoDB: set('ptmDate'),
+  },
 });

@@ -1,3 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {Id, Switch} from '@/contract/common';
 import type {
   AttachmentSlots,
@@ -10,7 +12,7 @@ import type {
   StaffQuizRecord,
 } from '@/contract/quiz';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type QuizState = {
   quizData: QuizLists | never[];
@@ -50,7 +52,7 @@ type QuizState = {
   isLiveProctoring: Switch;
 };
 
-const initial: QuizState = {
+const initialState: QuizState = {
   quizData: [],
   teacherQuizData: [],
   teacherCompleteQuizData: [],
@@ -86,38 +88,44 @@ const initial: QuizState = {
   isLiveProctoring: false,
 };
 
-export const quiz = slice('quiz', initial, {
-  setQuiz: data('quizData', 'isQuizLoading'),
-  setTeacherQuiz: data('teacherQuizData', 'isQuizLoading'),
-  setTeacherCompleteQuiz: set('teacherCompleteQuizData'),
-  setQuizLoading: set('isQuizLoading'),
-  setQuizInstruction: data('quizInstruction', 'isQuizInstructionLoading'),
-  steIsQuizInstructionLoading: set('isQuizInstructionLoading'),
-  setIsQuizStartLoading: set('isQuizStartLoading'),
-  setQuizStartData: data('quizStartData', 'isQuizStartLoading'),
-  setQuizDuration: set('quizDuration'),
-  setQuizResult: data('quizResult', 'isQuizResultLoading'),
-  setQuizErrorMessage: set('quizErrorMessage'),
-  setIsSaveAnswerLoading: set('setIsSaveAnswerLoading'),
-  setIsQuizResultLoading: set('isQuizResultLoading'),
-  setSubmitQuizFunc: set('submitQuizFunc'),
-  setQuizLater: set('reviewLater'),
-  setUnvisitedQuestion: set('unVisitedQuestion'),
-  setAnsweredList: set('answeredList'),
-  setVisitedQuestions: set('visitedQuestions'),
-  setQuizAnswerData: set('quizAnswerData'),
-  setQuizAttachmentData: set('quizAttachmentData'),
-  setQuizAttachmentJsonArray: set('quizAttachmentJsonArray'),
-  setQuizAttachmentJson: set('quizAttachmentJson'),
-  setQuizQuestionStatus: set('quizQuestionStatus'),
-  setQuizAnswerMainData: set('quizAnswerMainData'),
-  setQuizAttachmentMainData: set('quizAttachmentMainData'),
-  setQuizAttachmentJsonMainArray: set('quizAttachmentJsonMainArray'),
-  setQuizQuestionMainStatus: set('quizQuestionMainStatus'),
-  setQuizIdToStart: set('quizIdToStart'),
-  setQuizIsConsolidatedView: set('quizIsConsolidatedView'),
-  setQuizIsGroupView: set('quizIsGroupView'),
-  setIsConsolidateSubmitLoading: set('isConsolidateSubmitLoading'),
-  setIsAllowedForQuiz: set('isAllowedForQuiz'),
-  setIsLiveProctoring: set('isLiveProctoring'),
+const {data, set} = operationsOf(initialState);
+
+export const quiz = createSlice({
+  name: 'quiz',
+  initialState,
+  reducers: {
+    setQuiz: data('quizData', 'isQuizLoading'),
+    setTeacherQuiz: data('teacherQuizData', 'isQuizLoading'),
+    setTeacherCompleteQuiz: set('teacherCompleteQuizData'),
+    setQuizLoading: set('isQuizLoading'),
+    setQuizInstruction: data('quizInstruction', 'isQuizInstructionLoading'),
+    steIsQuizInstructionLoading: set('isQuizInstructionLoading'),
+    setIsQuizStartLoading: set('isQuizStartLoading'),
+    setQuizStartData: data('quizStartData', 'isQuizStartLoading'),
+    setQuizDuration: set('quizDuration'),
+    setQuizResult: data('quizResult', 'isQuizResultLoading'),
+    setQuizErrorMessage: set('quizErrorMessage'),
+    setIsSaveAnswerLoading: set('setIsSaveAnswerLoading'),
+    setIsQuizResultLoading: set('isQuizResultLoading'),
+    setSubmitQuizFunc: set('submitQuizFunc'),
+    setQuizLater: set('reviewLater'),
+    setUnvisitedQuestion: set('unVisitedQuestion'),
+    setAnsweredList: set('answeredList'),
+    setVisitedQuestions: set('visitedQuestions'),
+    setQuizAnswerData: set('quizAnswerData'),
+    setQuizAttachmentData: set('quizAttachmentData'),
+    setQuizAttachmentJsonArray: set('quizAttachmentJsonArray'),
+    setQuizAttachmentJson: set('quizAttachmentJson'),
+    setQuizQuestionStatus: set('quizQuestionStatus'),
+    setQuizAnswerMainData: set('quizAnswerMainData'),
+    setQuizAttachmentMainData: set('quizAttachmentMainData'),
+    setQuizAttachmentJsonMainArray: set('quizAttachmentJsonMainArray'),
+    setQuizQuestionMainStatus: set('quizQuestionMainStatus'),
+    setQuizIdToStart: set('quizIdToStart'),
+    setQuizIsConsolidatedView: set('quizIsConsolidatedView'),
+    setQuizIsGroupView: set('quizIsGroupView'),
+    setIsConsolidateSubmitLoading: set('isConsolidateSubmitLoading'),
+    setIsAllowedForQuiz: set('isAllowedForQuiz'),
+    setIsLiveProctoring: set('isLiveProctoring'),
+  },
 });

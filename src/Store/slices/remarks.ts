@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {RemarkRecord} from '@/contract/progress';
 
-import {record, slice, type Recorded} from '../slice';
+import {operationsOf, type Recorded} from '../operations';
 
 type RemarksState = {
   remarkList: Recorded<RemarkRecord[]>;
@@ -8,13 +10,19 @@ type RemarksState = {
   loading: boolean;
 };
 
-const initial: RemarksState = {
+const initialState: RemarksState = {
   remarkList: {},
   teacherRemarkList: {},
   loading: false,
 };
 
-export const remarks = slice('remarks', initial, {
-  setRemarks: record('remarkList'),
-  setTeacherRemarks: record('teacherRemarkList'),
+const {record} = operationsOf(initialState);
+
+export const remarks = createSlice({
+  name: 'remarks',
+  initialState,
+  reducers: {
+    setRemarks: record('remarkList'),
+    setTeacherRemarks: record('teacherRemarkList'),
+  },
 });

@@ -1,7 +1,9 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {Choice} from '@/contract/common';
 import type {ApprovalRequisition} from '@/contract/stafftools';
 
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type RequisitionState = {
   requisitionArray: ApprovalRequisition[];
@@ -9,14 +11,20 @@ type RequisitionState = {
   status_array: Choice[];
 };
 
-const initial: RequisitionState = {
+const initialState: RequisitionState = {
   requisitionArray: [],
   store_array: [],
   status_array: [],
 };
 
-export const requisition = slice('requisition', initial, {
-  setRequisitionArray: set('requisitionArray'),
-  setStore_array: set('store_array'),
-  setStatus_array: set('status_array'),
+const {set} = operationsOf(initialState);
+
+export const requisition = createSlice({
+  name: 'requisition',
+  initialState,
+  reducers: {
+    setRequisitionArray: set('requisitionArray'),
+    setStore_array: set('store_array'),
+    setStatus_array: set('status_array'),
+  },
 });

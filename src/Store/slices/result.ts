@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {ResultRecord} from '@/contract/progress';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type ResultState = {
   resultData: ResultRecord[];
   loading: boolean;
 };
 
-const initial: ResultState = {
+const initialState: ResultState = {
   resultData: [],
   loading: true,
 };
 
-export const result = slice('result', initial, {
-  setResult: data('resultData', 'loading'),
-  setResultLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const result = createSlice({
+  name: 'result',
+  initialState,
+  reducers: {
+    setResult: data('resultData', 'loading'),
+    setResultLoading: set('loading'),
+  },
 });

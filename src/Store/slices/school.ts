@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {SchoolRecord} from '@/contract/school';
 
-import {data, empty, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type SchoolState = {
   schoolList: SchoolRecord[];
@@ -8,15 +10,21 @@ type SchoolState = {
   selectedSchool: SchoolRecord | null;
 };
 
-const initial: SchoolState = {
+const initialState: SchoolState = {
   schoolList: [],
   isFetchingSchoolsLoading: false,
   selectedSchool: null,
 };
 
-export const school = slice('school', initial, {
-  setIsFetchingSchoolsLoading: set('isFetchingSchoolsLoading'),
-  setSchools: data('schoolList', 'isFetchingSchoolsLoading'),
-  setSelectedSchool: set('selectedSchool'),
-  clearSchoolData: empty('selectedSchool', 'schoolList'),
+const {data, empty, set} = operationsOf(initialState);
+
+export const school = createSlice({
+  name: 'school',
+  initialState,
+  reducers: {
+    setIsFetchingSchoolsLoading: set('isFetchingSchoolsLoading'),
+    setSchools: data('schoolList', 'isFetchingSchoolsLoading'),
+    setSelectedSchool: set('selectedSchool'),
+    clearSchoolData: empty('selectedSchool', 'schoolList'),
+  },
 });

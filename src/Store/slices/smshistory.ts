@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {SmsHistoryRecord} from '@/contract/messages';
 
-import {data, lower, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type SmshistoryState = {
   loader: boolean;
   data: SmsHistoryRecord[];
 };
 
-const initial: SmshistoryState = {
+const initialState: SmshistoryState = {
   loader: true,
   data: [],
 };
 
-export const smshistory = slice('smshistory', initial, {
-  setSmsHistoryLoading: lower('loader'),
-  setDataSmsHistory: data('data', 'loader'),
+const {data, lower} = operationsOf(initialState);
+
+export const smshistory = createSlice({
+  name: 'smshistory',
+  initialState,
+  reducers: {
+    setSmsHistoryLoading: lower('loader'),
+    setDataSmsHistory: data('data', 'loader'),
+  },
 });

@@ -1,4 +1,4 @@
-import {slice} from '../slice';
+import {createSlice} from '@reduxjs/toolkit';
 
 type StartupState = {
   loading: boolean;
@@ -7,8 +7,6 @@ type StartupState = {
   drops: number;
 };
 
-export const startup = slice<StartupState, Record<string, never>>(
-  'startup',
-  {loading: false, error: null, drops: 0},
-  {},
-);
+const initialState: StartupState = {loading: false, error: null, drops: 0};
+
+export const startup = createSlice({name: 'startup', initialState, reducers: {}});

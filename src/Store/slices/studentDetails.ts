@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {DirectoryStudentRecord, SectionCountEntry} from '@/contract/directory';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type StudentDetailsState = {
   studnetDetailsData: SectionCountEntry[];
@@ -8,15 +10,21 @@ type StudentDetailsState = {
   loading: boolean;
 };
 
-const initial: StudentDetailsState = {
+const initialState: StudentDetailsState = {
   studnetDetailsData: [],
   classDetailsData: [],
   loading: false,
 };
 
-export const studentDetails = slice('studentDetails', initial, {
-  setStudnetDetails: data('studnetDetailsData', 'loading'),
-  setClassDetails: data('classDetailsData', 'loading'),
-  setStudnetDetailsLoading: raise('loading'),
-  setClassDetailsLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const studentDetails = createSlice({
+  name: 'studentDetails',
+  initialState,
+  reducers: {
+    setStudnetDetails: data('studnetDetailsData', 'loading'),
+    setClassDetails: data('classDetailsData', 'loading'),
+    setStudnetDetailsLoading: raise('loading'),
+    setClassDetailsLoading: raise('loading'),
+  },
 });

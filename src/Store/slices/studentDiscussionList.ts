@@ -1,6 +1,8 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
 import type {Id} from '@/contract/common';
 
-import {data, raise, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 /** `count` tells how often the thread showed this comment of the user's before. */
 export type UnsentComment = {text: string; count?: number};
@@ -14,16 +16,24 @@ type StudentDiscussionListState = {
   unsent: Unsent;
 };
 
-const initial: StudentDiscussionListState = {
+const initialState: StudentDiscussionListState = {
   discussionList: [],
   loading: true,
   selectedDiscussionId: '',
   unsent: {},
 };
 
-export const studentDiscussionList = slice('studentDiscussionList', initial, {
-  setStudentDiscussionList: data('discussionList', 'loading'),
-  studentDiscussionLoading: raise('loading'),
-  setSelectedDiscussionId: set('selectedDiscussionId'),
-  setUnsent: ({unsent}, changed: Unsent) => ({unsent: {...unsent, ...changed}}),
+const {data, raise, set} = operationsOf(initialState);
+
+export const studentDiscussionList = createSlice({
+  name: 'studentDiscussionList',
+  initialState,
+  reducers: {
+    setStudentDiscussionList: data('discussionList', 'loading'),
+    studentDiscussionLoading: raise('loading'),
+    setSelectedDiscussionId: set('selectedDiscussionId'),
+    setUnsent: ({unsent}, {payload: changed}: PayloadAction<Unsent>) => {
+      Object.assign(unsent, changed);
+    },
+  },
 });

@@ -1,7 +1,9 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {Choice} from '@/contract/common';
 import type {ClassLeaveRecord} from '@/contract/leave';
 
-import {set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type StudentLeaveState = {
   student_leave_array: ClassLeaveRecord[];
@@ -9,14 +11,20 @@ type StudentLeaveState = {
   message: string;
 };
 
-const initial: StudentLeaveState = {
+const initialState: StudentLeaveState = {
   student_leave_array: [],
   status_array: [],
   message: '',
 };
 
-export const studentLeave = slice('studentLeave', initial, {
-  setLeaveArrayIntoDB: set('student_leave_array'),
-  setStatusArrayIntoDB: set('status_array'),
-  setMessageIntoDB: set('message'),
+const {set} = operationsOf(initialState);
+
+export const studentLeave = createSlice({
+  name: 'studentLeave',
+  initialState,
+  reducers: {
+    setLeaveArrayIntoDB: set('student_leave_array'),
+    setStatusArrayIntoDB: set('status_array'),
+    setMessageIntoDB: set('message'),
+  },
 });

@@ -1,4 +1,6 @@
-import {data, raise, slice} from '../slice';
+import {createSlice} from '@reduxjs/toolkit';
+
+import {operationsOf} from '../operations';
 
 type StudentMealState = {
   studentMeals: unknown[];
@@ -6,13 +8,19 @@ type StudentMealState = {
   loading: boolean;
 };
 
-const initial: StudentMealState = {
+const initialState: StudentMealState = {
   studentMeals: [],
   studentMealFrequency: [],
   loading: true,
 };
 
-export const studentMeal = slice('studentMeals', initial, {
-  setStudentMeals: data('studentMeals', 'loading'),
-  studentMealsLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const studentMeal = createSlice({
+  name: 'studentMeals',
+  initialState,
+  reducers: {
+    setStudentMeals: data('studentMeals', 'loading'),
+    studentMealsLoading: raise('loading'),
+  },
 });

@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {PtmAttendee, StudentPtmRecord} from '@/contract/progress';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type StudentPtmState = {
   ptmData: StudentPtmRecord[];
@@ -8,14 +10,20 @@ type StudentPtmState = {
   loading: boolean;
 };
 
-const initial: StudentPtmState = {
+const initialState: StudentPtmState = {
   ptmData: [],
   attendByList: [],
   loading: true,
 };
 
-export const studentPtm = slice('studentPtm', initial, {
-  setPtm: data('ptmData', 'loading'),
-  setAttendByList: set('attendByList'),
-  setPtmLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const studentPtm = createSlice({
+  name: 'studentPtm',
+  initialState,
+  reducers: {
+    setPtm: data('ptmData', 'loading'),
+    setAttendByList: set('attendByList'),
+    setPtmLoading: set('loading'),
+  },
 });

@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {TimetableData} from '@/contract/attendance';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type StudentTimeTableState = {
   /** a record once the first reply is there */
@@ -8,12 +10,18 @@ type StudentTimeTableState = {
   loading: boolean;
 };
 
-const initial: StudentTimeTableState = {
+const initialState: StudentTimeTableState = {
   studentTimeTable: [],
   loading: true,
 };
 
-export const studentTimeTable = slice('studentTimeTable', initial, {
-  setStudentTimeTable: data('studentTimeTable', 'loading'),
-  studentTimeTableLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const studentTimeTable = createSlice({
+  name: 'studentTimeTable',
+  initialState,
+  reducers: {
+    setStudentTimeTable: data('studentTimeTable', 'loading'),
+    studentTimeTableLoading: raise('loading'),
+  },
 });

@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {SyllabusRecord} from '@/contract/coursework';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type SyllabusState = {
   syllabusData: SyllabusRecord[];
   loading: boolean;
 };
 
-const initial: SyllabusState = {
+const initialState: SyllabusState = {
   syllabusData: [],
   loading: true,
 };
 
-export const syllabus = slice('syllabus', initial, {
-  setSyllabus: data('syllabusData', 'loading'),
-  setSyllabusLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const syllabus = createSlice({
+  name: 'syllabus',
+  initialState,
+  reducers: {
+    setSyllabus: data('syllabusData', 'loading'),
+    setSyllabusLoading: set('loading'),
+  },
 });

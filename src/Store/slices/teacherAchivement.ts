@@ -1,16 +1,24 @@
-import {data, raise, slice} from '../slice';
+import {createSlice} from '@reduxjs/toolkit';
+
+import {operationsOf} from '../operations';
 
 type TeacherAchivementState = {
   teacherAchivementData: unknown[];
   loading: boolean;
 };
 
-const initial: TeacherAchivementState = {
+const initialState: TeacherAchivementState = {
   teacherAchivementData: [],
   loading: false,
 };
 
-export const teacherAchivement = slice('teacherAchivement', initial, {
-  setTeacherAchivement: data('teacherAchivementData', 'loading'),
-  setTeacherAchievementLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const teacherAchivement = createSlice({
+  name: 'teacherAchivement',
+  initialState,
+  reducers: {
+    setTeacherAchivement: data('teacherAchivementData', 'loading'),
+    setTeacherAchievementLoading: raise('loading'),
+  },
 });

@@ -1,18 +1,26 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {DownloadRecord} from '@/contract/media';
 
-import {data, set, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type TeacherDownloadState = {
   downloadData: DownloadRecord[];
   loading: boolean;
 };
 
-const initial: TeacherDownloadState = {
+const initialState: TeacherDownloadState = {
   downloadData: [],
   loading: true,
 };
 
-export const teacherDownload = slice('teacherDownload', initial, {
-  setDownload: data('downloadData', 'loading'),
-  downloadLoading: set('loading'),
+const {data, set} = operationsOf(initialState);
+
+export const teacherDownload = createSlice({
+  name: 'teacherDownload',
+  initialState,
+  reducers: {
+    setDownload: data('downloadData', 'loading'),
+    downloadLoading: set('loading'),
+  },
 });

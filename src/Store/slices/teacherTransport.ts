@@ -1,6 +1,8 @@
+import {createSlice} from '@reduxjs/toolkit';
+
 import type {StaffTransportRecord} from '@/contract/campus';
 
-import {data, raise, slice} from '../slice';
+import {operationsOf} from '../operations';
 
 type TeacherTransportState = {
   /** an empty list while there is none */
@@ -8,12 +10,18 @@ type TeacherTransportState = {
   loading: boolean;
 };
 
-const initial: TeacherTransportState = {
+const initialState: TeacherTransportState = {
   transportData: [],
   loading: false,
 };
 
-export const teacherTransport = slice('teacherTransport', initial, {
-  setTransport: data('transportData', 'loading'),
-  setTransportLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const teacherTransport = createSlice({
+  name: 'teacherTransport',
+  initialState,
+  reducers: {
+    setTransport: data('transportData', 'loading'),
+    setTransportLoading: raise('loading'),
+  },
 });

@@ -1,11 +1,16 @@
-import {slice} from '../slice';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 type ThemeState = {theme: string | null; darkMode: boolean | null};
 
-const initial: ThemeState = {theme: null, darkMode: null};
+const initialState: ThemeState = {theme: null, darkMode: null};
 
-export const theme = slice('theme', initial, {
-  /** Only while no theme is set. */
-  setDefaultTheme: (state: ThemeState, choice: ThemeState) => (state.theme ? {} : choice),
-  changeTheme: (_: ThemeState, choice: Partial<ThemeState>) => choice,
+export const theme = createSlice({
+  name: 'theme',
+  initialState,
+  reducers: {
+    /** Only while no theme is set. */
+    setDefaultTheme: (state, {payload}: PayloadAction<ThemeState>) =>
+      state.theme ? state : payload,
+    changeTheme: (state, {payload}: PayloadAction<Partial<ThemeState>>) => ({...state, ...payload}),
+  },
 });

@@ -1,16 +1,24 @@
-import {data, raise, slice} from '../slice';
+import {createSlice} from '@reduxjs/toolkit';
+
+import {operationsOf} from '../operations';
 
 type TransportState = {
   transportData: unknown[];
   loading: boolean;
 };
 
-const initial: TransportState = {
+const initialState: TransportState = {
   transportData: [],
   loading: false,
 };
 
-export const transport = slice('transport', initial, {
-  setTransport: data('transportData', 'loading'),
-  setTransportLoading: raise('loading'),
+const {data, raise} = operationsOf(initialState);
+
+export const transport = createSlice({
+  name: 'transport',
+  initialState,
+  reducers: {
+    setTransport: data('transportData', 'loading'),
+    setTransportLoading: raise('loading'),
+  },
 });

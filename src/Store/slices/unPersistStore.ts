@@ -1,13 +1,21 @@
-import {set, slice} from '../slice';
+import {createSlice} from '@reduxjs/toolkit';
+
+import {operationsOf} from '../operations';
 
 type UnPersistStoreState = {
   isClicked: boolean;
 };
 
-const initial: UnPersistStoreState = {
+const initialState: UnPersistStoreState = {
   isClicked: false,
 };
 
-export const unPersistStore = slice('unPersist', initial, {
-  setIsClicked: set('isClicked'),
+const {set} = operationsOf(initialState);
+
+export const unPersistStore = createSlice({
+  name: 'unPersist',
+  initialState,
+  reducers: {
+    setIsClicked: set('isClicked'),
+  },
 });

@@ -26,7 +26,7 @@ const openings: Record<TestKind, (store: AppStore) => LateRun> = {
 
 /** The app's store with a `quiz` slice of its own: the screens see nothing of this test. */
 const storeFor = ({getState}: AppStore, quizIdToStart: Id) => {
-  let own = {...quiz.initial, quizIdToStart};
+  let own = {...quiz.getInitialState(), quizIdToStart};
   const store = {
     getState: () => ({...getState(), quiz: own}),
     dispatch: (action: {type: string}) => {

@@ -16,13 +16,13 @@ type Placed = {cell?: Cell; column: number; columns: number; paper?: string};
 
 /** Gives every cell its column. Under a cell that reaches over several rows stands a gap. */
 const placeCells = (rows: Cell[][]) => {
-  const reaching: {cell: Cell; column: number; rowsLeft: number}[] = [];
-  return rows.map(row => {
+  const reaching: {cell: Cell; column: number; end: number}[] = [];
+  return rows.map((row, at) => {
     const placed: Placed[] = [];
     const waiting = [...row];
     let column = 0;
     for (;;) {
-      const above = reaching.find(entry => entry.column === column && entry.rowsLeft > 0);
+      const above = reaching.find(entry => entry.column === column && entry.end > at);
       const cell = above ? above.cell : waiting.shift();
       if (!cell) {
         break;
@@ -33,10 +33,8 @@ const placeCells = (rows: Cell[][]) => {
         columns: cell.columns,
         paper: cell.paper,
       });
-      if (above) {
-        above.rowsLeft -= 1;
-      } else if (cell.rows > 1) {
-        reaching.push({cell, column, rowsLeft: cell.rows - 1});
+      if (!above && cell.rows > 1) {
+        reaching.push({cell, column, end: at + cell.rows});
       }
       column += cell.columns;
     }

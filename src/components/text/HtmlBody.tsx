@@ -34,10 +34,18 @@ const faceOf = ({bold, italic, mono}: Look, isHeading: boolean) => {
   return bold ? (isHeading ? FontFamily.pfBold : FontFamily.sfBold) : undefined;
 };
 
-const styleOf = (look: Look, size: number, isHeading: boolean): TextStyle => {
+/** The app's faces hold none of India's scripts, so bold words in them need the phone's own bold face. */
+const boldScript: TextStyle = {
+  fontFamily: Platform.OS === 'ios' ? 'System' : 'sans-serif',
+  fontWeight: 'bold',
+};
+const isIndian = /[\u0900-\u0dff]/;
+
+const styleOf = (look: Look, size: number, isHeading: boolean, text: string): TextStyle => {
   const lines = [(look.underline || look.href) && 'underline', look.strike && 'line-through'];
   return {
     fontFamily: faceOf(look, isHeading),
+    ...((look.bold || isHeading) && isIndian.test(text) && boldScript),
     ...(look.scale && {fontSize: size * look.scale}),
     ...(look.marker && {backgroundColor: look.marker}),
     ...((look.href || look.ink) && {color: look.href ? Colors.primaryText : look.ink}),
@@ -101,7 +109,7 @@ const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
         return (
           <Text
             key={at}
-            style={styleOf(run.look, size, heading > 0)}
+            style={styleOf(run.look, size, heading > 0, run.text)}
             {...(href && !isLink && {accessibilityRole: 'link', onPress: () => openLink(href)})}
           >
             {run.text}

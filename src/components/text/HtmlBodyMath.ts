@@ -94,17 +94,27 @@ const formula = ({name, attributes, children}: MathNode, before = ''): string =>
       const [over, under] = [part(0), part(1)];
       return glyphs[`${over}/${under}`] ?? `${grouped(over)}/${grouped(under)}`;
     }
-    case 'mover': {
-      const accent = accents[part(1)];
-      return accent && part(0) ? accented(part(0), accent) : base(part(0)) + power(part(1));
+    case 'mover':
+    case 'munder':
+    case 'munderover': {
+      const core = part(0);
+      const notes = [part(1), part(2)];
+      const accent = name === 'mover' && accents[part(1)];
+      if (accent && core) {
+        return accented(core, accent);
+      }
+      // At an arrow stands what a reaction needs: "—heat→".
+      if (/^[→⟶⇌]$/.test(core)) {
+        return ` —${notes.filter(Boolean).join(', ')}${core} `;
+      }
+      const [under, over] = name === 'mover' ? notes.reverse() : notes;
+      return `${base(core)}${under && index(under)}${over && power(over)} `;
     }
     case 'msup':
       return base(part(0)) + power(part(1));
     case 'msub':
-    case 'munder':
       return base(part(0)) + index(part(1));
     case 'msubsup':
-    case 'munderover':
       return base(part(0)) + index(part(1)) + power(part(2));
     case 'mmultiscripts': {
       const at = nodes.findIndex(node => typeof node !== 'string' && node.name === 'mprescripts');

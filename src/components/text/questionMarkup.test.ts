@@ -13,6 +13,7 @@ it.each([
   ['<style>a</style>Which?<style>b</style>', 'Which?'],
   ['<a href="https://x.example/a"><span class="k">here</span></a>', 'here'],
   ['<img src="https://x.example/a.png">', '<img src="https://x.example/a.png">'],
+  ['https://x.example/a&nbsp;&nbsp;Why?', `\u00a0\u00a0Why?${link('https://x.example/a')}`],
   ['See https://x.example/a.</li> Why?', `See </li> Why?${link('https://x.example/a.')}`],
   [
     'HTTP://x.example http://y.example HTTP://x.example',

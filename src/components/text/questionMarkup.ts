@@ -7,7 +7,7 @@ const hasLines = /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|blockquote)\b/i;
 /** Only a tag breaks a line of HTML; `simplifyQuestionHtml` then writes these breaks as new lines. */
 const onOneLine = (html: string) =>
   hasLines.test(html) && !/<pre\b|white-space:\s*pre/i.test(html)
-    ? html.replace(/[ \t]*[\r\n]\s*/g, ' ')
+    ? html.replace(/[ \t]*[\r\n][ \t\r\n]*/g, ' ')
     : html;
 
 /** What a style says about the question itself. Fonts and colours are its editor's. */
@@ -47,7 +47,9 @@ export const simplifyQuestionHtml = (html: string | null | undefined) => {
     .replace(/<\/?(strong|b)>/gi, '')
     .replace(/<\/?h2>|<\/?a(\s[^>]*)?>/gi, '')
     // A run of blanks indents a program or is a gap to fill.
-    .replace(/(&nbsp;|\s)+/g, blanks => (blanks === '&nbsp;' ? ' ' : blanks))
+    .replace(/(&nbsp;|\s)+/g, blanks =>
+      blanks === '&nbsp;' ? ' ' : blanks.replace(/&nbsp;/g, '\u00a0'),
+    )
     .replace(/font-family:/g, '')
     .trim();
   const found: string[] = [];
@@ -71,6 +73,6 @@ export const drawnQuestion = (html: string | null | undefined) => {
     : text
         .replace(/</g, '&lt;')
         .replace(/\t/g, '    ')
-        .replace(/ {2,}/g, blanks => `${'&nbsp;'.repeat(blanks.length - 1)} `)
+        .replace(/ {2,}/g, blanks => `${'\u00a0'.repeat(blanks.length - 1)} `)
         .replace(address, link => `<a href="${link}">${link}</a>`);
 };

@@ -4,6 +4,7 @@ import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {highlightWord} from '@/components/text/highlightWord';
+import {htmlText} from '@/components/text/htmlText';
 import type {ServerAttachment} from '@/contract/common';
 import type {CircularRecord} from '@/contract/messages';
 import type {AppNavigation} from '@/navigation/params';
@@ -66,7 +67,7 @@ export const CircularCard = ({
       </View>
       {data.discription_wh ? (
         <Text numberOfLines={2} style={texts.detail}>
-          {highlightWord(data.discription_wh, input)}
+          {highlightWord(htmlText(data.discription_wh), input)}
         </Text>
       ) : null}
       <View style={[styles.author, files.length > 0 && {paddingRight: besideFiles(fontScale)}]}>

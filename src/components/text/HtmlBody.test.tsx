@@ -15,7 +15,7 @@ const textOf = (html: string, keepsLineBreaks?: boolean) => {
             .map(run => ('text' in run ? run.text : `[${run.picture.uri}]`))
             .join('')}`;
         case 'picture':
-          return `[${block.picture.uri}]`;
+          return `${block.bullet ? `${block.bullet} ` : ''}[${block.picture.uri}]`;
         case 'line':
           return '---';
         case 'table':
@@ -58,6 +58,38 @@ it.each([
   ],
   ['unclosed and unknown tags', '<o:p><p>Hi <b>there<p>Bye</o:p></span>', 'Hi there\nBye'],
   ['nothing', ' <p> </p><br> ', ''],
+  [
+    'a datesheet with merged cells',
+    `<table><tr><td rowspan=2>Mon<td>III<td>Art<tr><td> <td><tr><td rowspan=2>Tue<td rowspan=2>IV<td>English<tr>
+      <tr><td>Wed<td>V<td>Hindi<tr><td> </table>`,
+    'Mon | III | Art\n | \nTue | IV | English\n\nWed | V | Hindi',
+  ],
+  [
+    'lists numbered by their style',
+    '<ol style="list-style: lower-roman inside"><li>x</li></ol><ol><li style="list-style-type:upper-alpha">y</li></ol><ul style="list-style-type:decimal"><li>z</li></ul>',
+    'i. x\nA. y\n1. z',
+  ],
+  ['an entry with a picture only', '<ol><li><img src="/a.png"><li>b</ol>', '1. [/a.png]\n2. b'],
+  [
+    'lines of pre-wrap',
+    '<div style="white-space: pre-wrap">Dear all,\n  come</div><div style="white-space:pre-line">one\n  two</div>',
+    'Dear all,\n  come\none\ntwo',
+  ],
+  [
+    'gaps to fill',
+    '<p>I am <u>&nbsp;&nbsp;</u></p><p><u>&nbsp; </u></p>',
+    'I am \u00a0\u00a0\n\u00a0',
+  ],
+  [
+    'films and sounds',
+    '<p>See</p><iframe src="//www.youtube.com/embed/abcdefghijk?rel=0"></iframe><video><source src="/a.mp4">old</video><audio src="javascript:x"></audio><iframe src="https://forms.example/x" width=600></iframe>',
+    'See\nOpen video\nOpen video\nOpen page',
+  ],
+  [
+    'pictures that nobody can load',
+    '<p>If <img src="cid:1" alt="x = 2"> then</p>',
+    'If x = 2 then',
+  ],
 ])('reads %s', (_, html, text) => expect(textOf(html)).toBe(text));
 
 const math = (formula: string) =>
@@ -66,6 +98,10 @@ const math = (formula: string) =>
 it.each([
   ['16<sup>1/2</sup> = 4, 9<sup>0.5</sup> = 3', '16¹⁄² = 4, 9⁰·⁵ = 3'],
   ['e<sup>2π</sup> Tavlora<sup>®</sup>', 'e^(2π) Tavlora®'],
+  [
+    'a<sup>m&times;n</sup>, 10<span style="font-size:0.6em;vertical-align:super;">8</span>',
+    'a^(m×n), 10⁸',
+  ],
   [
     `Solve ${math('<mfrac><mn>1</mn><mn>2</mn></mfrac><mo>+</mo><msup><mi>x</mi><mn>2</mn></msup><mo>=</mo><msqrt><mn>16</mn></msqrt>')}.`,
     'Solve ½ + x² = √16.',
@@ -85,7 +121,25 @@ it.each([
   ],
   [
     math('<mroot><mi>x</mi><mn>3</mn></mroot><mo>≤</mo><msup><mn>2</mn><mn>0.5</mn></msup>'),
-    '³√x ≤ 2⁰·⁵',
+    '∛x ≤ 2⁰·⁵',
+  ],
+  [
+    math(
+      '<mi>x</mi><mo>=</mo><mn>2</mn><mspace width="1em"/><mi>y</mi><mo>=</mo><mn>3</mn><mo>&#xA0;</mo><mi>z</mi><mtext>&nbsp;is odd</mtext>',
+    ),
+    'x = 2\u2003y = 3\u00a0z\u00a0is odd',
+  ],
+  [
+    math(
+      '<msub><mrow><mi>S</mi><mi>O</mi></mrow><mn>4</mn></msub><mo>+</mo><mmultiscripts><mi>U</mi><mprescripts/><mn>92</mn><mn>235</mn></mmultiscripts><mo>+</mo><msup><msqrt><mi>x</mi></msqrt><mn>2</mn></msup>',
+    ),
+    'SO₄ + ²³⁵₉₂U + (√x)²',
+  ],
+  [
+    math(
+      '<mfenced open="|" close="|"><mrow><mover><mi>x</mi><mo>¯</mo></mover><mo>-</mo><mn>3</mn></mrow></mfenced><mo>&lt;</mo><mfenced><mi>a</mi><mi>b</mi></mfenced>',
+    ),
+    '|x\u0304 − 3| < (a, b)',
   ],
 ])('writes %s', (html, text) => expect(textOf(html)).toBe(text));
 
@@ -105,7 +159,7 @@ it('shows of a hostile page nothing but its text', async () => {
     <a href=" JavaScript:steal()" onclick="steal()">script</a>
     <a href="file:///data">file</a> <a href="intent://x">app</a> <a href="https://school.example">school</a>
     <p style="display:none">hidden</p><p style="color:#fffffe">pale</p><!--[if mso]>c<![endif]-->`;
-  expect(textOf(hostile)).toBe('script file app school\npale');
+  expect(textOf(hostile)).toBe('Open page\nf script file app school\npale');
   render(<HtmlBody html={hostile} />);
   for (const text of ['script ', 'file', 'app', 'school']) {
     await userEvent.press(screen.getByText(text.trim(), {exact: false}));

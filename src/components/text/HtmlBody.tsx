@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {useState} from 'react';
+import {useState, type ReactNode} from 'react';
 import {
   Platform,
   Pressable,
@@ -18,6 +18,7 @@ import {readHtml} from './HtmlBodyReader';
 import type {Letters, Look} from './HtmlBodyStyle';
 import {HtmlBodyTable} from './HtmlBodyTable';
 import type {Align, Block, Picture, TextBlock} from './HtmlBodyWriter';
+import {schoolAddress} from './schoolAddress';
 
 const headingScales = [1, 1.4, 1.25, 1.15, 1.05, 1, 1];
 const monospace = Platform.OS === 'ios' ? 'Menlo' : 'monospace';
@@ -33,10 +34,18 @@ const faceOf = ({bold, italic, mono}: Look, isHeading: boolean) => {
   return bold ? (isHeading ? FontFamily.pfBold : FontFamily.sfBold) : undefined;
 };
 
-const styleOf = (look: Look, size: number, isHeading: boolean): TextStyle => {
+/** The app's faces hold none of India's scripts, so bold words in them need the phone's own bold face. */
+const boldScript: TextStyle = {
+  fontFamily: Platform.OS === 'ios' ? 'System' : 'sans-serif',
+  fontWeight: 'bold',
+};
+const isIndian = /[\u0900-\u0dff]/;
+
+const styleOf = (look: Look, size: number, isHeading: boolean, text: string): TextStyle => {
   const lines = [(look.underline || look.href) && 'underline', look.strike && 'line-through'];
   return {
     fontFamily: faceOf(look, isHeading),
+    ...((look.bold || isHeading) && isIndian.test(text) && boldScript),
     ...(look.scale && {fontSize: size * look.scale}),
     ...(look.marker && {backgroundColor: look.marker}),
     ...((look.href || look.ink) && {color: look.href ? Colors.primaryText : look.ink}),
@@ -44,6 +53,32 @@ const styleOf = (look: Look, size: number, isHeading: boolean): TextStyle => {
       'none') as TextStyle['textDecorationLine'],
   };
 };
+
+const openLink = (href: string | undefined) => void openAddress(href && schoolAddress(href));
+
+/** What stands in a list, behind its dot or number if it begins an entry. */
+const Entry = ({
+  bullet,
+  indent,
+  letter,
+  children,
+}: {
+  bullet?: string;
+  indent: number;
+  letter: TextStyle;
+  children: ReactNode;
+}) => (
+  <View style={{paddingLeft: Math.max(indent - (bullet ? 1 : 0), 0) * 22}}>
+    {bullet ? (
+      <View style={styles.entry}>
+        <Text style={[letter, styles.bullet]}>{bullet}</Text>
+        {children}
+      </View>
+    ) : (
+      children
+    )}
+  </View>
+);
 
 const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
   const {runs, heading = 0, align, bullet, indent} = block;
@@ -74,9 +109,8 @@ const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
         return (
           <Text
             key={at}
-            style={styleOf(run.look, size, heading > 0)}
-            {...(href &&
-              !isLink && {accessibilityRole: 'link', onPress: () => void openAddress(href)})}
+            style={styleOf(run.look, size, heading > 0, run.text)}
+            {...(href && !isLink && {accessibilityRole: 'link', onPress: () => openLink(href)})}
           >
             {run.text}
           </Text>
@@ -85,27 +119,16 @@ const Paragraph = ({block, letters}: {block: TextBlock; letters: Letters}) => {
     </Text>
   );
   const text = isLink ? (
-    <Pressable
-      accessibilityRole="link"
-      onPress={() => void openAddress(address)}
-      style={styles.link}
-    >
+    <Pressable accessibilityRole="link" onPress={() => openLink(address)} style={styles.link}>
       {words}
     </Pressable>
   ) : (
     words
   );
   return (
-    <View style={{paddingLeft: Math.max(indent - (bullet ? 1 : 0), 0) * 22}}>
-      {bullet ? (
-        <View style={styles.entry}>
-          <Text style={[letter, styles.bullet, {lineHeight}]}>{bullet}</Text>
-          {text}
-        </View>
-      ) : (
-        text
-      )}
-    </View>
+    <Entry bullet={bullet} indent={indent} letter={{...letter, lineHeight}}>
+      {text}
+    </Entry>
   );
 };
 
@@ -142,7 +165,7 @@ const PictureView = ({
       disabled={!href}
       accessibilityRole={href ? 'link' : 'image'}
       accessibilityLabel={alt || (href ? 'Picture with a link' : 'Picture')}
-      onPress={() => void openAddress(href)}
+      onPress={() => openLink(href)}
       style={[
         styles.picture,
         isInLine && (Platform.OS === 'web' ? styles.inLine : lowered),
@@ -151,7 +174,7 @@ const PictureView = ({
       ]}
     >
       <Image
-        source={uri}
+        source={schoolAddress(uri)}
         contentFit="contain"
         // Phones take the height from the width before they limit that, so only the frame has a limit.
         style={ratio ? {width: '100%', aspectRatio: ratio} : styles.unmeasured}
@@ -173,7 +196,19 @@ const Blocks = ({blocks, letters}: {blocks: Block[]; letters: Letters}) =>
       <View key={at} style={[isQuote && styles.quote, space]}>
         {block.kind === 'text' && <Paragraph block={block} letters={letters} />}
         {block.kind === 'picture' && (
-          <PictureView key={block.picture.uri} picture={block.picture} align={block.align} />
+          <Entry
+            bullet={block.bullet}
+            indent={block.indent}
+            letter={{
+              fontFamily: FontFamily.sfRegular,
+              fontSize: letters.size,
+              color: letters.color,
+            }}
+          >
+            <View style={block.bullet && styles.beside}>
+              <PictureView key={block.picture.uri} picture={block.picture} align={block.align} />
+            </View>
+          </Entry>
         )}
         {block.kind === 'line' && <View style={styles.line} />}
         {block.kind === 'table' && (
@@ -210,6 +245,7 @@ const styles = StyleSheet.create({
   text: {flexShrink: 1, overflowWrap: 'anywhere'} as TextStyle,
   link: {flexShrink: 1},
   entry: {flexDirection: 'row'},
+  beside: {flex: 1},
   bullet: {minWidth: 22, paddingRight: 6},
   quote: {paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: `${Colors.primary}66`},
   picture: {maxWidth: '100%', overflow: 'hidden'},

@@ -1,3 +1,5 @@
+import {readStyle, type Attributes} from './HtmlBodyStyle';
+
 /** A list while it is read: what its next entry is counted as. */
 export type List = {next: number; style: string};
 
@@ -18,30 +20,42 @@ const roman = (count: number) => {
 };
 
 /** By the names of the HTML attribute and of the style. */
-const numberings: Record<string, (count: number) => string | undefined> = {
-  none: () => undefined,
-  disc: () => '•',
-  a: count => `${letters(count)}.`,
-  'lower-alpha': count => `${letters(count)}.`,
-  'lower-latin': count => `${letters(count)}.`,
-  A: count => `${letters(count).toUpperCase()}.`,
-  'upper-alpha': count => `${letters(count).toUpperCase()}.`,
-  'upper-latin': count => `${letters(count).toUpperCase()}.`,
-  i: count => `${roman(count)}.`,
-  'lower-roman': count => `${roman(count)}.`,
-  I: count => `${roman(count).toUpperCase()}.`,
-  'upper-roman': count => `${roman(count).toUpperCase()}.`,
+const numberings = new Map<string, (count: number) => string | undefined>(
+  Object.entries({
+    none: () => undefined,
+    disc: () => '•',
+    circle: () => '•',
+    square: () => '•',
+    decimal: count => `${count}.`,
+    a: count => `${letters(count)}.`,
+    'lower-alpha': count => `${letters(count)}.`,
+    'lower-latin': count => `${letters(count)}.`,
+    A: count => `${letters(count).toUpperCase()}.`,
+    'upper-alpha': count => `${letters(count).toUpperCase()}.`,
+    'upper-latin': count => `${letters(count).toUpperCase()}.`,
+    i: count => `${roman(count)}.`,
+    'lower-roman': count => `${roman(count)}.`,
+    I: count => `${roman(count).toUpperCase()}.`,
+    'upper-roman': count => `${roman(count).toUpperCase()}.`,
+  }),
+);
+
+/** How a list, or one entry of it, wants to be numbered. */
+export const numberingOf = ({style, type}: Attributes) => {
+  const rules = readStyle(style);
+  const wish = rules['list-style-type'] ?? rules['list-style'] ?? type ?? '';
+  return wish.split(' ').find(word => numberings.has(word));
 };
 
-export const bulletOf = (list: List) => {
-  const count = list.next++;
-  return (numberings[list.style] ?? (() => `${count}.`))(count);
+export const bulletOf = (list: List, entry: Attributes) => {
+  list.next = Math.trunc(Number(entry.value)) || list.next;
+  return numberings.get(numberingOf(entry) ?? list.style)?.(list.next++);
 };
 
 const raised = {
   sup: [
-    '0123456789+-−=()/.abcdefghijklmnoprstuvwxyzABDEGHIJKLMNOPRTUVW',
-    '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾⁄·ᵃᵇᶜᵈᵉᶠᵍʰⁱʲᵏˡᵐⁿᵒᵖʳˢᵗᵘᵛʷˣʸᶻᴬᴮᴰᴱᴳᴴᴵᴶᴷᴸᴹᴺᴼᴾᴿᵀᵁⱽᵂ',
+    "0123456789+-−=()/.abcdefghijklmnoprstuvwxyzABDEGHIJKLMNOPRTUVW∘°'′″",
+    '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾⁄·ᵃᵇᶜᵈᵉᶠᵍʰⁱʲᵏˡᵐⁿᵒᵖʳˢᵗᵘᵛʷˣʸᶻᴬᴮᴰᴱᴳᴴᴵᴶᴷᴸᴹᴺᴼᴾᴿᵀᵁⱽᵂ°°′′″',
   ],
   sub: ['0123456789+-−=()aehijklmnoprstuvx', '₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎ₐₑₕᵢⱼₖₗₘₙₒₚᵣₛₜᵤᵥₓ'],
 };

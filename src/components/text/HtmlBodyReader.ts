@@ -1,6 +1,8 @@
 import {Parser} from 'htmlparser2';
 
-import {bulletOf, raise, type List} from './HtmlBodyLists';
+import {youTubeId} from '@/components/media/youTube';
+
+import {bulletOf, numberingOf, raise, type List} from './HtmlBodyLists';
 import {power, writeFormula, type MathNode} from './HtmlBodyMath';
 import {
   backgroundOf,
@@ -8,6 +10,7 @@ import {
   lookOf,
   readLength,
   readStyle,
+  safeLink,
   type Attributes,
   type Look,
 } from './HtmlBodyStyle';
@@ -20,9 +23,13 @@ type Context = Setting & {
   look: Look;
   isHidden?: boolean;
   isVerbatim?: boolean;
+  /** a line of the source is a line on the screen */
+  keepsLines?: boolean;
   raised?: 'sup' | 'sub';
   /** the element of a formula */
   math?: MathNode;
+  /** the frame or player that the element is part of */
+  film?: {name: string; address?: string};
   /** the colour behind the text */
   paper?: string;
   list?: List;
@@ -36,8 +43,10 @@ const names = (text: string) => new Set(text.split(' '));
 
 /** Programs, frames and fields: nothing of their content is a text for readers. */
 const silent = names(
-  'script style head title template noscript iframe frame frameset object embed applet svg video audio canvas map select button textarea',
+  'script style head title template noscript iframe frame frameset object embed applet svg video audio oembed canvas map select button textarea',
 );
+/** Of these a link stays. */
+const films = names('iframe video audio oembed');
 /** These stand apart from what is above and below them. */
 const paragraphs = names('p ul ol dl blockquote pre table figure h1 h2 h3 h4 h5 h6');
 const blocks = names(
@@ -55,15 +64,30 @@ const isAlign = (value: string | undefined): value is Align =>
 const span = (value: string | undefined) =>
   Math.min(Math.max(Math.trunc(Number(value)) || 1, 1), 50);
 
-const pictureOf = (attributes: Attributes, href?: string) => {
-  const source = attributes.src?.trim().replace(/^\/\//, 'https://') ?? '';
+const sizeOf = (attributes: Attributes) => {
   const style = readStyle(attributes.style);
   const width = readLength(style.width ?? attributes.width);
   const height = readLength(style.height ?? attributes.height);
-  const isCounter = (width ?? 9) < 3 || (height ?? 9) < 3;
-  return /^(https?:\/\/|data:image\/)/i.test(source) && !isCounter
+  return {width, height, isCounter: (width ?? 9) < 3 || (height ?? 9) < 3};
+};
+
+const pictureOf = (attributes: Attributes, href?: string) => {
+  const source = attributes.src?.trim().replace(/^\/\//, 'https://') ?? '';
+  const {width, height, isCounter} = sizeOf(attributes);
+  // Without a scheme it lies on the school's server.
+  return /^(https?:\/\/|data:image\/|(?![a-z][a-z\d+.-]*:)[^#])/i.test(source) && !isCounter
     ? {uri: source, alt: attributes.alt ?? '', width, height, href}
     : undefined;
+};
+
+/** What the link to a film is called, and where it leads: players for pages refuse to open by themselves. */
+const filmLink = ({name, address}: {name: string; address?: string}) => {
+  const href = safeLink(address);
+  const film = youTubeId(href ?? '');
+  return {
+    text: name === 'audio' ? 'Open audio' : film || name !== 'iframe' ? 'Open video' : 'Open page',
+    href: film ? `https://www.youtube.com/watch?v=${film}` : href,
+  };
 };
 
 /** A tag that parts lines. In "a<p and b>0" there is none. */
@@ -83,7 +107,7 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
   const result: Block[] = [];
   const writer = writeBlocks();
   writer.into(result);
-  const stack: Context[] = [{look: {}, indent: 0, tableDepth: 0}];
+  const stack: Context[] = [{look: {}, indent: 0, tableDepth: 0, keepsLines: keepsLineBreaks}];
   const top = () => stack.at(-1)!;
   const leavesSpace = (name: string, outer: Context) =>
     paragraphs.has(name) && !(outer.list && /^[uo]l$/.test(name));
@@ -92,7 +116,13 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
     const table: Table = {rows: [], hasLines: hasBorder(attributes)};
     Object.assign(context, {table, tableDepth: context.tableDepth + 1, indent: 0, list: undefined});
     context.close = () => {
-      const rows = table.rows.filter(row => row.some(cell => cell.blocks.length));
+      // A blank row counts where a cell reaches into it from above, or from it further down.
+      let reach = 0;
+      const rows = table.rows.filter(row => {
+        const isKept = reach > 0 || row.some(cell => cell.blocks.length || cell.rows > 1);
+        reach = Math.max(reach - 1, ...row.map(cell => cell.rows - 1));
+        return isKept;
+      });
       if (context.tableDepth > deepestTable || rows.every(row => row.length < 2)) {
         writer.add(rows.flat().flatMap(cell => cell.blocks));
       } else {
@@ -119,14 +149,16 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
 
   /** The elements that do more than change the look of their text. */
   const openElement = (name: string, context: Context, outer: Context, attributes: Attributes) => {
-    const style = readStyle(attributes.style);
     switch (name) {
       case 'img': {
         const picture = pictureOf(attributes, context.look.href);
         if (picture?.width && picture.height && picture.height <= lineHeight) {
           writer.pictureInLine(picture, context);
         } else if (picture) {
-          writer.add([{kind: 'picture', picture, align: context.align}]);
+          const {align, indent} = context;
+          writer.add([{kind: 'picture', picture, align, indent}]);
+        } else {
+          writer.words(attributes.alt ?? '', context.look, context);
         }
         break;
       }
@@ -134,17 +166,15 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
         writer.add([{kind: 'line'}]);
         break;
       case 'ul':
-      case 'ol': {
-        const kind = style['list-style-type'] ?? style['list-style'] ?? attributes.type ?? '1';
+      case 'ol':
         context.list = {
           next: Math.trunc(Number(attributes.start)) || 1,
-          style: name === 'ul' && kind !== 'none' ? 'disc' : kind,
+          style: numberingOf(attributes) ?? (name === 'ul' ? 'disc' : 'decimal'),
         };
         context.indent = Math.min(outer.indent + 1, 6);
         break;
-      }
       case 'li':
-        writer.bullet(outer.list && bulletOf(outer.list));
+        writer.bullet(outer.list && bulletOf(outer.list, attributes));
         break;
       case 'dd':
         context.indent = Math.min(outer.indent + 1, 6);
@@ -176,19 +206,76 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
     }
   };
 
+  const write = (text: string) => {
+    const context = top();
+    const {isHidden, isVerbatim, keepsLines, raised, look} = context;
+    if (isHidden) {
+      return;
+    }
+    if (context.math) {
+      context.math.children.push(text);
+      return;
+    }
+    if (raised) {
+      const plain = text.trim();
+      const isExponent = raised === 'sup' && /^[\p{L}\d ,*×+−-]+$/u.test(plain);
+      const figures = isExponent ? power(plain) : raise(plain, raised);
+      if (figures === undefined) {
+        writer.words(text, {...look, scale: 0.75}, context);
+      } else {
+        // Raised figures are small by themselves.
+        const isSmall = look.scale && look.scale < 1;
+        writer.words(
+          text.replace(plain, figures),
+          isSmall ? {...look, scale: undefined} : look,
+          context,
+        );
+      }
+      return;
+    }
+    if (isVerbatim) {
+      writer.verbatim(text, look, context);
+      return;
+    }
+    const lines = isPlain || keepsLines ? text.split(/\r\n?|\n/) : [text];
+    lines.forEach((line, at) => {
+      if (at) {
+        writer.lineBreak(isPlain, look, context);
+      }
+      writer.words(line, look, context);
+    });
+  };
+
+  /** The parser hands out "m&times;n" in three pieces. */
+  let pieces = '';
+  const writePieces = () => {
+    if (pieces) {
+      write(pieces);
+      pieces = '';
+    }
+  };
+
   const parser = new Parser({
     onopentag(name, attributes: Attributes) {
+      writePieces();
       const outer = top();
       const context: Context = {...outer, close: undefined};
       stack.push(context);
       const mathName = name.replace(/^(m|mml):/, '');
       if (outer.math || mathName === 'math') {
-        context.math = {name: mathName, children: []};
+        context.math = {name: mathName, attributes, children: []};
         outer.math?.children.push(context.math);
         return;
       }
       const style = readStyle(attributes.style);
-      context.isHidden ||= silent.has(name) || style.display === 'none';
+      if (context.film && name === 'source') {
+        context.film.address ??= attributes.src;
+      }
+      const isHidden = context.isHidden || style.display === 'none';
+      if (!isHidden && films.has(name) && !sizeOf(attributes).isCounter) {
+        context.film = {name, address: attributes.src ?? attributes.url};
+      }
+      context.isHidden = isHidden || silent.has(name);
       if (context.isHidden) {
         return;
       }
@@ -206,10 +293,28 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
         context.paper = backgroundOf(attributes, style) ?? outer.paper;
       }
       context.look = lookOf(outer.look, name, attributes, isBlock, context.paper);
+      const space = style['white-space'];
+      if (space) {
+        context.keepsLines = space === 'pre-line';
+        context.isVerbatim = space.startsWith('pre') && !context.keepsLines;
+      }
+      if (!isBlock && /^su(per|b)$/.test(style['vertical-align'] ?? '')) {
+        context.raised = style['vertical-align'] === 'sub' ? 'sub' : 'sup';
+      }
       openElement(name, context, outer, attributes);
     },
     onclosetag(name) {
+      writePieces();
       const context = stack.pop();
+      if (context?.film && !top().film) {
+        const {text, href} = filmLink(context.film);
+        if (href) {
+          writer.end();
+          writer.words(text, {...context.look, href}, context);
+          writer.end();
+        }
+        return;
+      }
       if (context?.math && !context.isHidden) {
         if (!top().math) {
           writer.words(writeFormula(context.math), context.look, context);
@@ -226,35 +331,11 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
       context?.close?.();
     },
     ontext(text) {
-      const context = top();
-      const {isHidden, isVerbatim, raised, look} = context;
-      if (isHidden) {
-        return;
-      }
-      if (context.math) {
-        context.math.children.push(text);
-        return;
-      }
-      if (isVerbatim) {
-        writer.verbatim(text, look, context);
-        return;
-      }
-      if (raised) {
-        const isExponent = raised === 'sup' && /^[\p{L}\d ,*×+−-]+$/u.test(text);
-        const figures = isExponent ? power(text.trim()) : raise(text.trim(), raised);
-        writer.words(figures ?? text, figures ? look : {...look, scale: 0.75}, context);
-        return;
-      }
-      const lines = isPlain || keepsLineBreaks ? text.split(/\r\n?|\n/) : [text];
-      lines.forEach((line, at) => {
-        if (at) {
-          writer.lineBreak(isPlain, look, context);
-        }
-        writer.words(line, look, context);
-      });
+      pieces += text;
     },
   });
   parser.end(hasMarkup(html) ? html : html.replace(/</g, '&lt;'));
+  writePieces();
   writer.end();
   return result;
 };

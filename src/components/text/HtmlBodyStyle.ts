@@ -1,5 +1,7 @@
 import {processColor} from 'react-native';
 
+import {wholeAddress} from './wholeAddress';
+
 /** How a stretch of text looks. Neighbours that look alike share one record. */
 export type Look = {
   bold?: boolean;
@@ -33,10 +35,13 @@ export const readStyle = (text: string | undefined): Attributes =>
     }),
   );
 
+const units: Record<string, number> = {px: 1, pt: 4 / 3, em: 16, rem: 16, ex: 8};
+
 /** A length in points; percentages and the like are left to the layout. */
 export const readLength = (value: string | undefined) => {
-  const [, number, unit] = /^\s*(\d*\.?\d+)(px|pt)?\s*(?:!important)?$/.exec(value ?? '') ?? [];
-  return number ? Number(number) * (unit === 'pt' ? 4 / 3 : 1) : undefined;
+  const [, number, unit = 'px'] =
+    /^\s*(\d*\.?\d+)(px|pt|r?em|ex)?\s*(?:!important)?$/.exec(value ?? '') ?? [];
+  return number ? Number(number) * units[unit]! : undefined;
 };
 
 const channels = (colour: string) => [1, 3, 5].map(at => parseInt(colour.slice(at, at + 2), 16));
@@ -102,13 +107,13 @@ const tagLooks: Record<string, Look> = {
   mark: {marker: '#fff3a3'},
 };
 
-/** Only what one would open from a letter: no script, file or app address. */
-const safeLink = (address: string | undefined) => {
-  const link = address?.trim() ?? '';
-  if (/^(https?:\/\/|mailto:|tel:)/i.test(link)) {
-    return link;
-  }
-  return /^(\/\/|www\.)/i.test(link) ? `https://${link.replace(/^\/\//, '')}` : undefined;
+/**
+ * Only what one would open from a letter: no script, file or app address. One that begins with "/"
+ * lies on the school's server.
+ */
+export const safeLink = (address: string | undefined) => {
+  const link = wholeAddress(address?.trim().replace(/^\/\//, 'https://'));
+  return /^(https?:\/\/|mailto:|tel:|\/)/i.test(link) ? link : undefined;
 };
 
 /** The look that an element gives its text: that of the text around it, and what the element adds. */

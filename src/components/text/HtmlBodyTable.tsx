@@ -12,17 +12,23 @@ const padding = 8;
 /** A column gets no wider than this when the table is too wide for the screen anyway. */
 const widestColumn = 180;
 
-type Placed = {cell?: Cell; column: number; columns: number; paper?: string};
+type Placed = {
+  cell?: Cell;
+  column: number;
+  columns: number;
+  isHeader: boolean;
+  paper?: string;
+};
 
 /** Gives every cell its column. Under a cell that reaches over several rows stands a gap. */
 const placeCells = (rows: Cell[][]) => {
-  const reaching: {cell: Cell; column: number; rowsLeft: number}[] = [];
-  return rows.map(row => {
+  const reaching: {cell: Cell; column: number; end: number}[] = [];
+  return rows.map((row, at) => {
     const placed: Placed[] = [];
     const waiting = [...row];
     let column = 0;
     for (;;) {
-      const above = reaching.find(entry => entry.column === column && entry.rowsLeft > 0);
+      const above = reaching.find(entry => entry.column === column && entry.end > at);
       const cell = above ? above.cell : waiting.shift();
       if (!cell) {
         break;
@@ -31,12 +37,11 @@ const placeCells = (rows: Cell[][]) => {
         cell: above ? undefined : cell,
         column,
         columns: cell.columns,
+        isHeader: cell.isHeader,
         paper: cell.paper,
       });
-      if (above) {
-        above.rowsLeft -= 1;
-      } else if (cell.rows > 1) {
-        reaching.push({cell, column, rowsLeft: cell.rows - 1});
+      if (!above && cell.rows > 1) {
+        reaching.push({cell, column, end: at + cell.rows});
       }
       column += cell.columns;
     }
@@ -49,10 +54,13 @@ const textOf = (block: Block): string =>
     ? block.runs.map(run => ('text' in run ? run.text : '     ')).join('')
     : '          ';
 
+/** Words in capitals are wider. */
+const lengthOf = (text: string) => text.length + 0.2 * (text.match(/\B[A-Z]/g)?.length ?? 0);
+
 /** Letters are half as wide as high, near enough to share out the columns. Dates and times stay whole. */
 const needOf = (cell: Cell, size: number) => {
   const lines = cell.blocks.flatMap(block => textOf(block).split('\n'));
-  const longest = (texts: string[]) => Math.max(0, ...texts.map(text => text.length));
+  const longest = (texts: string[]) => Math.max(0, ...texts.map(lengthOf));
   const words = lines.flatMap(line => (line.length > 12 ? line.split(/[\s/-]/) : line));
   const points = (length: number) => length * size * 0.56 + 2 * padding + 2;
   return {
@@ -106,7 +114,7 @@ export const HtmlBodyTable = ({rows, hasLines, letters, drawCell}: Props) => {
       <View style={hasLines && styles.frame}>
         {placed.map((row, at) => (
           <View key={at} style={styles.row}>
-            {row.map(({cell, column, columns, paper}) => {
+            {row.map(({cell, column, columns, isHeader, paper}) => {
               const isDark = paper && !isReadable(letters.color, paper);
               return (
                 <View
@@ -119,8 +127,7 @@ export const HtmlBodyTable = ({rows, hasLines, letters, drawCell}: Props) => {
                       width: widths
                         .slice(column, column + columns)
                         .reduce((sum, width) => sum + width, 0),
-                      backgroundColor:
-                        paper ?? (cell?.isHeader && hasLines ? headGround : undefined),
+                      backgroundColor: paper ?? (isHeader && hasLines ? headGround : undefined),
                     },
                   ]}
                 >

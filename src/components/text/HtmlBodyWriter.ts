@@ -31,9 +31,13 @@ export type Cell = {
 };
 export type Block =
   | TextBlock
-  | {kind: 'picture'; picture: Picture; align?: Align}
+  | {kind: 'picture'; picture: Picture; align?: Align; indent: number; bullet?: string}
   | {kind: 'line'}
   | {kind: 'table'; rows: Cell[][]; hasLines: boolean};
+
+/** An underlined blank is a gap to fill. */
+const isSeen = (run: Run) =>
+  'picture' in run || (run.look.underline ? /[^ \t\r\n]/ : /[^\s\u200b]/).test(run.text);
 
 /** Puts words together to paragraphs: blanks run together, empty paragraphs become a space. */
 export const writeBlocks = () => {
@@ -66,9 +70,9 @@ export const writeBlocks = () => {
     if (open) {
       const last = lastText();
       if (last) {
-        last.text = last.text.trimEnd();
+        last.text = last.text.replace(last.look.underline ? /[ \t\r\n]+$/ : /\s+$/, '');
       }
-      if (open.runs.some(run => 'picture' in run || /[^\s\u200b]/.test(run.text))) {
+      if (open.runs.some(isSeen)) {
         output.push(open);
         isApart = false;
       } else {
@@ -105,6 +109,11 @@ export const writeBlocks = () => {
     end,
     add(blocks: Block[]) {
       end();
+      const [first] = blocks;
+      if (bullet && first && 'indent' in first) {
+        first.bullet ??= bullet;
+        bullet = undefined;
+      }
       blocks.forEach(block => output.push(block));
       isApart = true;
     },

@@ -17,12 +17,10 @@ const textOf = (block: Block): string => {
 };
 
 /** The words of a server's HTML text, for the few lines that a list shows of it. */
-export const htmlText = (html: string | null | undefined) =>
-  squeezed(
-    readHtml(html ?? '')
-      .map(textOf)
-      .join(' '),
-  );
+export const htmlText = (html: string | null | undefined) => {
+  const text = String(html ?? '');
+  return squeezed(/[<&]/.test(text) ? readHtml(text).map(textOf).join(' ') : text);
+};
 
 /** The same with a line for each paragraph, for a text that the user goes on writing. */
 export const htmlLines = (html: string | null | undefined) =>

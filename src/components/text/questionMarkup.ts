@@ -1,11 +1,26 @@
 import {hasMarkup} from './HtmlBodyReader';
+import {readStyle} from './HtmlBodyStyle';
 
 /** What the browser's own parser would take for a line of its own; a text without it keeps its breaks. */
 const hasLines = /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|blockquote)\b/i;
 
 /** Only a tag breaks a line of HTML; `simplifyQuestionHtml` then writes these breaks as new lines. */
 const onOneLine = (html: string) =>
-  hasLines.test(html) && !/<pre\b/i.test(html) ? html.replace(/\s*[\r\n]+\s*/g, ' ') : html;
+  hasLines.test(html) && !/<pre\b|white-space:\s*pre/i.test(html)
+    ? html.replace(/[ \t]*[\r\n][ \t\r\n]*/g, ' ')
+    : html;
+
+/** What a style says about the question itself. Fonts and colours are its editor's. */
+const telling =
+  /^(vertical-align|list-style(-type)?|white-space|text-decoration(-line)?|width|height|display)$/;
+
+const withoutLooks = (tag: string) =>
+  tag.replace(/(\s)style=("[^"]*"|'[^']*')?/gi, (_, blank: string, value = '') => {
+    const rules = Object.entries(readStyle(value.slice(1, -1)))
+      .filter(([name]) => telling.test(name))
+      .map(rule => rule.join(':'));
+    return blank + (rules.length ? `style=${value[0]}${rules.join(';')}${value[0]}` : value);
+  });
 
 const address = /\bhttps?:\/\/[^\s<]+/gi;
 
@@ -20,16 +35,21 @@ const inTexts = (html: string, change: (text: string) => string) =>
  * its text as links at its end. Line breaks become new lines.
  */
 export const simplifyQuestionHtml = (html: string | null | undefined) => {
-  const simple = (html ?? '')
-    .replace(/<style\b.*?<\/style>/gi, '')
-    .replace(/<p>/gi, '<li>')
-    .replace(/<\/p>/gi, '</li>')
+  const told = (html ?? '').replace(/<style\b.*?<\/style>/gi, '').replace(/<[^>]*>/g, withoutLooks);
+  // Among the entries of a list a paragraph would count as one of them.
+  const lines = /<li\b/i.test(told)
+    ? told
+    : told.replace(/<p>/gi, '<li>').replace(/<\/p>/gi, '</li>');
+  const simple = (
+    /<span[^>]*\sstyle=/i.test(lines) ? lines : lines.replace(/<\/?span\b[^>]*>/gi, '')
+  )
     .replace(/<\/?br>/gi, '\n')
     .replace(/<\/?(strong|b)>/gi, '')
-    .replace(/<[^>]*>/g, tag => tag.replace(/style[^>]/gi, ''))
-    // An annotation is the hidden source of a formula: without its tag it would show.
-    .replace(/<\/?h2>|<span[^>]*>|<\/span>|<a(?!nnotation)[^>]*>|<\/a>/gi, '')
-    .replace(/&nbsp;/g, ' ')
+    .replace(/<\/?h2>|<\/?a(\s[^>]*)?>/gi, '')
+    // A run of blanks indents a program or is a gap to fill.
+    .replace(/(&nbsp;|\s)+/g, blanks =>
+      blanks === '&nbsp;' ? ' ' : blanks.replace(/&nbsp;/g, '\u00a0'),
+    )
     .replace(/font-family:/g, '')
     .trim();
   const found: string[] = [];
@@ -50,5 +70,9 @@ export const drawnQuestion = (html: string | null | undefined) => {
   const text = String(html ?? ''); // some servers send a text of digits as a number
   return hasMarkup(text)
     ? simplifyQuestionHtml(onOneLine(text))
-    : text.replace(/</g, '&lt;').replace(address, link => `<a href="${link}">${link}</a>`);
+    : text
+        .replace(/</g, '&lt;')
+        .replace(/\t/g, '    ')
+        .replace(/ {2,}/g, blanks => `${'\u00a0'.repeat(blanks.length - 1)} `)
+        .replace(address, link => `<a href="${link}">${link}</a>`);
 };

@@ -1,3 +1,4 @@
+import {appConfig} from '@/settings';
 import {Colors} from '@/styling/variables';
 
 import {getColor} from './colours';
@@ -5,6 +6,7 @@ import {isTextOf} from './htmlText';
 import {inCapitals} from './inCapitals';
 import {matchesText} from './matchesText';
 import {sameId} from './sameId';
+import {schoolAddress} from './schoolAddress';
 import {getLearningSubjectIcon, SetSubjectImage} from './subjects';
 import {wholeAddress} from './wholeAddress';
 
@@ -55,6 +57,12 @@ it.each([
   ['see page 12', 'see page 12'],
   [undefined, ''],
 ])('completes %s', (address, whole) => expect(wholeAddress(address)).toBe(whole));
+
+it.each([
+  ['/uploads/q.png', `${appConfig.api.host}/uploads/q.png`],
+  ['../uploads/q.png', `${appConfig.api.host}/uploads/q.png`],
+  ['https://x.example/q.png', 'https://x.example/q.png'],
+])('finds %s on its server', (address, whole) => expect(schoolAddress(address)).toBe(whole));
 
 it.each([
   ['If b<a then a>b.\nProve it.', true],

@@ -10,6 +10,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
+import {htmlText} from '@/components/text/htmlText';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
@@ -69,7 +70,7 @@ export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
           >
             <Text style={texts.name}>{form.declaration_subject}</Text>
             <Text numberOfLines={2} style={texts.detail}>
-              {String(form.declaration_detail_wh ?? '').replace(/\s+/g, ' ')}
+              {htmlText(form.declaration_detail_wh)}
             </Text>
           </ListCard>
         )}

@@ -4,6 +4,7 @@ import {PageFoot} from '@/components/forms/PageFoot';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {htmlLines} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
@@ -37,7 +38,7 @@ export default function ConsentFormDetails({navigation, route}: ScreenProps<'Con
           {form.declaration_subject}
         </Text>
         <Text selectable style={texts.body}>
-          {form.declaration_detail_wh}
+          {htmlLines(form.declaration_detail_wh)}
         </Text>
       </ScrollView>
       {sameId(form.statusid, ConsentStatus.pending) && (

@@ -1,12 +1,13 @@
 import type {
-  FeeReportReply,
-  LoginReportReply,
-  SchoolAttendanceReply,
-  StaffDirectoryReply,
-  StudentCountReply,
+  feeReportReply,
+  loginReportReply,
+  schoolAttendanceReply,
+  staffDirectoryReply,
+  studentCountReply,
   StudentCountRow,
-  TodayFeeReply,
+  todayFeeReply,
 } from '../../src/contract/admin';
+import type {Sent} from '../../src/contract/kinds';
 import {readDay, schoolYears, today} from '../core/dates';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
@@ -60,7 +61,7 @@ const studentCounts = (
   school: School,
   year: string,
   class_array: StudentCountRow[],
-): StudentCountReply => {
+): Sent<typeof studentCountReply> => {
   if (!schoolYears().some(({id}) => String(id) === year)) {
     refuse(400, 'There is no such school year');
   }
@@ -80,7 +81,7 @@ const studentCounts = (
 
 export const adminReports: Endpoints = {
   staff: {
-    'POST api/admin/UserLoginInfo': ({fields}): LoginReportReply => {
+    'POST api/admin/UserLoginInfo': ({fields}): Sent<typeof loginReportReply> => {
       onlyFields(fields, 'daycount', 'todate');
       const days = daysOf(fields);
       const series = (of: (typeof logins)[keyof typeof logins]) =>
@@ -94,7 +95,7 @@ export const adminReports: Endpoints = {
         },
       };
     },
-    'POST api/admin/todayfee': (): TodayFeeReply => ({
+    'POST api/admin/todayfee': (): Sent<typeof todayFeeReply> => ({
       ...done,
       data: {
         payment_array: feeModes.map(({name, colour}) => ({
@@ -104,7 +105,7 @@ export const adminReports: Endpoints = {
         })),
       },
     }),
-    'POST api/admin/MobileFeeSummaryReport': ({fields}): FeeReportReply => {
+    'POST api/admin/MobileFeeSummaryReport': ({fields}): Sent<typeof feeReportReply> => {
       onlyFields(fields, 'todate', 'daycount');
       const days = daysOf(fields);
       return {
@@ -118,7 +119,7 @@ export const adminReports: Endpoints = {
         },
       };
     },
-    'POST api/admin/employeeInfo': ({school, fields}): StaffDirectoryReply => {
+    'POST api/admin/employeeInfo': ({school, fields}): Sent<typeof staffDirectoryReply> => {
       onlyFields(fields, 'departmentid', 'name', 'id', 'exclude_departments');
       if (Object.values(fields).some(Boolean)) {
         refuse(400, 'The demo school knows no filters here');
@@ -157,7 +158,10 @@ export const adminReports: Endpoints = {
           countRow(fullname, pupilsOf(school, id), place),
         ),
       ),
-    'POST api/admin/schoolAttendanceService': ({school, fields}): SchoolAttendanceReply => {
+    'POST api/admin/schoolAttendanceService': ({
+      school,
+      fields,
+    }): Sent<typeof schoolAttendanceReply> => {
       onlyFields(fields, 'date');
       const isOff = readDay(filled(fields, 'date')).day() === 0;
       const names = ['Present', 'Absent', 'Medical Leave', 'Half Day', 'Late Coming'];

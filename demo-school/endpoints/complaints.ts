@@ -1,11 +1,12 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {
-  BuildingLayout,
+  buildingLayout,
   ComplaintForm,
-  ComplaintOptions,
+  complaintOptions,
   ComplaintRegister,
-  ComplaintsReply,
+  complaintsReply,
 } from '../../src/contract/stafftools';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, today, YMD} from '../core/dates';
 import {done, filled, formFiles, onlyFields, type Endpoints} from '../core/endpoints';
 import {attachment, keepUpload} from '../core/files';
@@ -95,7 +96,7 @@ const checkPlace = ({school_blockid, school_floorid, school_roomid}: ComplaintFo
 
 export const complaints: Endpoints = {
   staff: {
-    'GET api/employee/complaintRegister': ({school, query}): ComplaintsReply => {
+    'GET api/employee/complaintRegister': ({school, query}): Sent<typeof complaintsReply> => {
       onlyFields(query);
       return {
         ...done,
@@ -106,7 +107,7 @@ export const complaints: Endpoints = {
         },
       };
     },
-    'GET api/employee/complaintmasterdata': (): ComplaintOptions => ({
+    'GET api/employee/complaintmasterdata': (): Sent<typeof complaintOptions> => ({
       ...done,
       data: {
         complaint_type_array: complaintCategories,
@@ -114,7 +115,10 @@ export const complaints: Endpoints = {
         severity_array: severities,
       },
     }),
-    'GET api/employee/BuildingInformation': (): BuildingLayout => ({...done, data: layout}),
+    'GET api/employee/BuildingInformation': (): Sent<typeof buildingLayout> => ({
+      ...done,
+      data: layout,
+    }),
     'POST api/employee/UpdateComplaintRegister': (call): ApiReply => {
       const {school, employee, query} = call;
       const files = formFiles(call, ['file']);

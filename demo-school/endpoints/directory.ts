@@ -1,4 +1,5 @@
-import type {DirectoryStudentsReply, SectionCountReply} from '../../src/contract/directory';
+import type {directoryStudentsReply, sectionCountReply} from '../../src/contract/directory';
+import type {Sent} from '../../src/contract/kinds';
 import {currentYear} from '../core/dates';
 import {done, filled, onlyFields, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
@@ -14,7 +15,10 @@ const checkYear = (fields: Record<string, unknown>) => {
 /** The pupils of the whole school, as its teachers look them up. */
 export const directory: Endpoints = {
   staff: {
-    'POST api/employee/SectionWiseCountDetails': ({school, fields}): SectionCountReply => {
+    'POST api/employee/SectionWiseCountDetails': ({
+      school,
+      fields,
+    }): Sent<typeof sectionCountReply> => {
       onlyFields(fields, 'academicyearid');
       checkYear(fields);
       const sections = sectionsOf(school);
@@ -40,7 +44,10 @@ export const directory: Endpoints = {
         },
       };
     },
-    'POST api/employee/ManagementStudentService': ({school, fields}): DirectoryStudentsReply => {
+    'POST api/employee/ManagementStudentService': ({
+      school,
+      fields,
+    }): Sent<typeof directoryStudentsReply> => {
       onlyFields(fields, 'classid', 'academicyearid', 'sectionid');
       checkYear(fields);
       const section = sectionOf(school, filled(fields, 'sectionid'));

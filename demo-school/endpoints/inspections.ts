@@ -1,5 +1,6 @@
 import type {ApiReply} from '../../src/contract/common';
-import type {InspectionsReply, StaffInspection} from '../../src/contract/stafftools';
+import type {inspectionsReply, StaffInspection} from '../../src/contract/stafftools';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, readDay} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';
@@ -23,7 +24,11 @@ const inspectionsOf = kept((school: School): StaffInspection[] =>
 
 export const inspections: Endpoints = {
   staff: {
-    'POST api/employee/teacherobservation': ({school, employee, fields}): InspectionsReply => {
+    'POST api/employee/teacherobservation': ({
+      school,
+      employee,
+      fields,
+    }): Sent<typeof inspectionsReply> => {
       onlyFields(fields, 'employeeid');
       checkEmployee(employee, fields);
       return {

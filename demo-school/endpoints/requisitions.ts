@@ -3,9 +3,10 @@ import type {
   ApprovalRequisition,
   ItemUpdate,
   RequisitionItem,
-  RequisitionItemsReply,
-  RequisitionsReply,
+  requisitionItemsReply,
+  requisitionsReply,
 } from '../../src/contract/stafftools';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
@@ -86,7 +87,10 @@ const change = ({lines}: Kept, updates: ItemUpdate[]) => {
 
 export const requisitions: Endpoints = {
   staff: {
-    'GET api/employee/Inventory_Approval_Requisitions': ({school, query}): RequisitionsReply => {
+    'GET api/employee/Inventory_Approval_Requisitions': ({
+      school,
+      query,
+    }): Sent<typeof requisitionsReply> => {
       onlyFields(query);
       return {
         ...done,
@@ -99,7 +103,10 @@ export const requisitions: Endpoints = {
         },
       };
     },
-    'POST api/employee/Requisition_Items': ({school, fields}): RequisitionItemsReply => {
+    'POST api/employee/Requisition_Items': ({
+      school,
+      fields,
+    }): Sent<typeof requisitionItemsReply> => {
       onlyFields(fields, 'requistionid', 'requisitiontype');
       const {requistiontype, lines} = requisitionOf(school, filled(fields, 'requistionid'));
       if (fields.requisitiontype !== (requistiontype === 'Work Order' ? '2' : '1')) {

@@ -1,13 +1,14 @@
 import type {ApiReply, Id} from '../../src/contract/common';
 import type {
   AdhocTask,
-  AdhocTasksReply,
-  LeadsReply,
+  adhocTasksReply,
+  leadsReply,
   LeadTravelRecord,
-  LeadTravelsReply,
+  leadTravelsReply,
   SalarySlip,
-  SalarySlipsReply,
+  salarySlipsReply,
 } from '../../src/contract/staffwork';
+import type {Sent} from '../../src/contract/kinds';
 import {now, readDay, today} from '../core/dates';
 import {done, filled, onlyFields, type Endpoints, type StaffCall} from '../core/endpoints';
 import {attachment, HERE, keepUpload} from '../core/files';
@@ -124,7 +125,7 @@ export const addTasks = (school: School, count = 500) => {
 const listOf = (
   {school, employee, query}: StaffCall,
   side: 'assignedby' | 'assignedto',
-): AdhocTasksReply => {
+): Sent<typeof adhocTasksReply> => {
   onlyFields(query, 'page', 'statusid');
   return {
     ...done,
@@ -283,14 +284,14 @@ const slipsOf = (yearid: string): SalarySlip[] => {
 
 export const staffWork: Endpoints = {
   staff: {
-    'POST api/employee/LeadTravels': ({school, names}): LeadTravelsReply => {
+    'POST api/employee/LeadTravels': ({school, names}): Sent<typeof leadTravelsReply> => {
       if (names.length) {
         refuse(400, 'This request has no body');
       }
       const lead_travels = visitsOf(school).map(({isEndedSoon: _soon, ...visit}) => visit);
       return {...done, data: {lead_travels}};
     },
-    'POST api/employee/LeadSearch': ({fields}): LeadsReply => {
+    'POST api/employee/LeadSearch': ({fields}): Sent<typeof leadsReply> => {
       onlyFields(fields, 'fts');
       const wanted = String(fields.fts).trim().toLowerCase();
       return {
@@ -373,7 +374,7 @@ export const staffWork: Endpoints = {
       }
       return isAnswer ? answerTask(call, fields, task!) : saveTask(call, fields, task);
     },
-    'POST api/employee/SalarySlips': ({query}): SalarySlipsReply => {
+    'POST api/employee/SalarySlips': ({query}): Sent<typeof salarySlipsReply> => {
       onlyFields(query, 'year');
       return {...done, data: {salary_slip_data: slipsOf(filled(query, 'year'))}};
     },

@@ -1,8 +1,9 @@
 import type {
-  MeetingSavedReply,
-  VisitorMeetingsReply,
-  VisitorsReply,
+  meetingSavedReply,
+  visitorMeetingsReply,
+  visitorsReply,
 } from '../../src/contract/admin';
+import type {Sent} from '../../src/contract/kinds';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import type {School} from '../core/schools';
@@ -22,11 +23,11 @@ const meetingIn = (school: School, fields: Record<string, unknown>) => {
     : refuse(400, 'There is no such request');
 };
 
-const saved: MeetingSavedReply = {...done, code: 200};
+const saved: Sent<typeof meetingSavedReply> = {...done, code: 200};
 
 export const visitors: Endpoints = {
   staff: {
-    'POST api/admin/visitorsInfo': ({school, fields}): VisitorsReply => {
+    'POST api/admin/visitorsInfo': ({school, fields}): Sent<typeof visitorsReply> => {
       onlyFields(fields, 'fromdate', 'todate', 'fts', 'user_type', 'studentprofileid');
       return {...done, data: [visitorsOf(school)]};
     },
@@ -34,12 +35,15 @@ export const visitors: Endpoints = {
       school,
       employee,
       fields,
-    }): VisitorMeetingsReply => {
+    }): Sent<typeof visitorMeetingsReply> => {
       onlyFields(fields, 'employeeid');
       const isOwn = filled(fields, 'employeeid') === String(employee.id);
       return {...done, data: {visitor_array: isOwn ? meetingsOf(school) : []}};
     },
-    'POST api/employee/UpdateVisitorMeetingStatus': ({school, fields}): MeetingSavedReply => {
+    'POST api/employee/UpdateVisitorMeetingStatus': ({
+      school,
+      fields,
+    }): Sent<typeof meetingSavedReply> => {
       onlyFields(fields, 'id', 'employeeid', 'statusid', 'type');
       const meeting = meetingIn(school, fields);
       const statusid = Number(fields.statusid);
@@ -55,7 +59,10 @@ export const visitors: Endpoints = {
       Object.assign(meeting, {statusid, status_name: meetingStatuses[statusid as 2 | 3]});
       return saved;
     },
-    'POST api/employee/UpdateVisitorMeetingRemarks': ({school, fields}): MeetingSavedReply => {
+    'POST api/employee/UpdateVisitorMeetingRemarks': ({
+      school,
+      fields,
+    }): Sent<typeof meetingSavedReply> => {
       onlyFields(fields, 'id', 'employeeid', 'remarks', 'type');
       const meeting = meetingIn(school, fields);
       if (meeting.id === closedMeeting) {

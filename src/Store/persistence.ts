@@ -4,10 +4,11 @@ import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {asTyped} from '@/contract/asTyped';
-import {academicSession} from '@/contract/common';
+import {academicSession, choice} from '@/contract/common';
 import {applicationEntry, dashboardAlerts, dashboardData} from '@/contract/home';
 import {list, record, type Kind} from '@/contract/kinds';
 import {circularRecord, composeDetails, mailRecord, smsHistoryRecord} from '@/contract/messages';
+import {approvalRequisition} from '@/contract/stafftools';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
@@ -45,6 +46,11 @@ const kinds: Partial<Record<PropertyKey, Kind<object>>> = {
   mail: record({inbox: mails, outbox: mails, details: composeDetails}),
   circulars: record({circulars: list(circularRecord), sessions: list(academicSession)}),
   smshistory: record({data: list(smsHistoryRecord)}),
+  requisition: record({
+    requisitionArray: list(approvalRequisition),
+    store_array: list(choice),
+    status_array: list(choice),
+  }),
 };
 
 /** These start as an empty list and later hold a record. */

@@ -1,116 +1,151 @@
-import type {ApiReply, Id} from './common';
-
-type Count = number | string;
+import {
+  amount,
+  anything,
+  id,
+  list,
+  map,
+  number,
+  places,
+  record,
+  reply,
+  text,
+  type Of,
+} from './kinds';
 
 /** One series of a report: its values stand in the order of the report's days. */
-export type ReportSeries = {name?: string; data?: (number | string)[]};
+export const reportSeries = record({name: text, data: places(amount)});
+export interface ReportSeries extends Of<typeof reportSeries> {}
 
 /** Seven days up to `todate`, "DD-MM-YYYY". */
 export type ReportQuery = {todate: string; daycount: string};
 
 /** How often the school's people signed in, by day and by device. */
-export type LoginReport = {
-  categoryArray?: (string | null)[];
+export const loginReport = record({
+  categoryArray: places(text),
   /** the teachers */
-  seriesArray?: ReportSeries[];
-  studentseriesArray?: ReportSeries[];
-};
-export type LoginReportReply = ApiReply<LoginReport>;
+  seriesArray: list(reportSeries),
+  studentseriesArray: list(reportSeries),
+});
+export interface LoginReport extends Of<typeof loginReport> {}
+export const loginReportReply = reply(loginReport);
+export interface LoginReportReply extends Of<typeof loginReportReply> {}
 
 /** What was collected today in one way of paying, or under the name "Total" in all. */
-export type TodayFeeEntry = {name?: string; amount?: Count; color_code?: string};
-export type TodayFeeReply = ApiReply<{payment_array?: TodayFeeEntry[]}>;
+export const todayFeeEntry = record({name: text, amount, color_code: text});
+export interface TodayFeeEntry extends Of<typeof todayFeeEntry> {}
+export const todayFeeReply = reply(record({payment_array: list(todayFeeEntry)}));
+export interface TodayFeeReply extends Of<typeof todayFeeReply> {}
 
-export type FeeReport = {
-  category_array?: (string | null)[];
-  admission_array?: ReportSeries[];
-};
-export type FeeReportReply = ApiReply<FeeReport>;
+export const feeReport = record({
+  category_array: places(text),
+  admission_array: list(reportSeries),
+});
+export interface FeeReport extends Of<typeof feeReport> {}
+export const feeReportReply = reply(feeReport);
+export interface FeeReportReply extends Of<typeof feeReportReply> {}
 
-export type TaughtSubject = {subject_name?: string; class_section?: string};
+export const taughtSubject = record({subject_name: text, class_section: text});
+export interface TaughtSubject extends Of<typeof taughtSubject> {}
 
 /** An employee of the directory. Dates are shown as they come. */
-export type StaffDirectoryEntry = {
-  name?: string;
-  employee_code?: Id;
-  designation?: string;
-  officialemailid?: string;
-  personalemailid?: string;
-  mobileno?: string;
-  phonono?: string;
-  joiningdate?: string;
-  dob?: string;
-  address?: string;
-  subject_array?: TaughtSubject[];
-};
-export type StaffDepartment = {
-  departmentname?: string;
-  employee_array?: StaffDirectoryEntry[];
-};
-export type StaffDirectorySummary = {
-  total_number_of_deparment?: Count;
-  total_number_of_employee?: Count;
-  departmentwise_array_list?: StaffDepartment[];
-};
-export type StaffDirectoryReply = ApiReply<StaffDirectorySummary[]>;
+export const staffDirectoryEntry = record({
+  name: text,
+  employee_code: id,
+  designation: text,
+  officialemailid: text,
+  personalemailid: text,
+  mobileno: text,
+  phonono: text,
+  joiningdate: text,
+  dob: text,
+  address: text,
+  subject_array: list(taughtSubject),
+});
+export interface StaffDirectoryEntry extends Of<typeof staffDirectoryEntry> {}
+export const staffDepartment = record({
+  departmentname: text,
+  employee_array: list(staffDirectoryEntry),
+});
+export interface StaffDepartment extends Of<typeof staffDepartment> {}
+export const staffDirectorySummary = record({
+  total_number_of_deparment: amount,
+  total_number_of_employee: amount,
+  departmentwise_array_list: list(staffDepartment),
+});
+export interface StaffDirectorySummary extends Of<typeof staffDirectorySummary> {}
+export const staffDirectoryReply = reply(list(staffDirectorySummary));
+export interface StaffDirectoryReply extends Of<typeof staffDirectoryReply> {}
 
 /** The key begins the names of count fields, the label is for the eye. */
-export type CountCategory = {key: string; label?: string};
-/** Counts stand under "girl_count" and "new_girl_count", whose words are keys of the categories. */
-export type StudentCountRow = {classname?: string; student_count?: Count} & Record<
-  string,
-  Count | undefined
->;
-export type StudentCountSummary = {
-  total_student_count?: Count;
-  inactive_student_count?: Count;
-  gender_array?: CountCategory[];
-  student_type_array?: CountCategory[];
-  class_array?: StudentCountRow[];
-};
-export type StudentCountReply = ApiReply<StudentCountSummary[]>;
+export const countCategory = record({label: text}, {key: text});
+export interface CountCategory extends Of<typeof countCategory> {}
+/**
+ * A class under "classname" with its "student_count". More counts stand under "girl_count" and
+ * "new_girl_count", whose words are keys of the categories.
+ */
+export const studentCountRow = map(amount);
+export type StudentCountRow = Of<typeof studentCountRow>;
+export const studentCountSummary = record({
+  total_student_count: amount,
+  inactive_student_count: amount,
+  gender_array: list(countCategory),
+  student_type_array: list(countCategory),
+  class_array: list(studentCountRow),
+});
+export interface StudentCountSummary extends Of<typeof studentCountSummary> {}
+export const studentCountReply = reply(list(studentCountSummary));
+export interface StudentCountReply extends Of<typeof studentCountReply> {}
 
 /** The whole school on a day. */
-export type SchoolAttendanceSummary = {
-  total_student?: Count;
-  leave_type_array?: {name?: string}[];
-};
-export type SchoolAttendanceReply = ApiReply<SchoolAttendanceSummary>;
+export const schoolAttendanceSummary = record({
+  total_student: amount,
+  leave_type_array: list(record({name: text})),
+});
+export interface SchoolAttendanceSummary extends Of<typeof schoolAttendanceSummary> {}
+export const schoolAttendanceReply = reply(schoolAttendanceSummary);
+export interface SchoolAttendanceReply extends Of<typeof schoolAttendanceReply> {}
 
 /** Somebody who came to the school. Times are "YYYY-MM-DD HH:mm:ss.S". */
-export type VisitorEntry = {
-  name?: string;
-  image_url?: string;
-  stafffullname?: string;
-  studentfullname?: string;
-  purpose?: string;
+export const visitorEntry = record({
+  name: text,
+  image_url: text,
+  stafffullname: text,
+  studentfullname: text,
+  purpose: text,
   /** a second text about the purpose */
-  visitorpurpose?: string;
-  mobileno?: string;
-  address?: string;
-  intime?: string;
-  outtime?: string;
-};
-export type VisitorsReply = ApiReply<
-  {parent_visitors?: VisitorEntry[]; visitors?: VisitorEntry[]}[]
->;
+  visitorpurpose: text,
+  mobileno: text,
+  address: text,
+  intime: text,
+  outtime: text,
+});
+export interface VisitorEntry extends Of<typeof visitorEntry> {}
+export const visitorsReply = reply(
+  list(record({parent_visitors: list(visitorEntry), visitors: list(visitorEntry)})),
+);
+export interface VisitorsReply extends Of<typeof visitorsReply> {}
 
 /** A visitor who asks an employee for a meeting. Times are a date, a blank and a time. */
-export type VisitorMeeting = {
-  id: Id;
-  type?: Id;
-  name?: string;
-  mobileno?: string;
-  intime?: string;
-  outtime?: string;
-  /** what the visit is about; later the remarks on it */
-  purpose?: string;
-  /** 1 waits for the employee's word */
-  statusid?: Id;
-  status_name?: string;
-  address?: string;
-  visitor_image?: string;
-};
-export type VisitorMeetingsReply = ApiReply<{visitor_array?: VisitorMeeting[]}>;
+export const visitorMeeting = record(
+  {
+    type: id,
+    name: text,
+    mobileno: text,
+    intime: text,
+    outtime: text,
+    /** what the visit is about; later the remarks on it */
+    purpose: text,
+    /** 1 waits for the employee's word */
+    statusid: id,
+    status_name: text,
+    address: text,
+    visitor_image: text,
+  },
+  {id},
+);
+export interface VisitorMeeting extends Of<typeof visitorMeeting> {}
+export const visitorMeetingsReply = reply(record({visitor_array: list(visitorMeeting)}));
+export interface VisitorMeetingsReply extends Of<typeof visitorMeetingsReply> {}
 /** Done only with the code 200. */
-export type MeetingSavedReply = ApiReply & {code?: Count};
+export const meetingSavedReply = reply(anything, {code: number});
+export interface MeetingSavedReply extends Of<typeof meetingSavedReply> {}

@@ -1,48 +1,52 @@
-import type {ApiReply, Id} from './common';
+import {amount, id, list, record, reply, text, type Of} from './kinds';
 
 /** A class-section with the number of its pupils. */
-export type SectionCountEntry = {
-  classsectionname?: string;
-  classteachername?: string;
-  studentcount?: Id;
-  sectionid?: Id;
-  classid?: Id;
-};
+export const sectionCountEntry = record({
+  classsectionname: text,
+  classteachername: text,
+  studentcount: amount,
+  sectionid: id,
+  classid: id,
+});
+export interface SectionCountEntry extends Of<typeof sectionCountEntry> {}
 
-export type SectionCountReply = ApiReply<{
-  sectioncountarray?: SectionCountEntry[];
-  totalsectioncount?: Id;
-  totalstudentcount?: Id;
-}>;
+export const sectionCountReply = reply(
+  record({
+    sectioncountarray: list(sectionCountEntry),
+    totalsectioncount: amount,
+    totalstudentcount: amount,
+  }),
+);
+export interface SectionCountReply extends Of<typeof sectionCountReply> {}
 
 /** A pupil as the staff see one; dates stand in the form in which they are shown. */
-export type DirectoryStudentRecord = {
-  studentid?: Id;
-  studentprofileid?: Id;
-  academicyearid?: Id;
-  name?: string;
+export const directoryStudentRecord = record({
+  studentid: id,
+  studentprofileid: id,
+  academicyearid: id,
+  name: text,
   /** '' without a photo */
-  image_path?: string;
-  enrollmentno?: string;
-  classname?: string;
-  studentrollno?: Id;
-  bloodgroupname?: string;
-  housename?: string;
-  doa?: string;
-  dob?: string;
-  fathername?: string;
-  mothername?: string;
-  fatherphoneno?: string;
-  motherphoneno?: string;
-  father_emailid?: string;
-  mother_emailid?: string;
-  city?: string;
-  state?: string;
-  pincode?: string;
-  address?: string;
-  corrs_addr_udf?: string;
-};
+  image_path: text,
+  enrollmentno: text,
+  classname: text,
+  studentrollno: id,
+  bloodgroupname: text,
+  housename: text,
+  doa: text,
+  dob: text,
+  fathername: text,
+  mothername: text,
+  fatherphoneno: text,
+  motherphoneno: text,
+  father_emailid: text,
+  mother_emailid: text,
+  city: text,
+  state: text,
+  pincode: text,
+  address: text,
+  corrs_addr_udf: text,
+});
+export interface DirectoryStudentRecord extends Of<typeof directoryStudentRecord> {}
 
-export type DirectoryStudentsReply = ApiReply<{
-  student_array?: DirectoryStudentRecord[];
-}>;
+export const directoryStudentsReply = reply(record({student_array: list(directoryStudentRecord)}));
+export interface DirectoryStudentsReply extends Of<typeof directoryStudentsReply> {}

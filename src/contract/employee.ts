@@ -1,66 +1,74 @@
-import type {AcademicSession, Choice, Id} from './common';
-import type {LeaveTypeRecord} from './leave';
+import {academicSession, choice} from './common';
+import {id, list, record, text, type Of} from './kinds';
 
-export type SchoolSection = {id: Id; name: string; fullname?: string; classid?: Id};
+export const schoolSection = record({fullname: text, classid: id}, {id, name: text});
+export interface SchoolSection extends Of<typeof schoolSection> {}
 
 /** `typeid` travels with the status; `short_name` is what a roster's rows hold. */
-export type StudentAttendanceStatus = {id: Id; name: string; short_name?: string; typeid?: Id};
+export const studentAttendanceStatus = record({short_name: text, typeid: id}, {id, name: text});
+export interface StudentAttendanceStatus extends Of<typeof studentAttendanceStatus> {}
 
-export type Birthday = {
-  name?: string;
-  dob?: string;
-  classname?: string;
-  sectionname?: string;
-  designation?: string;
-  adm?: string;
-  admissionno?: string;
-  universal_file_path?: string;
-};
+export const birthday = record({
+  name: text,
+  dob: text,
+  classname: text,
+  sectionname: text,
+  designation: text,
+  adm: text,
+  admissionno: text,
+  universal_file_path: text,
+});
+export interface Birthday extends Of<typeof birthday> {}
+
+const choices = list(choice);
 
 /** The signed-in employee's master data, the context of every staff screen. Grows with those screens. */
-export type EmployeeRecord = {
-  employeeId?: Id;
-  name?: string;
-  image_path?: string;
-  email?: string;
-  emp_officialemailid?: string;
-  mobile_no?: string;
-  gender?: string;
-  dob?: string;
-  doj?: string;
-  blood_group?: string;
-  religion?: string;
-  nationality?: string;
-  home_address?: string;
-  correspondence_address?: string;
-  biometric_code?: Id;
-  departmentid?: Id;
-  departmentName?: string;
-  departmentlist?: Choice[];
-  currentacademicyearid?: Id;
-  currentacademicyear?: string;
+export const employeeRecord = record({
+  employeeId: id,
+  name: text,
+  image_path: text,
+  email: text,
+  emp_officialemailid: text,
+  mobile_no: text,
+  gender: text,
+  dob: text,
+  doj: text,
+  blood_group: text,
+  religion: text,
+  nationality: text,
+  home_address: text,
+  correspondence_address: text,
+  biometric_code: id,
+  departmentid: id,
+  departmentName: text,
+  departmentlist: choices,
+  currentacademicyearid: id,
+  currentacademicyear: text,
   /** `fromdate` and `todate` are "YYYY-MM-DD" */
-  academicyear_array?: (AcademicSession & {fromdate?: string; todate?: string})[];
+  academicyear_array: list(
+    record({...academicSession.fields, fromdate: text, todate: text}, academicSession.always),
+  ),
   /** the section whose class teacher the employee is */
-  classsectionid?: Id;
-  classsectionname?: string;
-  classarray?: Choice[];
-  sectionarray?: SchoolSection[];
-  teacherarray?: (Choice & {designation?: string; departmentid?: Id})[];
-  teacher_section_array?: SchoolSection[];
-  employee_subject_array?: Choice[];
-  group_arary?: Choice[];
-  school_periods?: Choice[];
-  communication_type_array?: Choice[];
-  student_status_array?: StudentAttendanceStatus[];
-  employee_leave_type_array?: LeaveTypeRecord[];
-  assigntypearray?: Choice[];
-  task_priorities_list?: Choice[];
-  salaryyearlist?: AcademicSession[];
-  salarymonthlist?: Choice[];
-  book_type_array?: Choice[];
-  student_library_array?: Choice[];
-  teacher_shelfrack_array?: Choice[];
-  birthdayteacherarray?: Birthday[];
-  birthdaystudentarray?: Birthday[];
-};
+  classsectionid: id,
+  classsectionname: text,
+  classarray: choices,
+  sectionarray: list(schoolSection),
+  teacherarray: list(record({designation: text, departmentid: id}, choice.always)),
+  teacher_section_array: list(schoolSection),
+  employee_subject_array: choices,
+  group_arary: choices,
+  school_periods: choices,
+  communication_type_array: choices,
+  student_status_array: list(studentAttendanceStatus),
+  employee_leave_type_array: list(record({shortname: text}, choice.always)),
+  assigntypearray: choices,
+  task_priorities_list: choices,
+  salaryyearlist: list(academicSession),
+  salarymonthlist: choices,
+  book_type_array: choices,
+  student_library_array: choices,
+  teacher_shelfrack_array: choices,
+  birthdayteacherarray: list(birthday),
+  birthdaystudentarray: list(birthday),
+});
+export interface EmployeeRecord extends Of<typeof employeeRecord> {}

@@ -1,19 +1,32 @@
-import type {ApiReply, Choice, Id, Switch} from './common';
+import {choice, storedFiles, type Id} from './common';
+import {
+  amount,
+  anything,
+  id,
+  list,
+  nonZero,
+  record,
+  reply,
+  text,
+  type Kind,
+  type Of,
+} from './kinds';
 
 /** What a colleague's lesson or work looked like to somebody. */
-export type StaffInspection = {
-  inspectiontype?: string;
-  remarks?: string;
+export const staffInspection = record({
+  inspectiontype: text,
+  remarks: text,
   /** DD-MM-YYYY */
-  creationdate?: string;
-  inspectedby?: string;
-  image_path?: string;
-};
+  creationdate: text,
+  inspectedby: text,
+  image_path: text,
+});
+export interface StaffInspection extends Of<typeof staffInspection> {}
 
-export type InspectionsReply = ApiReply<{
-  observation_data?: StaffInspection[];
-  inspection_type_list?: Choice[];
-}>;
+export const inspectionsReply = reply(
+  record({observation_data: list(staffInspection), inspection_type_list: list(choice)}),
+);
+export interface InspectionsReply extends Of<typeof inspectionsReply> {}
 
 /** The fields of a new inspection, in the order in which they travel. */
 export type InspectionForm = {
@@ -28,45 +41,55 @@ export type InspectionForm = {
 };
 
 /** A complaint about the school's buildings and services, as its register lists it. */
-export type ComplaintRegister = {
-  id?: Id;
-  complaintno?: string;
-  complainttype?: string;
-  complainttypeid?: Id;
-  complainttypecategoryid?: Id;
-  severityid?: Id;
+export const complaintRegister = record({
+  id,
+  complaintno: text,
+  complainttype: text,
+  complainttypeid: id,
+  complainttypecategoryid: id,
+  severityid: id,
   /** YYYY-MM-DD */
-  complaintdate?: string;
-  description?: string;
-  remarks?: string;
-  complaintby?: string;
-  complaintby_image?: string;
+  complaintdate: text,
+  description: text,
+  remarks: text,
+  complaintby: text,
+  complaintby_image: text,
   /** not empty when a file is stored; `filepath` is that file as JSON text */
-  univeral_file_path?: string;
-  filepath?: string;
-  isresolved?: Switch;
-  school_block_id?: Id;
-  school_floor_id?: Id;
-  school_room_id?: Id;
-};
+  univeral_file_path: text,
+  filepath: storedFiles,
+  isresolved: nonZero,
+  school_block_id: id,
+  school_floor_id: id,
+  school_room_id: id,
+});
+export interface ComplaintRegister extends Of<typeof complaintRegister> {}
 
-export type ComplaintsReply = ApiReply<{complaint_register_array?: ComplaintRegister[]}>;
+export const complaintsReply = reply(record({complaint_register_array: list(complaintRegister)}));
+export interface ComplaintsReply extends Of<typeof complaintsReply> {}
 
 /** What a complaint can be chosen from. Its category is sent as `complainttypeid`. */
-export type ComplaintOptions = ApiReply<{
-  complaint_type_array?: Choice[];
-  complaint_type_category_array?: Choice[];
-  severity_array?: Choice[];
-}>;
+export const complaintOptions = reply(
+  record({
+    complaint_type_array: list(choice),
+    complaint_type_category_array: list(choice),
+    severity_array: list(choice),
+  }),
+);
+export interface ComplaintOptions extends Of<typeof complaintOptions> {}
 
-export type SchoolFloor = Choice & {blockid?: Id};
-export type SchoolRoom = {id: Id; roomno: string; floorid?: Id};
+export const schoolFloor = record({blockid: id}, choice.always);
+export interface SchoolFloor extends Of<typeof schoolFloor> {}
+export const schoolRoom = record({floorid: id}, {id, roomno: text});
+export interface SchoolRoom extends Of<typeof schoolRoom> {}
 
-export type BuildingLayout = ApiReply<{
-  block_array?: Choice[];
-  floor_array?: SchoolFloor[];
-  room_array?: SchoolRoom[];
-}>;
+export const buildingLayout = reply(
+  record({
+    block_array: list(choice),
+    floor_array: list(schoolFloor),
+    room_array: list(schoolRoom),
+  }),
+);
+export interface BuildingLayout extends Of<typeof buildingLayout> {}
 
 /** A complaint as it is sent, its members in this order; '' stands for everything unknown. */
 export type ComplaintForm = {
@@ -95,41 +118,54 @@ export type ComplaintForm = {
 };
 
 /** Somebody's wish for goods or works, to be approved. */
-export type ApprovalRequisition = {
-  id: Id;
-  requistionno?: string;
-  requistiontype?: string;
-  requistionbyname?: string;
-  /** a date, a blank, a time */
-  date?: string;
-  requireddate?: string;
-  priorityname?: string;
-  storeid?: Id;
-  statusid?: Id;
-};
+export const approvalRequisition = record(
+  {
+    requistionno: text,
+    requistiontype: text,
+    requistionbyname: text,
+    /** a date, a blank, a time */
+    date: text,
+    requireddate: text,
+    priorityname: text,
+    storeid: id,
+    statusid: id,
+  },
+  {id},
+);
+export interface ApprovalRequisition extends Of<typeof approvalRequisition> {}
 
-export type RequisitionsReply = ApiReply<{
-  inventory_approval_requisitions?: ApprovalRequisition[];
-  store_array?: Choice[];
-  status_array?: Choice[];
-}>;
+export const requisitionsReply = reply(
+  record({
+    inventory_approval_requisitions: list(approvalRequisition),
+    store_array: list(choice),
+    status_array: list(choice),
+  }),
+);
+export interface RequisitionsReply extends Of<typeof requisitionsReply> {}
 
-export type RequisitionItem = {
-  requisitionitemid: Id;
-  itemtype?: string;
-  itemcode?: string;
-  quantity?: Id | null;
-  approval_quantity?: Id | null;
-  initiatepo?: Switch;
-  remarks?: string;
-};
+/** A switch that goes back as the school wrote it; one that it left empty is off. */
+type SentSwitch = boolean | number | string;
 
-export type RequisitionItemsReply = ApiReply<{item_array?: RequisitionItem[]}>;
+export const requisitionItem = record(
+  {
+    itemtype: text,
+    itemcode: text,
+    quantity: amount,
+    approval_quantity: amount,
+    initiatepo: anything as Kind<SentSwitch>,
+    remarks: text,
+  },
+  {requisitionitemid: id},
+);
+export interface RequisitionItem extends Of<typeof requisitionItem> {}
+
+export const requisitionItemsReply = reply(record({item_array: list(requisitionItem)}));
+export interface RequisitionItemsReply extends Of<typeof requisitionItemsReply> {}
 
 /** A changed item, its members in this order; a value that the school never gave goes back as `null`. */
 export type ItemUpdate = {
   requisitionitemid: Id;
-  initiatepo: Switch;
+  initiatepo: SentSwitch;
   quantity: Id | null;
   /** a text as it was typed, a number after an arrow */
   approval_quantity: Id | null;

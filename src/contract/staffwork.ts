@@ -1,74 +1,89 @@
-import type {ApiReply, Choice, Id} from './common';
+import {choice, storedFiles} from './common';
+import {amount, id, list, map, record, reply, text, type Of} from './kinds';
 
 /** One visit to a lead. It runs until somebody ends it. */
-export type LeadTravelRecord = {
-  id: Id;
-  /** 1 is a meeting, 2 a travel */
-  travel_type_id?: Id;
-  leadid?: Id;
-  lead_name?: string;
-  contact_person_name?: string;
-  contact_mobile_no?: Id;
-  purpose?: string;
-  destination?: string;
-  expense_amt?: Id;
-  meeting_remarks?: string;
-  /** YYYY-MM-DD HH:mm:ss, or the text "null" */
-  starttime?: string;
-  /** the same; "null" while the visit runs */
-  end_time?: string;
-};
+export const leadTravelRecord = record(
+  {
+    /** 1 is a meeting, 2 a travel */
+    travel_type_id: id,
+    leadid: id,
+    lead_name: text,
+    contact_person_name: text,
+    contact_mobile_no: text,
+    purpose: text,
+    destination: text,
+    expense_amt: amount,
+    meeting_remarks: text,
+    /** YYYY-MM-DD HH:mm:ss, or the text "null" */
+    starttime: text,
+    /** the same; "null" while the visit runs */
+    end_time: text,
+  },
+  {id},
+);
+export interface LeadTravelRecord extends Of<typeof leadTravelRecord> {}
 
-export type LeadTravelsReply = ApiReply<{lead_travels?: LeadTravelRecord[]}>;
-export type LeadsReply = ApiReply<{leads?: Choice[]}>;
+export const leadTravelsReply = reply(record({lead_travels: list(leadTravelRecord)}));
+export interface LeadTravelsReply extends Of<typeof leadTravelsReply> {}
+export const leadsReply = reply(record({leads: list(choice)}));
+export interface LeadsReply extends Of<typeof leadsReply> {}
 
-export type AdhocTaskComment = {
-  commentedbyname?: string;
+export const adhocTaskComment = record({
+  commentedbyname: text,
   /** DD-MM-YYYY and a time */
-  commentdatetime?: string;
-  comments?: string;
+  commentdatetime: text,
+  comments: text,
   /** the file that came with it, as JSON text */
-  filepath?: string;
-};
+  filepath: storedFiles,
+});
+export interface AdhocTaskComment extends Of<typeof adhocTaskComment> {}
 
 /** Work that one employee gave another. */
-export type AdhocTask = {
-  taskid: Id;
-  taskno?: Id;
-  taskname?: string;
-  description?: string;
-  priorityid?: Id;
-  statusid?: Id;
-  status?: string;
-  /** DD-MM-YYYY and a time */
-  assigndate?: string;
-  creationdatetime?: string;
-  expected_completiondate?: string;
-  assignedby?: Id;
-  assignedbyname?: string;
-  assignedbyimage?: string;
-  assignedto?: Id;
-  assignedtoname?: string;
-  assignedtoimage?: string;
-  /** its file as JSON text; "{}" is none */
-  attachment?: string;
-  comment_array?: AdhocTaskComment[];
-};
+export const adhocTask = record(
+  {
+    taskno: id,
+    taskname: text,
+    description: text,
+    priorityid: id,
+    statusid: id,
+    status: text,
+    /** DD-MM-YYYY and a time */
+    assigndate: text,
+    creationdatetime: text,
+    expected_completiondate: text,
+    assignedby: id,
+    assignedbyname: text,
+    assignedbyimage: text,
+    assignedto: id,
+    assignedtoname: text,
+    assignedtoimage: text,
+    /** its file as JSON text; "{}" is none */
+    attachment: text,
+    comment_array: list(adhocTaskComment),
+  },
+  {taskid: id},
+);
+export interface AdhocTask extends Of<typeof adhocTask> {}
 
-export type AdhocTasksReply = ApiReply<{task_array?: AdhocTask[]; task_status_array?: Choice[]}>;
+export const adhocTasksReply = reply(
+  record({task_array: list(adhocTask), task_status_array: list(choice)}),
+);
+export interface AdhocTasksReply extends Of<typeof adhocTasksReply> {}
 
-export type SalarySlip = {
-  monthid?: Id;
-  yearid?: Id;
-  totalpaidsalary?: Id;
-  totalpaidmonthlysalary?: Id;
-  totalearningsalarymonthly?: Id;
-  totaldeductiblemonthly?: Id;
+export const salarySlip = record({
+  monthid: id,
+  yearid: id,
+  totalpaidsalary: amount,
+  totalpaidmonthlysalary: amount,
+  totalearningsalarymonthly: amount,
+  totaldeductiblemonthly: amount,
   /** amounts by the names of their heads, one or several in each object */
-  earning_details?: Record<string, Id>[];
-  deduction_details?: Record<string, Id>[];
+  earning_details: list(map(amount)),
+  deduction_details: list(map(amount)),
   /** a path on the school's server */
-  salaryslipdownload?: string;
-};
+  salaryslipdownload: text,
+});
+export interface SalarySlip extends Of<typeof salarySlip> {}
 
-export type SalarySlipsReply = ApiReply<{salary_slip_data?: SalarySlip[]}>;
+export const salarySlipsReply = reply(record({salary_slip_data: list(salarySlip)}));
+export interface SalarySlipsReply extends Of<typeof salarySlipsReply> {}

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import {asTyped} from '@/contract/asTyped';
+import {employeeRecord} from '@/contract/employee';
 import type {DashboardData} from '@/contract/home';
 import {fetchSchools} from '@/features/signin/lookup/schoolService';
 import {withAccount} from '@/features/signin/profiles/profileList';
@@ -110,8 +110,8 @@ const shareClock = () =>
 const signInEmployee = async (role: 'Teacher' | 'Admin') => {
   await signIn('teacher');
   store.dispatch(auth.actions.setUsertypeName(role));
-  const record = await control(`employee?role=${role}`);
-  store.dispatch(employeeData.actions.setEmployeeData(asTyped(await record.json())));
+  const answer = await control(`employee?role=${role}`);
+  store.dispatch(employeeData.actions.setEmployeeData(employeeRecord(await answer.json()) ?? {}));
 };
 
 const isSignedIn = (user: string) => {

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import Svg, {G, Line, Rect, Text as Letters} from 'react-native-svg';
 
+import {numberOf} from '@/components/text/withoutCommas';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -16,7 +17,7 @@ type Props = {
 };
 
 const amount = (value: number | string | undefined) => {
-  const number = value === undefined || value === '' ? NaN : Number(value);
+  const number = numberOf(value);
   return Number.isNaN(number) ? 'NA' : number.toFixed(2);
 };
 

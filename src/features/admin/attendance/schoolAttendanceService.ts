@@ -1,5 +1,4 @@
-import type {SchoolAttendanceReply} from '@/contract/admin';
-import {untyped} from '@/contract/untyped';
+import {schoolAttendanceReply} from '@/contract/admin';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -7,6 +6,6 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 export const studentCountServices = async (body: {date: string}) =>
   apiClient.ask(
     resolveRoute('adminStudentAttendance.studentAttendanceCount'),
-    untyped<SchoolAttendanceReply>(),
+    schoolAttendanceReply,
     body,
   );

@@ -33,7 +33,7 @@ export const useWeek = <Report>(fetchReport: (todate: string) => Promise<Report>
 };
 
 /** A report's days, each in its place: the values follow their order. */
-export const dayLabels = (days: (string | null)[] = []) => days.map(day => String(day ?? ''));
+export const dayLabels = (days: (string | null)[] = []) => days.map(day => day ?? '');
 
 const sameName = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
 
@@ -41,5 +41,5 @@ const sameName = (one = '', other = '') => one.trim().toLowerCase() === other.tr
 export const reportRows = (labels: string[], names: string[], series: ReportSeries[]) =>
   labels.map((label, day) => [
     label,
-    ...names.map(name => series.find(each => sameName(each.name, name))?.data?.[day]),
+    ...names.map(name => series.find(each => sameName(each.name, name))?.data?.[day] ?? undefined),
   ]);

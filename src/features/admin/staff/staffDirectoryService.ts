@@ -1,5 +1,4 @@
-import type {StaffDirectoryReply} from '@/contract/admin';
-import {untyped} from '@/contract/untyped';
+import {staffDirectoryReply} from '@/contract/admin';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -7,8 +6,4 @@ type Filters = Record<'departmentid' | 'name' | 'id' | 'exclude_departments', st
 
 /** Empty filters ask for the whole staff. */
 export const fetchStaffInfoDetails = async (filters: Filters) =>
-  apiClient.ask(
-    resolveRoute('staffDetails.adminstaffInfoDetails'),
-    untyped<StaffDirectoryReply>(),
-    filters,
-  );
+  apiClient.ask(resolveRoute('staffDetails.adminstaffInfoDetails'), staffDirectoryReply, filters);

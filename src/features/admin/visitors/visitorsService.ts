@@ -1,5 +1,4 @@
-import type {VisitorsReply} from '@/contract/admin';
-import {untyped} from '@/contract/untyped';
+import {visitorsReply} from '@/contract/admin';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -7,8 +6,4 @@ type Filters = Record<'fromdate' | 'todate' | 'fts' | 'user_type' | 'studentprof
 
 /** Empty filters ask for all visitors. */
 export const visitorsInfoList = async (filters: Filters) =>
-  apiClient.ask(
-    resolveRoute('visitorsInfo.visitorsInfoDetails'),
-    untyped<VisitorsReply>(),
-    filters,
-  );
+  apiClient.ask(resolveRoute('visitorsInfo.visitorsInfoDetails'), visitorsReply, filters);

@@ -4,7 +4,7 @@ import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 
 import type {Amount} from '@/contract/fees';
 
-import {numberOf} from '../selection/amounts';
+import {numberOf} from '@/components/text/withoutCommas';
 import {textOf} from './payment';
 
 export type Field = readonly [name: string, value: unknown];

@@ -1,3 +1,4 @@
+import {numberOf} from '@/components/text/withoutCommas';
 import type {
   FeeDashboard,
   FeeFine,
@@ -7,7 +8,7 @@ import type {
   ListedInstallment,
 } from '@/contract/fees';
 
-import {numberOf, totalOf} from '../selection/amounts';
+import {totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
 
 export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
+import {numberOf} from '@/components/text/withoutCommas';
 import type {Switch} from '@/contract/common';
 
 import {FeeItemCard} from '../cards/FeeItemCard';
 import {FeeListSheet} from '../cards/FeeListSheet';
 import {dueDay} from '../cards/installmentCards';
 import {rupees} from '../cards/tones';
-import {numberOf} from './amounts';
 import {toggleComponent, type OpenInstallment} from './feeRules';
 
 type SheetProps = {

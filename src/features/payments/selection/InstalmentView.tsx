@@ -4,6 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {useIsInFront} from '@/components/states/useIsInFront';
+import {numberOf} from '@/components/text/withoutCommas';
 import type {Amount} from '@/contract/fees';
 import {texts} from '@/styling/texts';
 
@@ -12,7 +13,6 @@ import {FineCard, PaidInstallmentTile} from '../cards/installmentCards';
 import {Section} from '../cards/Section';
 import {SelectBox} from '../cards/SelectBox';
 import {rupees} from '../cards/tones';
-import {numberOf} from './amounts';
 import type {FeePage} from './feePages';
 import {FeePayBox} from './FeePayBox';
 import {

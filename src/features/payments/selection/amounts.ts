@@ -1,7 +1,4 @@
-import {withoutCommas} from '@/components/text/withoutCommas';
-
-/** The number at the start of an amount; not a number for one that is missing. */
-export const numberOf = (amount: unknown) => parseFloat(withoutCommas(amount));
+import {numberOf, withoutCommas} from '@/components/text/withoutCommas';
 
 /** A total to the paisa: adding decimal numbers leaves noise far behind the point. */
 export const totalOf = (...amounts: unknown[]) => {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import {parseDay} from '@/components/text/dates';
+import {numberOf} from '@/components/text/withoutCommas';
 import type {
   FeeComponent,
   FeeInstallment,
@@ -9,7 +10,7 @@ import type {
   Installments,
 } from '@/contract/fees';
 
-import {numberOf, totalOf} from './amounts';
+import {totalOf} from './amounts';
 import type {FeePage} from './feePages';
 
 /** An instalment to choose: `selected_component_amount` is what the payer chose to pay of it. */

@@ -13,6 +13,7 @@ import {ProgressRing} from '@/components/lists/ProgressRing';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
+import {numberOf} from '@/components/text/withoutCommas';
 import type {FeeDashboard} from '@/contract/fees';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
@@ -26,7 +27,6 @@ import {OldDues} from '../cards/OldDues';
 import {rupees} from '../cards/tones';
 import {fetchFeeData} from '../feesService';
 import {useConfirmedPayments} from '../results/useConfirmedPayments';
-import {numberOf} from '../selection/amounts';
 import {AmountCard} from './AmountCard';
 
 const Summary = ({data}: {data: FeeDashboard}) => (

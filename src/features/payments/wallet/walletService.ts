@@ -1,7 +1,6 @@
 import type {Id} from '@/contract/common';
 import {walletReply} from '@/contract/fees';
-import type {SalarySlipsReply} from '@/contract/staffwork';
-import {untyped} from '@/contract/untyped';
+import {salarySlipsReply} from '@/contract/staffwork';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -10,4 +9,4 @@ export const fetchWalletTransactionHistory = async (studentprofileid: Id) =>
 
 /** The payslips of a salary year, for the staff. */
 export const fetchSalaryDetail = async (year: Id) =>
-  apiClient.ask(resolveRoute('paySlip.index'), untyped<SalarySlipsReply>(), undefined, {year});
+  apiClient.ask(resolveRoute('paySlip.index'), salarySlipsReply, undefined, {year});

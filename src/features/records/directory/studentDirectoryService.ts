@@ -1,6 +1,5 @@
 import type {Id} from '@/contract/common';
-import type {DirectoryStudentsReply, SectionCountReply} from '@/contract/directory';
-import {untyped} from '@/contract/untyped';
+import {directoryStudentsReply, sectionCountReply} from '@/contract/directory';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -8,7 +7,7 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 type Year = Id | never[];
 
 export const fetchStudentDetails = async (academicyearid: Year = '') =>
-  apiClient.ask(resolveRoute('teacherStudentDetails.index'), untyped<SectionCountReply>(), {
+  apiClient.ask(resolveRoute('teacherStudentDetails.index'), sectionCountReply, {
     academicyearid,
   });
 
@@ -17,12 +16,8 @@ export const fetchClassDetails = async (
   academicyearid: Year = '',
   sectionid: Id = '',
 ) =>
-  apiClient.ask(
-    resolveRoute('teacherStudentDetails.classList'),
-    untyped<DirectoryStudentsReply>(),
-    {
-      classid,
-      academicyearid,
-      sectionid,
-    },
-  );
+  apiClient.ask(resolveRoute('teacherStudentDetails.classList'), directoryStudentsReply, {
+    classid,
+    academicyearid,
+    sectionid,
+  });

@@ -56,14 +56,14 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
         }
         throw failure;
       });
-      if (Number(reply?.code) === 200) {
+      if (reply?.code === 200) {
         setDecided(before => [...before, {...meeting, ...decisions[decision]}]);
         void load.reload({isQuiet: true});
       }
       return reply;
     },
     {
-      isSent: reply => Number(reply?.code) === 200,
+      isSent: reply => reply?.code === 200,
       onSent: () =>
         showDialog({
           title: 'Response Updation',

@@ -1,18 +1,18 @@
-import type {MeetingSavedReply, VisitorMeeting, VisitorMeetingsReply} from '@/contract/admin';
+import {
+  meetingSavedReply,
+  visitorMeetingsReply,
+  type MeetingSavedReply,
+  type VisitorMeeting,
+} from '@/contract/admin';
 import type {Id} from '@/contract/common';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The visitors who ask this employee for a meeting; '' for an employee who is not known. */
 export const fetchTeacherMeetingRemarks = async (employeeid: Id) =>
-  apiClient.ask(
-    resolveRoute('meetingremarks.visitorMeetingRemarks'),
-    untyped<VisitorMeetingsReply>(),
-    {
-      employeeid: employeeid || undefined,
-    },
-  );
+  apiClient.ask(resolveRoute('meetingremarks.visitorMeetingRemarks'), visitorMeetingsReply, {
+    employeeid: employeeid || undefined,
+  });
 
 type Meeting = Pick<VisitorMeeting, 'id' | 'type'> & {employeeid: Id};
 
@@ -22,16 +22,12 @@ export const UpdateVisitorMeetingStatus = async ({
   statusid,
   type,
 }: Meeting & {statusid: number}) =>
-  apiClient.post(
-    resolveRoute('meetingremarks.updateVisitorMeetingStatus'),
-    untyped<MeetingSavedReply>(),
-    {
-      id,
-      employeeid: employeeid || undefined,
-      statusid,
-      type,
-    },
-  );
+  apiClient.post(resolveRoute('meetingremarks.updateVisitorMeetingStatus'), meetingSavedReply, {
+    id,
+    employeeid: employeeid || undefined,
+    statusid,
+    type,
+  });
 
 export const UpdateVisitorMeetingRemarks = async ({
   id,
@@ -39,17 +35,13 @@ export const UpdateVisitorMeetingRemarks = async ({
   remarks,
   type,
 }: Meeting & {remarks: string}) =>
-  apiClient.post(
-    resolveRoute('meetingremarks.updateVisitorMeetingRemarks'),
-    untyped<MeetingSavedReply>(),
-    {
-      id,
-      employeeid: employeeid || undefined,
-      remarks,
-      type,
-    },
-  );
+  apiClient.post(resolveRoute('meetingremarks.updateVisitorMeetingRemarks'), meetingSavedReply, {
+    id,
+    employeeid: employeeid || undefined,
+    remarks,
+    type,
+  });
 
 /** The school refuses with another code, in a reply that looks like any other. */
 export const isSaved = (reply?: MeetingSavedReply) =>
-  reply?.success !== false && Number(reply?.code ?? 200) === 200;
+  reply?.success !== false && (reply?.code ?? 200) === 200;

@@ -19,6 +19,7 @@ import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
+import type {ComplaintRegister} from '@/contract/stafftools';
 import type {ScreenProps} from '@/navigation/params';
 import {teacherComplaints} from '@/Store/recorded';
 import {complaintData} from '@/Store/slices/complaintData';
@@ -45,7 +46,7 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
   const [isChoosingMonth, setIsChoosingMonth] = useState(false);
   const {search, line} = useSearchLine();
   const [menuOf, setMenuOf] = useState<Id>();
-  const [file, setFile] = useState<string>();
+  const [file, setFile] = useState<ComplaintRegister['filepath']>();
   const deletion = useComplaintDeletion(() => void list.reload({isQuiet: true}));
 
   /** A row of an older list would bring its old texts back: what the school has now is edited. */
@@ -64,7 +65,7 @@ export default function TeacherComplaint({navigation}: ScreenProps<'TeacherCompl
       ShowAlert(reply ? 'This complaint is no longer in the register.' : wentWrong);
     }
   };
-  const openFile = (stored = '') =>
+  const openFile = (stored: ComplaintRegister['filepath']) =>
     readStoredFiles(stored).length ? setFile(stored) : ShowAlert('This file cannot be opened.');
   /** What the menu of a card offers closes it, and needs the school. */
   const choose = (step: () => void) => () => {

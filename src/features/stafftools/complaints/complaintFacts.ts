@@ -21,7 +21,7 @@ export const complaintsIn = (
 ) =>
   complaints.filter(
     complaint =>
-      Boolean(complaint.isresolved) === (tab === 1) &&
+      (complaint.isresolved ?? false) === (tab === 1) &&
       (!month || parseDay(complaint.complaintdate)?.format('MMMM') === month) &&
       matchesText(complaint, searched, search),
   );

@@ -1,26 +1,25 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  BuildingLayout,
-  ComplaintForm,
-  ComplaintOptions,
-  ComplaintsReply,
+import {
+  buildingLayout,
+  complaintOptions,
+  complaintsReply,
+  type ComplaintForm,
 } from '@/contract/stafftools';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 export const complaintList = async () =>
-  apiClient.get(resolveRoute('complaint.complaintList'), untyped<ComplaintsReply>());
+  apiClient.get(resolveRoute('complaint.complaintList'), complaintsReply);
 
 export const complaintRows = async () => (await complaintList()).data?.complaint_register_array;
 
 export const complaintMasterData = async () =>
-  apiClient.get(resolveRoute('complaint.complaintMasterData'), untyped<ComplaintOptions>());
+  apiClient.get(resolveRoute('complaint.complaintMasterData'), complaintOptions);
 
 export const buildingData = async () =>
-  apiClient.get(resolveRoute('complaint.buildingInformation'), untyped<BuildingLayout>());
+  apiClient.get(resolveRoute('complaint.buildingInformation'), buildingLayout);
 
 /** A complaint with an id changes that one. The address tells of the file that the body brings. */
 export const SaveTeacherComplaint = async (

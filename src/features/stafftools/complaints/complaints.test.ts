@@ -1,15 +1,15 @@
-import type {ComplaintRegister} from '@/contract/stafftools';
+import {complaintRegister} from '@/contract/stafftools';
 
 import {complaintsIn} from './complaintFacts';
 import {firstChoices, knownPlace, photoName, placesFor, valuesOf} from './complaintForm';
 
-const complaints: ComplaintRegister[] = [
+const complaints = [
   {id: 1, complaintdate: '2026-12-05', complaintno: 'C-1', description: 'Door'},
   {id: 2, complaintdate: '2025-12-31', complaintby: 'Meera', isresolved: 0},
   {id: 3, complaintdate: '2026-11-30', complainttype: 'Door'},
   {id: 4, complaintdate: '2026-12-01', description: 'Door', isresolved: 1},
   {id: 5, description: 'A door without a day'},
-];
+].map(sent => complaintRegister(sent)!);
 
 it.each([
   ['the open ones of all months', {tab: 0, month: '', search: ''}, [1, 2, 3, 5]],

@@ -20,7 +20,8 @@ it('lists every head of every group, in their order', () => {
   ]);
 });
 
-it('fills no ring for a month without earnings', () => {
+it('fills the ring by whole amounts, and none for a month without earnings', () => {
   expect(paidShare({totalpaidsalary: '30', totalearningsalarymonthly: '40'})).toBe(0.75);
+  expect(paidShare({totalpaidsalary: '1,500.00', totalearningsalarymonthly: 2000})).toBe(0.75);
   expect(paidShare({totalpaidsalary: 30, totalearningsalarymonthly: 0})).toBe(0);
 });

@@ -1,5 +1,6 @@
 import {activeSession} from '@/components/text/activeSession';
 import {sameId} from '@/components/text/sameId';
+import {numberOf} from '@/components/text/withoutCommas';
 import type {AcademicSession, Choice, Id} from '@/contract/common';
 import type {SalarySlip} from '@/contract/staffwork';
 
@@ -15,7 +16,7 @@ export const headsOf = (details: SalarySlip['earning_details']) =>
   (details ?? []).flatMap(group => Object.entries(group));
 
 /** How much of what was earned was paid, from 0 to 1. */
-export const paidShare = ({totalpaidsalary, totalearningsalarymonthly}: SalarySlip) =>
-  Number(totalearningsalarymonthly)
-    ? Number(totalpaidsalary) / Number(totalearningsalarymonthly)
-    : 0;
+export const paidShare = ({totalpaidsalary, totalearningsalarymonthly}: SalarySlip) => {
+  const earned = numberOf(totalearningsalarymonthly);
+  return earned ? numberOf(totalpaidsalary) / earned || 0 : 0;
+};

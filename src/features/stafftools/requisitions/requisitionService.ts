@@ -1,15 +1,14 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {ItemUpdate, RequisitionItemsReply, RequisitionsReply} from '@/contract/stafftools';
-import {untyped} from '@/contract/untyped';
+import {requisitionItemsReply, requisitionsReply, type ItemUpdate} from '@/contract/stafftools';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchRequisitionListData = async () =>
-  apiClient.get(resolveRoute('requisition.requisitionList'), untyped<RequisitionsReply>());
+  apiClient.get(resolveRoute('requisition.requisitionList'), requisitionsReply);
 
 /** `requisitiontype` is "2" for a work order and "1" for everything else. */
 export const fetchRequisitionItem = async (requistionid: Id, requisitiontype: '1' | '2') =>
-  apiClient.ask(resolveRoute('requisition.Requisition_Items'), untyped<RequisitionItemsReply>(), {
+  apiClient.ask(resolveRoute('requisition.Requisition_Items'), requisitionItemsReply, {
     requistionid,
     requisitiontype,
   });

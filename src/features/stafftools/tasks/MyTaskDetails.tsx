@@ -19,6 +19,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {sameId} from '@/components/text/sameId';
 import {toldApart} from '@/components/text/toldApart';
 import type {Choice} from '@/contract/common';
+import type {AdhocTaskComment} from '@/contract/staffwork';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
@@ -45,7 +46,7 @@ export default function MyTaskDetails({navigation, route}: ScreenProps<'MyTaskDe
   const {item, statusArray} = route.params;
   const {name, task_priorities_list, teacherarray} = useEmployee();
   const colleagues = toldApart(teacherarray, 'designation');
-  const [files, setFiles] = useState<string>();
+  const [files, setFiles] = useState<AdhocTaskComment['filepath']>();
   const form = useForm<Values>(rules, {
     alerts: true,
     initial: {

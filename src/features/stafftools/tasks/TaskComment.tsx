@@ -8,11 +8,14 @@ import type {AdhocTaskComment} from '@/contract/staffwork';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-type Props = {comment: AdhocTaskComment; onFilePress: (files: string) => void};
+type Props = {
+  comment: AdhocTaskComment;
+  onFilePress: (files: AdhocTaskComment['filepath']) => void;
+};
 
 /** What somebody said about a task. */
 export const TaskComment = ({comment, onFilePress}: Props) => {
-  const {commentedbyname, commentdatetime, comments, filepath = ''} = comment;
+  const {commentedbyname, commentdatetime, comments, filepath} = comment;
   return (
     <View style={styles.comment}>
       <View style={styles.head}>

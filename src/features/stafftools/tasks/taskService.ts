@@ -1,6 +1,5 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {AdhocTasksReply} from '@/contract/staffwork';
-import {untyped} from '@/contract/untyped';
+import {adhocTasksReply} from '@/contract/staffwork';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -10,14 +9,14 @@ import {partsOf} from '../partsOf';
 
 /** The tasks that the signed-in employee was given. */
 export const MyAdhocTasks = async (page: number, statusid: Id) =>
-  apiClient.ask(resolveRoute('myTask.MyAdhocTasks'), untyped<AdhocTasksReply>(), undefined, {
+  apiClient.ask(resolveRoute('myTask.MyAdhocTasks'), adhocTasksReply, undefined, {
     page,
     statusid,
   });
 
 /** The tasks that the signed-in employee gave to others. */
 export const AssignedAdhocTasks = async (page: number, statusid: Id) =>
-  apiClient.ask(resolveRoute('myTask.AssignedAdhocTasks'), untyped<AdhocTasksReply>(), undefined, {
+  apiClient.ask(resolveRoute('myTask.AssignedAdhocTasks'), adhocTasksReply, undefined, {
     page,
     statusid,
   });

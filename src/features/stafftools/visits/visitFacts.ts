@@ -7,6 +7,7 @@ import {needed, type Schema} from '@/components/forms/useForm';
 import {formatMoment} from '@/components/text/dates';
 import {isTextOf} from '@/components/text/htmlText';
 import {sameId} from '@/components/text/sameId';
+import {numberOf} from '@/components/text/withoutCommas';
 import type {Choice, Id} from '@/contract/common';
 import type {LeadTravelRecord} from '@/contract/staffwork';
 import type {Place} from '@/platform/Map';
@@ -36,7 +37,7 @@ export const momentOf = (written?: string) =>
   formatMoment(written, 'DD MMM, YYYY | hh:mm\u00a0A', 'NA');
 
 /** Whole rupees; a visit without an expense has cost nothing yet. */
-export const amountOf = ({expense_amt}: LeadTravelRecord) => Math.trunc(Number(expense_amt)) || 0;
+export const amountOf = ({expense_amt}: LeadTravelRecord) => Math.trunc(numberOf(expense_amt)) || 0;
 
 export type VisitValues = {
   type?: Choice;
@@ -61,7 +62,7 @@ export const valuesOf = (visit?: LeadTravelRecord): VisitValues => ({
   type: visit ? travelTypes.find(({id}) => sameId(id, visit.travel_type_id)) : travelTypes[0],
   lead: visit && {id: visit.leadid ?? '', name: visit.lead_name},
   person: visit?.contact_person_name ?? '',
-  mobile: String(visit?.contact_mobile_no ?? ''),
+  mobile: visit?.contact_mobile_no ?? '',
   purpose: visit?.purpose ?? '',
   address: visit?.destination ?? '',
   destination: visit?.destination ?? '',

@@ -1,6 +1,5 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {LeadsReply, LeadTravelsReply} from '@/contract/staffwork';
-import {untyped} from '@/contract/untyped';
+import {leadsReply, leadTravelsReply} from '@/contract/staffwork';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -41,12 +40,12 @@ export type VisitStart = Record<(typeof startFields)[number], Id>;
 export type VisitEnd = Record<(typeof endFields)[number], Id>;
 
 export const LeadTravels = async () =>
-  apiClient.ask(resolveRoute('myDay.LeadTravels'), untyped<LeadTravelsReply>());
+  apiClient.ask(resolveRoute('myDay.LeadTravels'), leadTravelsReply);
 
 export const callLeadSearch = async (text: string) => {
   const form = new FormData();
   form.append('fts', text);
-  return apiClient.ask(resolveRoute('myDay.LeadSearch'), untyped<LeadsReply>(), form);
+  return apiClient.ask(resolveRoute('myDay.LeadSearch'), leadsReply, form);
 };
 
 export const AddLeadTravel = async (travel: VisitStart) =>

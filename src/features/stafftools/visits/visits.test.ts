@@ -34,9 +34,9 @@ it('shows moments and whole rupees, also where there are none', () => {
     'NA',
     'NA',
   ]);
-  const expenses = [250.75, '480', '', undefined, 'null'];
+  const expenses = [250.75, '1,480', '', undefined, 'null'];
   expect(expenses.map(expense_amt => amountOf({...running, expense_amt}))).toEqual([
-    250, 480, 0, 0, 0,
+    250, 1480, 0, 0, 0,
   ]);
 });
 

@@ -4,7 +4,9 @@ import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {asTyped} from '@/contract/asTyped';
-import {academicSession} from '@/contract/common';
+import {academicSession, choice} from '@/contract/common';
+import {consentFormRecord} from '@/contract/consent';
+import {syllabusRecord} from '@/contract/coursework';
 import {applicationEntry, dashboardAlerts, dashboardData} from '@/contract/home';
 import {list, record, type Kind} from '@/contract/kinds';
 import {circularRecord, composeDetails, mailRecord, smsHistoryRecord} from '@/contract/messages';
@@ -45,6 +47,8 @@ const kinds: Partial<Record<PropertyKey, Kind<object>>> = {
   mail: record({inbox: mails, outbox: mails, details: composeDetails}),
   circulars: record({circulars: list(circularRecord), sessions: list(academicSession)}),
   smshistory: record({data: list(smsHistoryRecord)}),
+  syllabus: record({syllabusData: list(syllabusRecord)}),
+  consent: record({consentData: list(consentFormRecord), status_array: list(choice)}),
 };
 
 /** These start as an empty list and later hold a record. */

@@ -1,12 +1,13 @@
 import type {
-  EcontentChaptersReply,
-  EcontentClassesReply,
-  EcontentSubjectsReply,
-  EcontentSubtopicsReply,
-  EcontentTopicsReply,
+  econtentChaptersReply,
+  econtentClassesReply,
+  econtentSubjectsReply,
+  econtentSubtopicsReply,
+  econtentTopicsReply,
   ResourceKind,
-  ResourcesReply,
+  resourcesReply,
 } from '../../src/contract/elearning';
+import type {Sent} from '../../src/contract/kinds';
 import {currentYear, DMY, now} from '../core/dates';
 import {done, filled, inOrder, onlyFields, type Call, type Endpoints} from '../core/endpoints';
 import {keepUpload} from '../core/files';
@@ -160,7 +161,7 @@ const described = ({id, name, description}: Level) => ({id, name, description});
 /** The learning content as its teachers see it: the same chapters that students open. */
 export const authoring: Endpoints = {
   staff: {
-    'GET api/employee/ElearningClasses': ({school}): EcontentClassesReply => ({
+    'GET api/employee/ElearningClasses': ({school}): Sent<typeof econtentClassesReply> => ({
       ...done,
       data: {
         class_arary: classesAround(school).map(id => ({
@@ -169,7 +170,7 @@ export const authoring: Endpoints = {
         })),
       },
     }),
-    'GET api/employee/ElearningSubjects': ({school, query}): EcontentSubjectsReply => {
+    'GET api/employee/ElearningSubjects': ({school, query}): Sent<typeof econtentSubjectsReply> => {
       inOrder(query, 'classid');
       return {
         ...done,
@@ -181,7 +182,10 @@ export const authoring: Endpoints = {
         },
       };
     },
-    'POST api/employee/ElearningChapterDetails': ({school, fields}): EcontentChaptersReply => {
+    'POST api/employee/ElearningChapterDetails': ({
+      school,
+      fields,
+    }): Sent<typeof econtentChaptersReply> => {
       onlyFields(fields, 'classid', 'subjectid', 'academicyearid');
       thisYear(fields, 'academicyearid');
       const {chapters} = named(subjectsIn(school, fields.classid), String(fields.subjectid));
@@ -195,18 +199,27 @@ export const authoring: Endpoints = {
         },
       };
     },
-    'POST api/employee/ElearningTopicDetails': ({school, fields}): EcontentTopicsReply => {
+    'POST api/employee/ElearningTopicDetails': ({
+      school,
+      fields,
+    }): Sent<typeof econtentTopicsReply> => {
       onlyFields(fields, 'chapterid');
       const {below} = named(chaptersOf(school), String(fields.chapterid));
       return {...done, data: {topic_array: below.map(described)}};
     },
-    'POST api/employee/ElearningSubTopicDetails': ({school, fields}): EcontentSubtopicsReply => {
+    'POST api/employee/ElearningSubTopicDetails': ({
+      school,
+      fields,
+    }): Sent<typeof econtentSubtopicsReply> => {
       onlyFields(fields, 'topicid');
       const topics = chaptersOf(school).flatMap(({below}) => below);
       const {below} = named(topics, String(fields.topicid));
       return {...done, data: {subtopic_array: below.map(described)}};
     },
-    'POST api/employee/ElearningResourceDetails': ({school, fields}): ResourcesReply => {
+    'POST api/employee/ElearningResourceDetails': ({
+      school,
+      fields,
+    }): Sent<typeof resourcesReply> => {
       const isSubtopic = fields.type === 'subtopic';
       const year = isSubtopic ? [] : ['academicyearid'];
       onlyFields(fields, 'chapterid', 'topicid', 'subtopicid', 'type', ...year);

@@ -1,9 +1,10 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {
-  ConsentCodeReply,
+  consentCodeReply,
   ConsentFormRecord,
-  ConsentFormsReply,
+  consentFormsReply,
 } from '../../src/contract/consent';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY} from '../core/dates';
 import {done, filled, type Endpoints, type StudentCall} from '../core/endpoints';
 import {keepUpload} from '../core/files';
@@ -31,7 +32,7 @@ const deskOf = kept((student: Student): Desk => ({
       declaration_detail_wh: text,
       creationdate: daysAgo(days).format(DMY),
       status_name,
-      remarks: remarks ?? (null as unknown as undefined),
+      remarks: remarks ?? null,
     };
   }),
 }));
@@ -67,7 +68,7 @@ const readAnswer = ({names: given, fields, files, student}: StudentCall) => {
 
 export const consent: Endpoints = {
   student: {
-    'GET api/mobile/pendingConsentForm': ({query, student}): ConsentFormsReply => {
+    'GET api/mobile/pendingConsentForm': ({query, student}): Sent<typeof consentFormsReply> => {
       filled(query, 'studentprofileid');
       if (query.isalldata !== 'true') {
         refuse(400, 'isalldata must be true');
@@ -75,7 +76,7 @@ export const consent: Endpoints = {
       const forms = deskOf(student).forms.map(({signature: _, ...form}) => form);
       return {...done, data: {consent_array: forms, status_array: statuses}};
     },
-    'GET api/mobile/consentFormOtp': ({query, student}): ConsentCodeReply => {
+    'GET api/mobile/consentFormOtp': ({query, student}): Sent<typeof consentCodeReply> => {
       if (
         query.declaration_subject !== 'Subject' ||
         query.studentId !== String(student.studentid)

@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 
 import type {
-  ChaptersReply,
+  chaptersReply,
   LearningResource,
   ResourceKind,
-  ResourcesReply,
-  SubjectsReply,
+  resourcesReply,
+  subjectsReply,
 } from '../../src/contract/elearning';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, today} from '../core/dates';
 import {
   done,
@@ -192,7 +193,7 @@ const published = (shelf: Shelf) => {
 };
 
 /** Some replies count in text or not at all, and a kind without resources may lack its list. */
-export const replyOf = (shelf: Shelf, type: string): ResourcesReply => {
+export const replyOf = (shelf: Shelf, type: string): Sent<typeof resourcesReply> => {
   const count = (list: LearningResource[]) =>
     type === 'subtopic' ? undefined : type === 'topic' ? String(list.length) : list.length;
   const list = (rows: LearningResource[]) => (rows.length ? rows : undefined);
@@ -257,7 +258,7 @@ const subjectsFor = ({school, student}: SharedCall) =>
 
 export const elearning: Endpoints = {
   student: {
-    'GET api/mobile/studentlmssubject': ({school, student, query}): SubjectsReply => {
+    'GET api/mobile/studentlmssubject': ({school, student, query}): Sent<typeof subjectsReply> => {
       inOrder(query, 'studentid', 'academicyearid');
       const subjects = contentOf(school).get(student.classid as number) ?? [];
       const counts = subjects.map(({id, name, chapters}, place) => [
@@ -279,7 +280,7 @@ export const elearning: Endpoints = {
     },
   },
   shared: {
-    'GET api/mobile/studentlmssubjectchapter': (call): ChaptersReply => {
+    'GET api/mobile/studentlmssubjectchapter': (call): Sent<typeof chaptersReply> => {
       const {query} = call;
       inOrder(query, 'subjectid', 'classid');
       const subject = named(subjectsFor(call), query.subjectid);
@@ -301,7 +302,7 @@ export const elearning: Endpoints = {
         },
       };
     },
-    'GET api/mobile/studentlmsresourcedetails': (call): ResourcesReply => {
+    'GET api/mobile/studentlmsresourcedetails': (call): Sent<typeof resourcesReply> => {
       const {query} = call;
       onlyFields(query, ...placeNames, 'type');
       const chapters = subjectsFor(call).flatMap(subject => subject.chapters);

@@ -1,26 +1,29 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {
-  FeedbackQuestionRecord,
-  FeedbackRecord,
-  FeedbackReply,
-  SubmittedFeedbackReply,
+  feedbackQuestionRecord,
+  feedbackRecord,
+  feedbackReply,
+  submittedFeedbackReply,
 } from '../../src/contract/feedback';
+import type {Sent} from '../../src/contract/kinds';
 import {done, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
 import {kept, type Student} from '../core/schools';
 import {choices} from '../core/text';
 import {choiceGroups, questionnaires, type SampleQuestion} from '../data/feedback';
 
-type Kept = FeedbackRecord & {questions: FeedbackQuestionRecord[]; isSubmitted: boolean};
+type Question = Sent<typeof feedbackQuestionRecord>;
+type Questionnaire = Sent<typeof feedbackRecord>;
+type Kept = Questionnaire & {questions: Question[]; isSubmitted: boolean};
 
 const questionOf = (
   [question_type, question_name, group = '', answer]: SampleQuestion,
   id: number,
-): FeedbackQuestionRecord => ({
+): Question => ({
   id: id % 2 ? id : String(id),
   question_name,
   question_type,
-  answer: answer ?? (null as unknown as undefined),
+  answer: answer ?? null,
   choice_array: choiceGroups[group] ? choices(choiceGroups[group]) : [],
 });
 
@@ -31,17 +34,17 @@ const feedbackOf = kept((_student: Student): Kept[] =>
   })),
 );
 
-const listOf = (student: Student, submitted: boolean): FeedbackRecord[] =>
+const listOf = (student: Student, submitted: boolean): Questionnaire[] =>
   feedbackOf(student)
     .filter(one => one.isSubmitted === submitted)
     .map(({questions, isSubmitted: _, ...one}) => ({...one, question_array: questions}));
 
-const keyOf = ({id, question_type}: FeedbackQuestionRecord) =>
+const keyOf = ({id, question_type}: Question) =>
   `${question_type === 1 ? 'answer' : 'choicegroupid'}_${id}`;
 
 /** Whether this is how the app sends an answer to the question. */
-const isAnswer = ({question_type, choice_array = []}: FeedbackQuestionRecord, answer: unknown) => {
-  const ids = choice_array.map(choice => String(choice?.id));
+const isAnswer = ({question_type, choice_array}: Question, answer: unknown) => {
+  const ids = (choice_array ?? []).map(({id}) => String(id));
   if (question_type === 2) {
     return answer === null || (typeof answer === 'number' && ids.includes(String(answer)));
   }
@@ -53,11 +56,13 @@ const isAnswer = ({question_type, choice_array = []}: FeedbackQuestionRecord, an
 
 export const feedback: Endpoints = {
   student: {
-    'GET api/mobile/StudentFeedbackList': ({student}): FeedbackReply => ({
+    'GET api/mobile/StudentFeedbackList': ({student}): Sent<typeof feedbackReply> => ({
       ...done,
       data: {feedback_array: listOf(student, false)},
     }),
-    'GET api/mobile/SubmittedStudentFeedbackList': ({student}): SubmittedFeedbackReply => ({
+    'GET api/mobile/SubmittedStudentFeedbackList': ({
+      student,
+    }): Sent<typeof submittedFeedbackReply> => ({
       ...done,
       data: {submit_feedback_array: listOf(student, true)},
     }),

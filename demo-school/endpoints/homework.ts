@@ -1,10 +1,11 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {
   HomeworkRecord,
-  HomeworkReply,
-  HomeworkSubmissionReply,
+  homeworkReply,
+  homeworkSubmissionReply,
   HomeworkSubmitRequest,
 } from '../../src/contract/coursework';
+import type {Sent} from '../../src/contract/kinds';
 import {DMY, now} from '../core/dates';
 import {done, filled, formFiles, required, type Endpoints} from '../core/endpoints';
 import {keepUpload} from '../core/files';
@@ -22,7 +23,7 @@ const dayIn = (query: Values, name: string) => {
   return text.split('-').reverse().join('-');
 };
 
-const listOf = (school: School, student: Student, query: Values): HomeworkReply => {
+const listOf = (school: School, student: Student, query: Values): Sent<typeof homeworkReply> => {
   const condition = filled(query, 'condition');
   if (!['0', '1', '2'].includes(condition)) {
     refuse(400, 'The condition must be 0, 1 or 2');
@@ -73,7 +74,7 @@ export const homework: Endpoints = {
       school,
       student,
       query,
-    }): HomeworkSubmissionReply => {
+    }): Sent<typeof homeworkSubmissionReply> => {
       const {student_submit_homework_data} = find(school, student, filled(query, 'homeworkid'));
       return {...done, data: {student_submit_homework_data}};
     },

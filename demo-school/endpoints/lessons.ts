@@ -1,12 +1,13 @@
 import type {ApiReply} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
-  DiaryTopicsReply,
-  LessonPlanReply,
-  PlannerClassesReply,
-  PlannerSectionsReply,
-  PlannerSubjectsReply,
-  TeacherDiariesReply,
-  TeacherDiaryEntry,
+  diaryTopicsReply,
+  lessonPlanReply,
+  plannerClassesReply,
+  plannerSectionsReply,
+  plannerSubjectsReply,
+  teacherDiariesReply,
+  teacherDiaryEntry,
 } from '../../src/contract/lessons';
 import {currentYear, daysAgo, DMY, readDay, today} from '../core/dates';
 import {done, filled, inOrder, onlyFields, required, type Endpoints} from '../core/endpoints';
@@ -16,7 +17,7 @@ import {classNames} from '../data/people';
 import {classesAround, sectionOf, sectionsOf, subjectsOf, type Section} from '../data/roster';
 import {contentOf, type Level} from './elearning';
 
-type Entry = TeacherDiaryEntry & {subjectid: string; date: string};
+type Entry = Sent<typeof teacherDiaryEntry> & {subjectid: string; date: string};
 type Taught = {chapter: Level; topic: Level; subtopic: Level};
 
 const named = <Row extends {id: unknown}>(rows: readonly Row[], id: unknown, what: string): Row =>
@@ -86,7 +87,7 @@ const allChapters = (school: School) =>
   [...contentOf(school).values()].flat().flatMap(({chapters}) => chapters);
 
 /** What the diary's lists hold of a level. */
-const choicesBelow = (level?: Level): DiaryTopicsReply => ({
+const choicesBelow = (level?: Level): Sent<typeof diaryTopicsReply> => ({
   ...done,
   topic_array: level?.below.map(({id, name}) => ({id, name})) ?? [],
 });
@@ -137,7 +138,7 @@ const planSubjects = (school: School, query: Record<string, string>) => {
 /** The teacher's diary, and the plans of what is taught when. */
 export const lessons: Endpoints = {
   staff: {
-    'GET api/employee/LMSTeacherDiaries': ({school, query}): TeacherDiariesReply => {
+    'GET api/employee/LMSTeacherDiaries': ({school, query}): Sent<typeof teacherDiariesReply> => {
       inOrder(query, 'subjectid', 'sectionid', 'date');
       readDay(query.date!);
       const section = sectionNamed(school, query.sectionid);
@@ -153,11 +154,11 @@ export const lessons: Endpoints = {
           .map(({subjectid: _subject, date: _date, ...entry}) => entry),
       };
     },
-    'GET api/employee/LMSTopicDetails': ({school, query}): DiaryTopicsReply => {
+    'GET api/employee/LMSTopicDetails': ({school, query}): Sent<typeof diaryTopicsReply> => {
       inOrder(query, 'chapterid');
       return choicesBelow(allChapters(school).find(({id}) => String(id) === query.chapterid));
     },
-    'GET api/employee/LMSSubTopicDetails': ({school, query}): DiaryTopicsReply => {
+    'GET api/employee/LMSSubTopicDetails': ({school, query}): Sent<typeof diaryTopicsReply> => {
       inOrder(query, 'topicid');
       const topics = allChapters(school).flatMap(({below}) => below);
       return choicesBelow(named(topics, query.topicid, 'topic'));
@@ -210,11 +211,11 @@ export const lessons: Endpoints = {
       }
       return done;
     },
-    'GET api/employee/LPClasses': ({school}): PlannerClassesReply => ({
+    'GET api/employee/LPClasses': ({school}): Sent<typeof plannerClassesReply> => ({
       ...done,
       class_array: classesAround(school).map(id => ({id, name: classNames[id - 101]!})),
     }),
-    'GET api/employee/LPClassSections': ({school, query}): PlannerSectionsReply => {
+    'GET api/employee/LPClassSections': ({school, query}): Sent<typeof plannerSectionsReply> => {
       inOrder(query, 'classid');
       return {
         ...done,
@@ -223,7 +224,7 @@ export const lessons: Endpoints = {
           .map(({id, name}) => ({id, name})),
       };
     },
-    'GET api/employee/LPSubjects': ({school, query}): PlannerSubjectsReply => {
+    'GET api/employee/LPSubjects': ({school, query}): Sent<typeof plannerSubjectsReply> => {
       inOrder(query, 'classid', 'sectionid');
       return {
         ...done,
@@ -233,7 +234,7 @@ export const lessons: Endpoints = {
         })),
       };
     },
-    'GET api/employee/LPSubjectChapterDetails': ({school, query}): LessonPlanReply => {
+    'GET api/employee/LPSubjectChapterDetails': ({school, query}): Sent<typeof lessonPlanReply> => {
       inOrder(query, 'classid', 'sectionid', 'subjectid');
       const {chapters} = named(planSubjects(school, query), query.subjectid, 'subject');
       return {...done, chapter_array: chapters.map(planned)};

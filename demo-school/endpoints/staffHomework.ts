@@ -1,12 +1,13 @@
 import type {ApiReply, ServerAttachment} from '../../src/contract/common';
 import type {
-  AssignmentsReply,
-  ClassCountsReply,
-  HomeworkInfoReply,
-  HomeworkStudentsReply,
-  SubjectCountsReply,
-  SubmissionDetailReply,
+  assignmentsReply,
+  classCountsReply,
+  homeworkInfoReply,
+  homeworkStudentsReply,
+  subjectCountsReply,
+  submissionDetailReply,
 } from '../../src/contract/coursework';
+import type {Sent} from '../../src/contract/kinds';
 import {done, filled, formFiles, inOrder, onlyFields, required} from '../core/endpoints';
 import type {Endpoints, StaffCall} from '../core/endpoints';
 import {keepUpload} from '../core/files';
@@ -134,7 +135,7 @@ const check = (call: StaffCall): ApiReply => {
 /** Homework as teachers set and check it, and as administrators count it. */
 export const staffHomework: Endpoints = {
   staff: {
-    'POST api/employee/homework': ({school, employee, fields}): AssignmentsReply => {
+    'POST api/employee/homework': ({school, employee, fields}): Sent<typeof assignmentsReply> => {
       onlyFields(fields, 'academicyearid', 'employeeid');
       return {
         ...done,
@@ -142,19 +143,28 @@ export const staffHomework: Endpoints = {
       };
     },
     'POST api/employee/AddUpdateHomework': save,
-    'POST api/employee/studenthomeworkdetails': ({school, fields}): HomeworkStudentsReply => {
+    'POST api/employee/studenthomeworkdetails': ({
+      school,
+      fields,
+    }): Sent<typeof homeworkStudentsReply> => {
       onlyFields(fields, 'assignmentid', 'academicyearid');
       const assignment = assignmentIn(school, fields.assignmentid);
       return {...done, data: {homework_array: statusesOf(school, assignment)}};
     },
-    'POST api/employee/studenthomeworksubmitdetails': ({school, fields}): SubmissionDetailReply => {
+    'POST api/employee/studenthomeworksubmitdetails': ({
+      school,
+      fields,
+    }): Sent<typeof submissionDetailReply> => {
       onlyFields(fields, 'assignmentid', 'academicyearid', 'studentid');
       const assignment = assignmentIn(school, fields.assignmentid);
       const pupil = pupilIn(school, fields.studentid);
       return {...done, data: {homework_array: [submissionOf(school, assignment, pupil)]}};
     },
     'POST api/employee/checkStudentHomework': check,
-    'POST api/admin/subjectCountClassSectionwise': ({school, fields}): ClassCountsReply => {
+    'POST api/admin/subjectCountClassSectionwise': ({
+      school,
+      fields,
+    }): Sent<typeof classCountsReply> => {
       onlyFields(fields, 'academicyearid');
       return {
         ...done,
@@ -170,7 +180,7 @@ export const staffHomework: Endpoints = {
         ],
       };
     },
-    'POST api/admin/subjectHomeworkCount': ({school, fields}): SubjectCountsReply => {
+    'POST api/admin/subjectHomeworkCount': ({school, fields}): Sent<typeof subjectCountsReply> => {
       inOrder(fields as Record<string, string>, 'academicyearid', 'classid', 'sectionid');
       const section = sectionOf(school, fields.sectionid) ?? refuse(404, 'No such section');
       const set = assignmentsOf(section, school);
@@ -187,7 +197,7 @@ export const staffHomework: Endpoints = {
         ],
       };
     },
-    'POST api/admin/homeworkInfo': ({school, fields}): HomeworkInfoReply => {
+    'POST api/admin/homeworkInfo': ({school, fields}): Sent<typeof homeworkInfoReply> => {
       onlyFields(fields, 'academicyearid', 'date', 'sectionid', 'classid', 'subjectid');
       const section =
         sectionOf(school, filled(fields, 'sectionid')) ?? refuse(404, 'No such section');

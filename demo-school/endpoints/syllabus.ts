@@ -1,9 +1,10 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {
   StaffSyllabusRecord,
-  StaffSyllabusReply,
-  SyllabusReply,
+  staffSyllabusReply,
+  syllabusReply,
 } from '../../src/contract/coursework';
+import type {Sent} from '../../src/contract/kinds';
 import {currentYear, DMY, today} from '../core/dates';
 import {done, filled, formFiles, inOrder, required, type Endpoints} from '../core/endpoints';
 import {attachment, keepUpload} from '../core/files';
@@ -12,7 +13,7 @@ import {kept, type School} from '../core/schools';
 import {syllabus as texts} from '../data/homework';
 import {sectionOf, sectionsOf, subjectsOf, taughtSections, type Section} from '../data/roster';
 
-type Entry = Required<StaffSyllabusRecord> & {id: number};
+type Entry = Required<StaffSyllabusRecord> & {id: number; attachment: string};
 
 const fileOf = ({attachment: stored}: Entry) => {
   try {
@@ -72,7 +73,7 @@ const form =
 /** One syllabus for both sides: what the staff write for a section, its pupils read. */
 export const syllabus: Endpoints = {
   student: {
-    'GET api/mobile/studentSyllabus': ({school, query}): SyllabusReply => {
+    'GET api/mobile/studentSyllabus': ({school, query}): Sent<typeof syllabusReply> => {
       inOrder(query, 'sectionid', 'academciyearid', 'classid');
       const section = sectionOf(school, query.sectionid) ?? refuse(404, 'No such section');
       return {
@@ -94,7 +95,11 @@ export const syllabus: Endpoints = {
     },
   },
   staff: {
-    'GET api/employee/TeacherSyllabus': ({school, employee, query}): StaffSyllabusReply => {
+    'GET api/employee/TeacherSyllabus': ({
+      school,
+      employee,
+      query,
+    }): Sent<typeof staffSyllabusReply> => {
       inOrder(query, 'employeeid', 'currentacademicyearid', 'isadmin');
       const isAdmin = query.isadmin === 'true';
       const hers = [employee.subject, 'Social Science'];

@@ -5,6 +5,8 @@ import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {asTyped} from '@/contract/asTyped';
 import {academicSession, choice} from '@/contract/common';
+import {consentFormRecord} from '@/contract/consent';
+import {syllabusRecord} from '@/contract/coursework';
 import {applicationEntry, dashboardAlerts, dashboardData} from '@/contract/home';
 import {list, record, type Kind} from '@/contract/kinds';
 import {circularRecord, composeDetails, mailRecord, smsHistoryRecord} from '@/contract/messages';
@@ -51,6 +53,8 @@ const kinds: Partial<Record<PropertyKey, Kind<object>>> = {
     store_array: list(choice),
     status_array: list(choice),
   }),
+  syllabus: record({syllabusData: list(syllabusRecord)}),
+  consent: record({consentData: list(consentFormRecord), status_array: list(choice)}),
 };
 
 /** These start as an empty list and later hold a record. */

@@ -1,39 +1,61 @@
-import type {ApiReply, Id, ServerAttachment} from './common';
+import {serverAttachment, type Id, type ServerAttachment} from './common';
+import {
+  amount,
+  anything,
+  asSent,
+  id,
+  list,
+  record,
+  reply,
+  text,
+  word,
+  yes,
+  type Kind,
+  type Of,
+} from './kinds';
 
 /** What a student has handed in. */
-export type HomeworkSubmission = {
-  description?: string;
+export const homeworkSubmission = record({
+  description: text,
   /** the teacher's; empty until there is one */
-  remarks?: string;
-  image_array?: ServerAttachment[];
-};
+  remarks: text,
+  image_array: list(serverAttachment),
+});
+export interface HomeworkSubmission extends Of<typeof homeworkSubmission> {}
 
-export type HomeworkRecord = {
-  id: Id;
-  assignmentname?: string;
-  subjectname?: string;
-  /** the day it was set: "05 Mar,26" */
-  date?: string;
-  /** "DD-MM-YYYY"; empty when there is no end */
-  deadlinedate?: string;
-  /** "HH:mm" */
-  deadlinetime?: string;
-  /** HTML */
-  description?: string;
-  /** the form of the description that lists show */
-  description_wh?: string;
-  status?: 'Submit' | 'Not Submit';
-  submission_required?: boolean;
-  /** "DD-MM-YYYY HH:mm" */
-  submission_date_time?: string;
-  createdbyname?: string;
-  createdbyimage?: string;
-  attachment_array?: {image_array?: ServerAttachment[]};
-  student_submit_homework_data?: HomeworkSubmission;
-};
+export const homeworkRecord = record(
+  {
+    assignmentname: text,
+    subjectname: text,
+    /** the day it was set: "05 Mar,26" */
+    date: text,
+    /** "DD-MM-YYYY"; empty when there is no end */
+    deadlinedate: text,
+    /** "HH:mm" */
+    deadlinetime: text,
+    /** HTML */
+    description: text,
+    /** the form of the description that lists show */
+    description_wh: text,
+    status: word<'Submit' | 'Not Submit'>(),
+    submission_required: yes,
+    /** "DD-MM-YYYY HH:mm" */
+    submission_date_time: text,
+    createdbyname: text,
+    createdbyimage: text,
+    attachment_array: record({image_array: list(serverAttachment)}),
+    student_submit_homework_data: homeworkSubmission,
+  },
+  {id},
+);
+export interface HomeworkRecord extends Of<typeof homeworkRecord> {}
 
-export type HomeworkReply = ApiReply<{homework_array?: HomeworkRecord[]}>;
-export type HomeworkSubmissionReply = ApiReply<{student_submit_homework_data?: HomeworkSubmission}>;
+export const homeworkReply = reply(record({homework_array: list(homeworkRecord)}));
+export interface HomeworkReply extends Of<typeof homeworkReply> {}
+export const homeworkSubmissionReply = reply(
+  record({student_submit_homework_data: homeworkSubmission}),
+);
+export interface HomeworkSubmissionReply extends Of<typeof homeworkSubmissionReply> {}
 
 /** The JSON text of the form's part "homeworkRequest", its fields in this order. */
 export type HomeworkSubmitRequest = {
@@ -45,122 +67,152 @@ export type HomeworkSubmitRequest = {
 };
 
 /** One subject's syllabus for a class. */
-export type SyllabusRecord = {
-  id: Id;
-  subject?: string;
-  /** "DD-MM-YYYY" */
-  created_on?: string;
-  description?: string;
-  /** the address of its file; empty when it has none */
-  serving_url?: string;
-  path?: string;
-};
+export const syllabusRecord = record(
+  {
+    subject: text,
+    /** "DD-MM-YYYY" */
+    created_on: text,
+    description: text,
+    /** the address of its file; empty when it has none */
+    serving_url: text,
+    path: text,
+  },
+  {id},
+);
+export interface SyllabusRecord extends Of<typeof syllabusRecord> {}
 
-export type SyllabusReply = ApiReply<{syllabus_array?: SyllabusRecord[]}>;
+export const syllabusReply = reply(record({syllabus_array: list(syllabusRecord)}));
+export interface SyllabusReply extends Of<typeof syllabusReply> {}
+
+/** A stored file that goes back as it came, with all its fields. */
+const wholeFile = record({}) as Kind<ServerAttachment>;
 
 /** One homework as the staff see it: one class section, whoever set it. */
-export type AssignmentRecord = {
-  id: Id;
-  name?: string;
-  subjectid?: Id;
-  subjectname?: string;
-  classid?: Id;
-  classname?: string;
-  sectionid?: Id;
-  sectionname?: string;
-  assignmenttypeid?: Id;
-  assignmenttype?: string;
-  /** the day it is set for: "05-03-2026" to teachers, "2026-03-05" to administrators */
-  date?: string;
-  /** to teachers: "05-03-2026 09:15" */
-  created_on?: string;
-  /** to administrators: "05-03-2026 09:15:00.0" */
-  createdon?: string;
-  /** "DD-MM-YYYY"; empty when there is no end */
-  deadlinedate?: string;
-  /** "HH:mm", also with seconds */
-  deadlinetime?: string;
-  /** HTML */
-  description?: string;
-  attachment_array?: ServerAttachment[];
-  createdbyname?: string;
-  /** the author's photo, to teachers · to administrators */
-  employeeimage?: string;
-  employeeimagefilepath?: string;
-};
+export const assignmentRecord = record(
+  {
+    name: text,
+    subjectid: id,
+    subjectname: text,
+    classid: id,
+    classname: text,
+    sectionid: id,
+    sectionname: text,
+    assignmenttypeid: id,
+    assignmenttype: text,
+    /** the day it is set for: "05-03-2026" to teachers, "2026-03-05" to administrators */
+    date: text,
+    /** to teachers: "05-03-2026 09:15" */
+    created_on: text,
+    /** to administrators: "05-03-2026 09:15:00.0" */
+    createdon: text,
+    /** "DD-MM-YYYY"; empty when there is no end */
+    deadlinedate: text,
+    /** "HH:mm", also with seconds */
+    deadlinetime: text,
+    /** HTML */
+    description: text,
+    attachment_array: list(wholeFile),
+    createdbyname: text,
+    /** the author's photo, to teachers · to administrators */
+    employeeimage: text,
+    employeeimagefilepath: text,
+  },
+  {id},
+);
+export interface AssignmentRecord extends Of<typeof assignmentRecord> {}
 
-export type AssignmentsReply = ApiReply<{assignments?: AssignmentRecord[]}>;
+const assignments = record({assignments: list(assignmentRecord)});
+export const assignmentsReply = reply(assignments);
+export interface AssignmentsReply extends Of<typeof assignmentsReply> {}
 
 /** Whether a pupil has seen and answered a homework. */
-export type HomeworkStudentStatus = {
-  studentid?: Id;
-  studentname?: string;
-  studentimage?: string;
+export const homeworkStudentStatus = record({
+  studentid: id,
+  studentname: text,
+  studentimage: text,
   /** "Seen" or "Not Seen" */
-  seen_status?: string;
-  seendatetime?: string;
+  seen_status: text,
+  seendatetime: text,
   /** "Submitted" or "Not Submitted" */
-  submit_status?: string;
-  submitdatetime?: string;
-};
+  submit_status: text,
+  submitdatetime: text,
+});
+export interface HomeworkStudentStatus extends Of<typeof homeworkStudentStatus> {}
 
-export type HomeworkStudentsReply = ApiReply<{homework_array?: HomeworkStudentStatus[]}>;
+export const homeworkStudentsReply = reply(record({homework_array: list(homeworkStudentStatus)}));
+export interface HomeworkStudentsReply extends Of<typeof homeworkStudentsReply> {}
 
 /** What a pupil handed in, as the teacher checks it. */
-export type StudentSubmissionDetail = {
-  submit_status?: string;
+export const studentSubmissionDetail = record({
+  submit_status: text,
   /** may hold HTML */
-  description?: string;
-  /** JSON text of an object whose `image_array` lists the pupil's files */
-  attachment?: string;
-  /** JSON text of the corrections by their slots, "{}" for none */
-  staff_correction_attachment?: string;
-  remarks?: string;
+  description: text,
+  /** JSON text of an `answerAttachment` */
+  attachment: text,
+  /** JSON text of the corrections by their slots, "{}" for none: `readSlots` reads it */
+  staff_correction_attachment: anything,
+  remarks: text,
   /** "DD-MM-YYYY HH:mm" */
-  submitdatetime?: string;
-};
+  submitdatetime: text,
+});
+export interface StudentSubmissionDetail extends Of<typeof studentSubmissionDetail> {}
 
-export type SubmissionDetailReply = ApiReply<{homework_array?: StudentSubmissionDetail[]}>;
+/** The pupil's files. */
+export const answerAttachment = record({image_array: list(serverAttachment)});
 
-/** The payload of the administrators' homework requests is the first row of a list. */
-type Listed<Payload> = ApiReply<Payload[]>;
+export const submissionDetailReply = reply(record({homework_array: list(studentSubmissionDetail)}));
+export interface SubmissionDetailReply extends Of<typeof submissionDetailReply> {}
 
-export type ClassSubjectCountEntry = {
-  classSection?: string;
-  subjectcount?: number | string;
-  classid?: Id;
-  sectionid?: Id;
-};
-export type SubjectHomeworkCountEntry = {
-  subjectid?: Id;
-  subjectname?: string;
-  homeworkcount?: number | string;
-};
-export type ClassCountsReply = Listed<{
-  classwisesubjectcountlist?: ClassSubjectCountEntry[];
-}>;
-export type SubjectCountsReply = Listed<{
-  classwisesubjectHomeworklist?: SubjectHomeworkCountEntry[];
-}>;
-export type HomeworkInfoReply = Listed<{assignments?: AssignmentRecord[]}>;
+export const classSubjectCountEntry = record({
+  classSection: text,
+  subjectcount: amount,
+  classid: id,
+  sectionid: id,
+});
+export interface ClassSubjectCountEntry extends Of<typeof classSubjectCountEntry> {}
+export const subjectHomeworkCountEntry = record({
+  subjectid: id,
+  subjectname: text,
+  homeworkcount: amount,
+});
+export interface SubjectHomeworkCountEntry extends Of<typeof subjectHomeworkCountEntry> {}
+
+// The payload of the administrators' homework requests is the first row of a list.
+
+export const classCountsReply = reply(
+  list(record({classwisesubjectcountlist: list(classSubjectCountEntry)})),
+);
+export interface ClassCountsReply extends Of<typeof classCountsReply> {}
+export const subjectCountsReply = reply(
+  list(record({classwisesubjectHomeworklist: list(subjectHomeworkCountEntry)})),
+);
+export interface SubjectCountsReply extends Of<typeof subjectCountsReply> {}
+export const homeworkInfoReply = reply(list(assignments));
+export interface HomeworkInfoReply extends Of<typeof homeworkInfoReply> {}
 
 /** One subject's syllabus for a section, as the staff edit it. */
-export type StaffSyllabusRecord = {
-  id: Id;
-  academicyearid?: Id;
-  classid?: Id;
-  classname?: string;
-  sectionid?: Id;
-  subjectid?: Id;
-  subjectname?: string;
-  description?: string;
-  /** "DD-MM-YYYY" */
-  createdon?: string;
-  /** JSON text of its one file, with `filename` and `servingUrl`; it goes back as it came */
-  attachment?: string;
-};
+export const staffSyllabusRecord = record(
+  {
+    academicyearid: id,
+    classid: id,
+    classname: text,
+    sectionid: id,
+    subjectid: id,
+    subjectname: text,
+    description: text,
+    /** "DD-MM-YYYY" */
+    createdon: text,
+    /** JSON text of its one file, with `filename` and `servingUrl`; it goes back as it came */
+    attachment: asSent<string | null>(),
+  },
+  {id},
+);
+export interface StaffSyllabusRecord extends Of<typeof staffSyllabusRecord> {}
 
-export type StaffSyllabusReply = ApiReply<{
-  /** The server spells it so. */
-  sysllabus_array?: StaffSyllabusRecord[];
-}>;
+export const staffSyllabusReply = reply(
+  record({
+    /** The server spells it so. */
+    sysllabus_array: list(staffSyllabusRecord),
+  }),
+);
+export interface StaffSyllabusReply extends Of<typeof staffSyllabusReply> {}

@@ -1,28 +1,37 @@
-import type {ApiReply, Choice, Id, Switch} from './common';
+import {choice, type Id, type Switch} from './common';
+import {amount, asSent, id, list, map, number, record, reply, text, type Of} from './kinds';
 
-export type LearningSubject = {id: Id; name?: string; classid?: Id};
+export const learningSubject = record({name: text, classid: id}, {id});
+export interface LearningSubject extends Of<typeof learningSubject> {}
 
 /** How many chapters each subject has, by the subject's id. */
-export type ChapterCounts = Record<string, number | string | undefined>;
+export const chapterCounts = map(amount);
+export type ChapterCounts = Of<typeof chapterCounts>;
 
-export type SubjectsReply = ApiReply<{
-  subjectlist?: LearningSubject[];
-  chaptercount?: ChapterCounts;
-}>;
+export const subjectsReply = reply(
+  record({subjectlist: list(learningSubject), chaptercount: chapterCounts}),
+);
+export interface SubjectsReply extends Of<typeof subjectsReply> {}
 
-export type LearningSubtopic = {id: Id; name?: string; description?: string};
+export const learningSubtopic = record({name: text, description: text}, {id});
+export interface LearningSubtopic extends Of<typeof learningSubtopic> {}
 
-export type LearningTopic = {
-  id: Id;
-  chapter_id?: Id;
-  name?: string;
-  description?: string;
-  subtopiclist?: LearningSubtopic[];
-};
+export const learningTopic = record(
+  {
+    chapter_id: id,
+    name: text,
+    description: text,
+    subtopiclist: list(learningSubtopic),
+  },
+  {id},
+);
+export interface LearningTopic extends Of<typeof learningTopic> {}
 
-export type LearningChapter = {id: Id; name?: string; topiclist?: LearningTopic[]};
+export const learningChapter = record({name: text, topiclist: list(learningTopic)}, {id});
+export interface LearningChapter extends Of<typeof learningChapter> {}
 
-export type ChaptersReply = ApiReply<{chapterlist?: LearningChapter[]}>;
+export const chaptersReply = reply(record({chapterlist: list(learningChapter)}));
+export interface ChaptersReply extends Of<typeof chaptersReply> {}
 
 /** Whose resources are asked for; the ids below the level of `type` are ''. */
 export type ResourceQuery = {
@@ -33,39 +42,44 @@ export type ResourceQuery = {
 };
 
 /** A film, a sound, a document or a link: each kind has a title and an address of its own. */
-export type LearningResource = {
-  id?: Id;
+export const learningResource = record({
+  id,
   /** where it stands; '' above that level. Only the staff are told, as with the next two */
-  topic_id?: Id;
-  sub_topic_id?: Id;
+  topic_id: id,
+  sub_topic_id: id,
   /** 1 hidden, 2 published, 3 published from a day on */
-  schedule_type?: Id;
-  comment_required?: Switch;
-  description?: string;
-  created_on?: string;
-  documenttitle?: string;
-  /** the JSON text of a stored file, as is `audio_file_path` */
-  document_path?: string;
-  videotitle?: string;
-  url?: string;
-  audiotitle?: string;
-  audio_file_path?: string;
-  webtitle?: string;
-  web_address_url?: string;
-};
+  schedule_type: id,
+  /** a switch that goes back as it came */
+  comment_required: asSent<Switch>(),
+  description: text,
+  created_on: text,
+  documenttitle: text,
+  /** the JSON text of a stored file, as is `audio_file_path`; both go back as they came */
+  document_path: asSent<string | null>(),
+  videotitle: text,
+  url: text,
+  audiotitle: text,
+  audio_file_path: asSent<string | null>(),
+  webtitle: text,
+  web_address_url: text,
+});
+export interface LearningResource extends Of<typeof learningResource> {}
 
-export type LearningResources = {
-  documentlist?: LearningResource[];
-  videolist?: LearningResource[];
-  audiolist?: LearningResource[];
-  webcontentlist?: LearningResource[];
-  documentcount?: number | string;
-  videocount?: number | string;
-  audiocount?: number | string;
-  weblinkcount?: number | string;
-};
+const resources = list(learningResource);
+export const learningResources = record({
+  documentlist: resources,
+  videolist: resources,
+  audiolist: resources,
+  webcontentlist: resources,
+  documentcount: number,
+  videocount: number,
+  audiocount: number,
+  weblinkcount: number,
+});
+export interface LearningResources extends Of<typeof learningResources> {}
 
-export type ResourcesReply = ApiReply<LearningResources>;
+export const resourcesReply = reply(learningResources);
+export interface ResourcesReply extends Of<typeof resourcesReply> {}
 
 export type ResourceKind = 'document' | 'video' | 'audio' | 'link';
 
@@ -88,22 +102,32 @@ export type ContentSearched = {
   additionalInfo: {subjectName?: string; chapterName?: string; id?: Id; topic?: LearningTopic};
 };
 
+const countedChoice = record({...choice.fields, subject_count: amount}, choice.always);
+
 /** A class as its teachers see it, with the number of its subjects. */
-export type EcontentClass = Choice & {subject_count?: number | string};
-export type EcontentClassesReply = ApiReply<{class_arary?: EcontentClass[]}>;
+export const econtentClass = countedChoice;
+export interface EcontentClass extends Of<typeof econtentClass> {}
+export const econtentClassesReply = reply(record({class_arary: list(econtentClass)}));
+export interface EcontentClassesReply extends Of<typeof econtentClassesReply> {}
 
 /** Here `subject_count` is the number of the subject's chapters, '' when it has none. */
-export type EcontentSubject = Choice & {subject_count?: number | string};
-export type EcontentSubjectsReply = ApiReply<{subject_array?: EcontentSubject[]}>;
+export const econtentSubject = countedChoice;
+export interface EcontentSubject extends Of<typeof econtentSubject> {}
+export const econtentSubjectsReply = reply(record({subject_array: list(econtentSubject)}));
+export interface EcontentSubjectsReply extends Of<typeof econtentSubjectsReply> {}
 
-export type EcontentChapter = {id: Id; name?: string; chapter_no?: Id; description?: string};
-export type EcontentChaptersReply = ApiReply<{chapter_arary?: EcontentChapter[]}>;
+export const econtentChapter = record({name: text, chapter_no: id, description: text}, {id});
+export interface EcontentChapter extends Of<typeof econtentChapter> {}
+export const econtentChaptersReply = reply(record({chapter_arary: list(econtentChapter)}));
+export interface EcontentChaptersReply extends Of<typeof econtentChaptersReply> {}
 
 export type EcontentTopic = LearningSubtopic;
-export type EcontentTopicsReply = ApiReply<{topic_array?: EcontentTopic[]}>;
+export const econtentTopicsReply = reply(record({topic_array: list(learningSubtopic)}));
+export interface EcontentTopicsReply extends Of<typeof econtentTopicsReply> {}
 
 export type EcontentSubtopic = LearningSubtopic;
-export type EcontentSubtopicsReply = ApiReply<{subtopic_array?: EcontentSubtopic[]}>;
+export const econtentSubtopicsReply = reply(record({subtopic_array: list(learningSubtopic)}));
+export interface EcontentSubtopicsReply extends Of<typeof econtentSubtopicsReply> {}
 
 /** What saves a chapter, topic or subtopic: a new one with an empty `id`. Without a `description` the old one stays. */
 type LevelSave = {name: string; description?: string; id: Id};

@@ -1,26 +1,35 @@
-import type {ApiReply, Choice, Id} from './common';
+import {choice, type Id} from './common';
+import {flag, id, list, record, reply, text, type Of} from './kinds';
 
-export type FeedbackQuestionRecord = {
-  id: Id;
-  question_name?: string;
-  /** 1 for a free text, 2 for one of the choices, 3 for several; others take no answer */
-  question_type?: Id;
-  /** given before: the text, the id of the choice, or several ids joined by "," */
-  answer?: Id;
-  choice_array?: Choice[];
-};
+export const feedbackQuestionRecord = record(
+  {
+    question_name: text,
+    /** 1 for a free text, 2 for one of the choices, 3 for several; others take no answer */
+    question_type: id,
+    /** given before: the text, the id of the choice, or several ids joined by "," */
+    answer: id,
+    choice_array: list(choice),
+  },
+  {id},
+);
+export interface FeedbackQuestionRecord extends Of<typeof feedbackQuestionRecord> {}
 
 /** A questionnaire that the school has given to a student. */
-export type FeedbackRecord = {
-  id: Id;
-  name?: string;
-  islocked?: boolean;
-  questiontemplateid?: Id;
-  question_array?: FeedbackQuestionRecord[];
-};
+export const feedbackRecord = record(
+  {
+    name: text,
+    islocked: flag,
+    questiontemplateid: id,
+    question_array: list(feedbackQuestionRecord),
+  },
+  {id},
+);
+export interface FeedbackRecord extends Of<typeof feedbackRecord> {}
 
-export type FeedbackReply = ApiReply<{feedback_array?: FeedbackRecord[]}>;
-export type SubmittedFeedbackReply = ApiReply<{submit_feedback_array?: FeedbackRecord[]}>;
+export const feedbackReply = reply(record({feedback_array: list(feedbackRecord)}));
+export interface FeedbackReply extends Of<typeof feedbackReply> {}
+export const submittedFeedbackReply = reply(record({submit_feedback_array: list(feedbackRecord)}));
+export interface SubmittedFeedbackReply extends Of<typeof submittedFeedbackReply> {}
 
 /**
  * What is sent, in this order: after the three ids, the answers in the order of the questions:

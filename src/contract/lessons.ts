@@ -1,34 +1,41 @@
-import type {ApiReply, Choice, Id} from './common';
+import {choice, type Id} from './common';
+import {amount, anything, id, list, record, reply, text, type Of} from './kinds';
 
 /** What was taught of a subject in one lesson. */
-export type TeacherDiaryEntry = {
-  id: Id;
-  subjectname?: string;
-  chapter_id?: Id;
-  chapter_name?: string;
-  topic_id?: Id;
-  topic_name?: string;
-  subtopic_id?: Id;
-  sub_topicname?: string;
-  /** 2 is completed */
-  coverage_statusid?: Id;
-  coverage_status?: string;
-  /** in percent */
-  coverage_per?: Id;
-  remark?: string | null;
-};
+export const teacherDiaryEntry = record(
+  {
+    subjectname: text,
+    chapter_id: id,
+    chapter_name: text,
+    topic_id: id,
+    topic_name: text,
+    subtopic_id: id,
+    sub_topicname: text,
+    /** 2 is completed */
+    coverage_statusid: id,
+    coverage_status: text,
+    /** in percent */
+    coverage_per: amount,
+    remark: text,
+  },
+  {id},
+);
+export interface TeacherDiaryEntry extends Of<typeof teacherDiaryEntry> {}
 
-export type DiaryChapter = {chapterid: Id; chaptername: string};
+export const diaryChapter = record({}, {chapterid: id, chaptername: text});
+export interface DiaryChapter extends Of<typeof diaryChapter> {}
 
 /** The lists of the diary and of the planner stand beside `data`, not in it. */
-export type TeacherDiariesReply = ApiReply & {
+export const teacherDiariesReply = reply(anything, {
   /** the chapters of the subject, for new entries */
-  chapter_array?: DiaryChapter[];
-  teacher_diaries_array?: TeacherDiaryEntry[];
-};
+  chapter_array: list(diaryChapter),
+  teacher_diaries_array: list(teacherDiaryEntry),
+});
+export interface TeacherDiariesReply extends Of<typeof teacherDiariesReply> {}
 
 /** The topics of a chapter, or the subtopics of a topic. */
-export type DiaryTopicsReply = ApiReply & {topic_array?: Choice[]};
+export const diaryTopicsReply = reply(anything, {topic_array: list(choice)});
+export interface DiaryTopicsReply extends Of<typeof diaryTopicsReply> {}
 
 /** The server reads the fields in this order. An empty `id` adds an entry. */
 export type TeacherDiarySave = {
@@ -47,30 +54,37 @@ export type TeacherDiarySave = {
   id: Id;
 };
 
-export type PlannerClassesReply = ApiReply & {class_array?: Choice[]};
-export type PlannerSectionsReply = ApiReply & {section_array?: Choice[]};
+export const plannerClassesReply = reply(anything, {class_array: list(choice)});
+export interface PlannerClassesReply extends Of<typeof plannerClassesReply> {}
+export const plannerSectionsReply = reply(anything, {section_array: list(choice)});
+export interface PlannerSectionsReply extends Of<typeof plannerSectionsReply> {}
 
-export type PlannerSubject = {subjectid: Id; name?: string; chaptercount?: Id};
-export type PlannerSubjectsReply = ApiReply & {subject_array?: PlannerSubject[]};
+export const plannerSubject = record({name: text, chaptercount: amount}, {subjectid: id});
+export interface PlannerSubject extends Of<typeof plannerSubject> {}
+export const plannerSubjectsReply = reply(anything, {subject_array: list(plannerSubject)});
+export interface PlannerSubjectsReply extends Of<typeof plannerSubjectsReply> {}
 
-export type LessonPlanTopic = {
-  topicname?: string;
+export const lessonPlanTopic = record({
+  topicname: text,
   /** days are shown as they come */
-  topic_fromdate?: string | null;
-  topic_enddate?: string | null;
+  topic_fromdate: text,
+  topic_enddate: text,
   /** 2 is completed */
-  topic_coverage_status_id?: Id;
-};
+  topic_coverage_status_id: id,
+});
+export interface LessonPlanTopic extends Of<typeof lessonPlanTopic> {}
 
-export type LessonPlanChapter = {
-  name?: string;
-  chapter_fromdate?: string | null;
-  chapter_enddate?: string | null;
+export const lessonPlanChapter = record({
+  name: text,
+  chapter_fromdate: text,
+  chapter_enddate: text,
   /** a number or its text, with or without decimals */
-  coverage_percentage?: Id | null;
+  coverage_percentage: amount,
   /** 2 is done */
-  chapter_coverage_status_id?: Id;
-  topic_array?: LessonPlanTopic[] | null;
-};
+  chapter_coverage_status_id: id,
+  topic_array: list(lessonPlanTopic),
+});
+export interface LessonPlanChapter extends Of<typeof lessonPlanChapter> {}
 
-export type LessonPlanReply = ApiReply & {chapter_array?: LessonPlanChapter[]};
+export const lessonPlanReply = reply(anything, {chapter_array: list(lessonPlanChapter)});
+export interface LessonPlanReply extends Of<typeof lessonPlanReply> {}

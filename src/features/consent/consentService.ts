@@ -1,6 +1,5 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {ConsentCodeReply, ConsentFormsReply} from '@/contract/consent';
-import {untyped} from '@/contract/untyped';
+import {consentCodeReply, consentFormsReply} from '@/contract/consent';
 import {apiClient} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -8,7 +7,7 @@ import {transferForm, uploadForm, type FormPart} from '@/services/http/uploadFor
 
 export const pendingConsentForm = async (studentprofileid: Id, isalldata: boolean) => {
   const path = resolveRoute('consentForm.pendingConsentForm');
-  const reply = await apiClient.get(path, untyped<ConsentFormsReply>(), {
+  const reply = await apiClient.get(path, consentFormsReply, {
     studentprofileid,
     isalldata,
   });
@@ -20,7 +19,7 @@ export const pendingConsentForm = async (studentprofileid: Id, isalldata: boolea
 
 /** The school sends a code to the student's number, and here. */
 export const consentFormOtp = async (declaration_subject: string, studentId: Id) =>
-  apiClient.get(resolveRoute('consentForm.consentFormOtp'), untyped<ConsentCodeReply>(), {
+  apiClient.get(resolveRoute('consentForm.consentFormOtp'), consentCodeReply, {
     declaration_subject,
     studentId,
   });

@@ -51,7 +51,7 @@ export default function FeedbackQuestionScreen({
       const ids = {studentprofileid, feedbackid: feedbackId, questiontemplateid: templateId};
       const reply = await submitOnce.send(answersBody(ids, questions, answers));
       if (reply?.success !== false) {
-        const isOther = (record: FeedbackRecord | null) => !sameId(record?.id, feedbackId);
+        const isOther = ({id}: FeedbackRecord) => !sameId(id, feedbackId);
         dispatch(setFeedbackData(getState().feedback.feedback.filter(isOther)));
       }
       return reply;

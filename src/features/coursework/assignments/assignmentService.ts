@@ -1,15 +1,14 @@
 import type {FormFile} from '@/components/files/pickAttachments';
 import {isPicked} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
-import type {AssignmentsReply} from '@/contract/coursework';
-import {untyped} from '@/contract/untyped';
+import {assignmentsReply} from '@/contract/coursework';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, transferForm} from '@/services/http/uploadForm';
 
 /** What a teacher has set this year. */
 export const fetchHomeworkList = async (body: {academicyearid: Id; employeeid: Id}) =>
-  apiClient.ask(resolveRoute('teacherHomework.Homework'), untyped<AssignmentsReply>(), body);
+  apiClient.ask(resolveRoute('teacherHomework.Homework'), assignmentsReply, body);
 
 /** Ids, days as "DD-MM-YYYY" and the time as "HH:mm"; what nobody chose is empty. */
 export type HomeworkForm = {

@@ -1,20 +1,15 @@
 import type {Id} from '@/contract/common';
-import type {ClassCountsReply, HomeworkInfoReply, SubjectCountsReply} from '@/contract/coursework';
-import {untyped} from '@/contract/untyped';
+import {classCountsReply, homeworkInfoReply, subjectCountsReply} from '@/contract/coursework';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** All sections of the school with their number of subjects. */
 export const fetchClassesList = async (body: {academicyearid: Id}) =>
-  apiClient.ask(resolveRoute('adminAPIs.ClassSectionwise'), untyped<ClassCountsReply>(), body);
+  apiClient.ask(resolveRoute('adminAPIs.ClassSectionwise'), classCountsReply, body);
 
 /** The subjects of a section with their number of homeworks. */
 export const fetchSubjectsList = async (body: {academicyearid: Id; classid?: Id; sectionid?: Id}) =>
-  apiClient.ask(
-    resolveRoute('adminAPIs.subjectHomeworkCount'),
-    untyped<SubjectCountsReply>(),
-    body,
-  );
+  apiClient.ask(resolveRoute('adminAPIs.subjectHomeworkCount'), subjectCountsReply, body);
 
 /** The homework of one subject in a section; an empty `date` stands for all days. */
 export const fetchHomeworkList = async (body: {
@@ -23,4 +18,4 @@ export const fetchHomeworkList = async (body: {
   sectionid?: Id;
   classid?: Id;
   subjectid?: Id;
-}) => apiClient.ask(resolveRoute('adminAPIs.homeworkInfo'), untyped<HomeworkInfoReply>(), body);
+}) => apiClient.ask(resolveRoute('adminAPIs.homeworkInfo'), homeworkInfoReply, body);

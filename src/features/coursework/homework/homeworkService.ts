@@ -1,9 +1,9 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  HomeworkReply,
-  HomeworkSubmissionReply,
-  HomeworkSubmitRequest,
+import {
+  homeworkReply,
+  homeworkSubmissionReply,
+  type HomeworkSubmitRequest,
 } from '@/contract/coursework';
 import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
@@ -14,7 +14,7 @@ import {fileParts, uploadForm} from '@/services/http/uploadForm';
 export type Condition = 0 | 1 | 2;
 
 export const fetchHomework = async (subjectid: Id = '', condition: Condition = 0) =>
-  apiClient.get(resolveRoute('homework.index'), untyped<HomeworkReply>(), {subjectid, condition});
+  apiClient.get(resolveRoute('homework.index'), homeworkReply, {subjectid, condition});
 
 /** Days as "DD-MM-YYYY", empty for no limit; the subjects by their names. */
 export const fetchHomeworkfilter = async (
@@ -23,7 +23,7 @@ export const fetchHomeworkfilter = async (
   condition: Condition,
   subjects: readonly string[],
 ) =>
-  apiClient.get(resolveRoute('homework.index'), untyped<HomeworkReply>(), {
+  apiClient.get(resolveRoute('homework.index'), homeworkReply, {
     start_date,
     end_date,
     subjectid: subjects.join(','),
@@ -37,7 +37,7 @@ export const fetchHomeworkSeen = async (body: {
 }) => apiClient.put(resolveRoute('homework.homeWorkSeen'), plainReply, body);
 
 export const fetchSubmittedHomework = async (homeworkid: Id) =>
-  apiClient.get(resolveRoute('homework.submittedHomework'), untyped<HomeworkSubmissionReply>(), {
+  apiClient.get(resolveRoute('homework.submittedHomework'), homeworkSubmissionReply, {
     homeworkid,
   });
 

@@ -1,6 +1,5 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {HomeworkStudentsReply, SubmissionDetailReply} from '@/contract/coursework';
-import {untyped} from '@/contract/untyped';
+import {homeworkStudentsReply, submissionDetailReply} from '@/contract/coursework';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
@@ -11,14 +10,10 @@ const known = (id?: Id) => (id === '' ? undefined : id);
 
 /** Who has seen a homework and who has answered it. */
 export const fetchSubjectHomeworkDetails = async (assignmentid?: Id, academicyearid?: Id) =>
-  apiClient.ask(
-    resolveRoute('teacherHomework.StudentHomeworkDetails'),
-    untyped<HomeworkStudentsReply>(),
-    {
-      assignmentid,
-      academicyearid: known(academicyearid),
-    },
-  );
+  apiClient.ask(resolveRoute('teacherHomework.StudentHomeworkDetails'), homeworkStudentsReply, {
+    assignmentid,
+    academicyearid: known(academicyearid),
+  });
 
 /** One pupil's answer, with what was remarked on it. */
 export const fetchStudentHomeworkSubmitDetails = async (
@@ -28,7 +23,7 @@ export const fetchStudentHomeworkSubmitDetails = async (
 ) =>
   apiClient.ask(
     resolveRoute('teacherHomework.Studenthomeworksubmitdetails'),
-    untyped<SubmissionDetailReply>(),
+    submissionDetailReply,
     {assignmentid, academicyearid: known(academicyearid), studentid},
   );
 

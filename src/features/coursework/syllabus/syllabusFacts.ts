@@ -14,7 +14,7 @@ export const searchSyllabus = (entries: readonly SyllabusRecord[], text: string)
 
 /** Its file is named by `path`, which may hold folders, or else by its address. */
 export const syllabusFile = ({path, serving_url}: SyllabusRecord): ServerAttachment => ({
-  filename: typeof path === 'string' ? path.split(/[\\/]/).at(-1) : undefined,
+  filename: path?.split(/[\\/]/).at(-1),
   cloud_front_serving_url: serving_url,
 });
 

@@ -1,13 +1,12 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {StaffSyllabusReply, SyllabusReply} from '@/contract/coursework';
-import {untyped} from '@/contract/untyped';
+import {staffSyllabusReply, syllabusReply} from '@/contract/coursework';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {transferForm} from '@/services/http/uploadForm';
 
 export const fetchStudentSyllabus = async (sectionid: Id, academicyearid: Id, classid: Id) =>
-  apiClient.get(resolveRoute('syllabus.studentSyllabus'), untyped<SyllabusReply>(), {
+  apiClient.get(resolveRoute('syllabus.studentSyllabus'), syllabusReply, {
     sectionid,
     // The server spells it so.
     academciyearid: academicyearid,
@@ -19,7 +18,7 @@ export const fetchTeacherSyllabus = async (
   currentacademicyearid: Id,
   isadmin: boolean,
 ) =>
-  apiClient.get(resolveRoute('syllabus.teacherSllabus'), untyped<StaffSyllabusReply>(), {
+  apiClient.get(resolveRoute('syllabus.teacherSllabus'), staffSyllabusReply, {
     employeeid,
     currentacademicyearid,
     isadmin,

@@ -1,15 +1,15 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  ChapterSave,
-  EcontentChaptersReply,
-  EcontentClassesReply,
-  EcontentSubjectsReply,
-  EcontentSubtopicsReply,
-  EcontentTopicsReply,
-  ResourceQuery,
-  ResourcesReply,
-  SubtopicSave,
-  TopicSave,
+import {
+  econtentChaptersReply,
+  econtentClassesReply,
+  econtentSubjectsReply,
+  econtentSubtopicsReply,
+  econtentTopicsReply,
+  resourcesReply,
+  type ChapterSave,
+  type ResourceQuery,
+  type SubtopicSave,
+  type TopicSave,
 } from '@/contract/elearning';
 import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
@@ -18,39 +18,31 @@ import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
 /** The classes whose learning content the signed-in teacher keeps. */
 export const ElearningClasses = async () =>
-  apiClient.get(resolveRoute('econtent.ElearningClasses'), untyped<EcontentClassesReply>());
+  apiClient.get(resolveRoute('econtent.ElearningClasses'), econtentClassesReply);
 
 export const ElearningSubjects = async (classid: Id) =>
-  apiClient.get(resolveRoute('econtent.ElearningSubjects'), untyped<EcontentSubjectsReply>(), {
+  apiClient.get(resolveRoute('econtent.ElearningSubjects'), econtentSubjectsReply, {
     classid,
   });
 
 type ChapterQuery = {classid: Id; subjectid: Id; academicyearid?: Id};
 
 export const ElearningChapterDetails = async (query: ChapterQuery) =>
-  apiClient.ask(
-    resolveRoute('econtent.ElearningChapterDetails'),
-    untyped<EcontentChaptersReply>(),
-    query,
-  );
+  apiClient.ask(resolveRoute('econtent.ElearningChapterDetails'), econtentChaptersReply, query);
 
 export const ElearningTopicDetails = async (chapterid: Id) =>
-  apiClient.ask(resolveRoute('econtent.ElearningTopicDetails'), untyped<EcontentTopicsReply>(), {
+  apiClient.ask(resolveRoute('econtent.ElearningTopicDetails'), econtentTopicsReply, {
     chapterid,
   });
 
 export const ElearningSubTopicDetails = async (topicid: Id) =>
-  apiClient.ask(
-    resolveRoute('econtent.ElearningSubTopicDetails'),
-    untyped<EcontentSubtopicsReply>(),
-    {
-      topicid,
-    },
-  );
+  apiClient.ask(resolveRoute('econtent.ElearningSubTopicDetails'), econtentSubtopicsReply, {
+    topicid,
+  });
 
 /** The resources of a level; those of a subtopic belong to no year. */
 export const fetchResources = async (query: ResourceQuery, year?: Id) =>
-  apiClient.ask(resolveRoute('econtent.ElearningResourceDetails'), untyped<ResourcesReply>(), {
+  apiClient.ask(resolveRoute('econtent.ElearningResourceDetails'), resourcesReply, {
     ...query,
     academicyearid: query.type === 'subtopic' ? undefined : year || undefined,
   });

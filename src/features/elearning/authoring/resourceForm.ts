@@ -43,7 +43,7 @@ export const rules: Partial<Schema<ResourceInput>> = {
 const recordFields: Record<
   ResourceType,
   {
-    title: keyof LearningResource;
+    title: Extract<keyof LearningResource, `${string}title`>;
     url: 'url' | 'web_address_url';
     path?: 'audio_file_path' | 'document_path';
   }
@@ -59,7 +59,7 @@ export const inputOf = (type: ResourceType, record?: LearningResource): Resource
   const fields = recordFields[type];
   const required = record?.comment_required;
   return {
-    title: String(record?.[fields.title] ?? ''),
+    title: record?.[fields.title] ?? '',
     url: record?.[fields.url] ?? '',
     schedule: scheduleTypes.find(({id}) => sameId(id, record?.schedule_type)),
     day: '',

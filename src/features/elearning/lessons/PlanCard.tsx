@@ -16,7 +16,7 @@ import {Colors} from '@/styling/variables';
 import {isCompleted, wholePercent} from './coverage';
 
 /** Days are shown as the school wrote them. */
-const period = (from?: string | null, end?: string | null) => `${from || 'NA'} - ${end || 'NA'}`;
+const period = (from?: string, end?: string) => `${from || 'NA'} - ${end || 'NA'}`;
 
 type Props = {
   chapter: LessonPlanChapter;

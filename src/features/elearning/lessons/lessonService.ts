@@ -1,12 +1,12 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  DiaryTopicsReply,
-  LessonPlanReply,
-  PlannerClassesReply,
-  PlannerSectionsReply,
-  PlannerSubjectsReply,
-  TeacherDiariesReply,
-  TeacherDiarySave,
+import {
+  diaryTopicsReply,
+  lessonPlanReply,
+  plannerClassesReply,
+  plannerSectionsReply,
+  plannerSubjectsReply,
+  teacherDiariesReply,
+  type TeacherDiarySave,
 } from '@/contract/lessons';
 import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
@@ -16,19 +16,19 @@ import {resolveRoute} from '@/services/http/resolveRoute';
 type DiaryQuery = {subjectid: Id; sectionid: Id; date: string};
 
 export const LMSTeacherDiaries = async ({subjectid, sectionid, date}: DiaryQuery) =>
-  apiClient.get(resolveRoute('teacherDiary.LMSTeacherDiaries'), untyped<TeacherDiariesReply>(), {
+  apiClient.get(resolveRoute('teacherDiary.LMSTeacherDiaries'), teacherDiariesReply, {
     subjectid,
     sectionid,
     date,
   });
 
 export const getTopics = async (chapterid: Id) =>
-  apiClient.get(resolveRoute('teacherDiary.LMSTopicDetails'), untyped<DiaryTopicsReply>(), {
+  apiClient.get(resolveRoute('teacherDiary.LMSTopicDetails'), diaryTopicsReply, {
     chapterid,
   });
 
 export const LMSSubTopicDetails = async (topicid: Id) =>
-  apiClient.get(resolveRoute('teacherDiary.LMSSubTopicDetails'), untyped<DiaryTopicsReply>(), {
+  apiClient.get(resolveRoute('teacherDiary.LMSSubTopicDetails'), diaryTopicsReply, {
     topicid,
   });
 
@@ -38,21 +38,21 @@ export const updateLMSTeacherDiaries = async (entry: TeacherDiarySave) =>
 
 /** The classes whose lessons the signed-in teacher plans. */
 export const LPClasses = async () =>
-  apiClient.get(resolveRoute('lessonPlanner.LPClasses'), untyped<PlannerClassesReply>());
+  apiClient.get(resolveRoute('lessonPlanner.LPClasses'), plannerClassesReply);
 
 export const LPClassSections = async (classid: Id) =>
-  apiClient.get(resolveRoute('lessonPlanner.LPClassSections'), untyped<PlannerSectionsReply>(), {
+  apiClient.get(resolveRoute('lessonPlanner.LPClassSections'), plannerSectionsReply, {
     classid,
   });
 
 export const LPSubjects = async (classid: Id, sectionid: Id) =>
-  apiClient.get(resolveRoute('lessonPlanner.LPSubjects'), untyped<PlannerSubjectsReply>(), {
+  apiClient.get(resolveRoute('lessonPlanner.LPSubjects'), plannerSubjectsReply, {
     classid,
     sectionid,
   });
 
 export const LPSubjectChapterDetails = async (classid: Id, sectionid: Id, subjectid: Id) =>
-  apiClient.get(resolveRoute('lessonPlanner.LPSubjectChapterDetails'), untyped<LessonPlanReply>(), {
+  apiClient.get(resolveRoute('lessonPlanner.LPSubjectChapterDetails'), lessonPlanReply, {
     classid,
     sectionid,
     subjectid,

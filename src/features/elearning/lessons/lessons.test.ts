@@ -1,4 +1,6 @@
 import {messagesOf} from '@/components/forms/useForm';
+import {list} from '@/contract/kinds';
+import {lessonPlanChapter} from '@/contract/lessons';
 
 import {wholePercent} from './coverage';
 import {diaryRules, valuesOf} from './diaryForm';
@@ -30,16 +32,16 @@ test.each([
   ['100.0', 100],
   [75.6, 75],
   ['12.5', 12],
-  [null, NaN],
+  [undefined, NaN],
 ])('%s covers %s percent', (coverage, percent) => expect(wholePercent(coverage)).toBe(percent));
 
 test('Only the topics of unfolded chapters are rows, each below its own chapter', () => {
-  const chapters = [
+  const chapters = list(lessonPlanChapter)([
     {name: 'Light', topic_array: [{topicname: 'Mirrors'}, {topicname: 'Lenses'}]},
     {name: 'Sound', topic_array: null},
     {name: 'Heat', topic_array: [{topicname: 'Ice'}]},
     {name: 'Motion', topic_array: [{topicname: 'Speed'}]},
-  ];
+  ]);
   const names = planRows(chapters, [0, 1, 3]).map(row =>
     'chapter' in row ? row.chapter.name : `${row.topic.topicname}${row.isLast ? '.' : ''}`,
   );

@@ -1,3 +1,4 @@
+import {learningResources} from '@/contract/elearning';
 import {buildSettings} from '@/settings';
 
 import {countResources, dateLine, filmPicture, mergeResources} from './resources';
@@ -18,7 +19,12 @@ it('joins the kinds in their order and gives each resource its kind and title', 
 });
 
 it('adds counts as numbers and counts where the server has not', () => {
-  const resources = {documentcount: '2', videocount: 3, audiolist: [{}, {}], weblinkcount: '0'};
+  const resources = learningResources({
+    documentcount: '2',
+    videocount: 3,
+    audiolist: [{}, {}],
+    weblinkcount: '0',
+  })!;
   expect(countResources(resources)).toBe(7);
   expect(countResources(resources, ['audio'])).toBe(2);
   expect(countResources({videocount: 5, videolist: [{}]}, ['video'])).toBe(5);

@@ -27,15 +27,14 @@ export const mergeResources = (
     }));
   });
 
-/** What the server counted, which can arrive as text; without a count the length of the list. */
+/** What the server counted; without a count the length of the list. */
 export const countResources = (
   resources: LearningResources,
   kinds: readonly ResourceKind[] = allKinds,
 ) =>
   kinds.reduce((sum, type) => {
     const {list, count} = places[type];
-    const counted = parseInt(String(resources[count]), 10);
-    return sum + (Number.isNaN(counted) ? (resources[list] ?? []).length : counted);
+    return sum + (resources[count] ?? resources[list]?.length ?? 0);
   }, 0);
 
 /** "25-03-2026 10:15" as "03/25/2026,  10:15"; nothing for what is no date. */

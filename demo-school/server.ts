@@ -23,8 +23,8 @@ import {visitorCounts} from './data/visitors';
 import {signaturesOf} from './endpoints/consent';
 import {heldMarks} from './endpoints/markentry';
 import {publishResult, setAchievements} from './endpoints/progress';
-import {addTasks} from './endpoints/staffWork';
 import {changeQuiz, heldQuizzes, type QuizChange} from './endpoints/quiz';
+import {addTasks} from './endpoints/staffWork';
 
 type Reply = {status: number; type?: string; bytes?: string | Buffer; location?: string};
 

@@ -2,7 +2,6 @@ import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 import {setTimeout as pause} from 'node:timers/promises';
 import {parseArgs} from 'node:util';
-
 import type {Page, Request} from 'playwright-core';
 
 import {bare, isTrouble} from '../demo-school/core/trouble';

@@ -1,4 +1,5 @@
 import type {ApiReply} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   buildingLayout,
   ComplaintForm,
@@ -6,7 +7,6 @@ import type {
   ComplaintRegister,
   complaintsReply,
 } from '../../src/contract/stafftools';
-import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, today, YMD} from '../core/dates';
 import {done, filled, formFiles, onlyFields, type Endpoints} from '../core/endpoints';
 import {attachment, keepUpload} from '../core/files';

@@ -1,6 +1,6 @@
 import type {ApiReply} from '../../src/contract/common';
-import type {inspectionsReply, StaffInspection} from '../../src/contract/stafftools';
 import type {Sent} from '../../src/contract/kinds';
+import type {inspectionsReply, StaffInspection} from '../../src/contract/stafftools';
 import {daysAgo, DMY, readDay} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';

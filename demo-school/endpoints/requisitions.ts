@@ -1,4 +1,5 @@
 import type {ApiReply} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   ApprovalRequisition,
   ItemUpdate,
@@ -6,7 +7,6 @@ import type {
   requisitionItemsReply,
   requisitionsReply,
 } from '../../src/contract/stafftools';
-import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';

@@ -1,4 +1,5 @@
 import type {ApiReply, Id} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   AdhocTask,
   adhocTasksReply,
@@ -8,7 +9,6 @@ import type {
   SalarySlip,
   salarySlipsReply,
 } from '../../src/contract/staffwork';
-import type {Sent} from '../../src/contract/kinds';
 import {now, readDay, today} from '../core/dates';
 import {done, filled, onlyFields, type Endpoints, type StaffCall} from '../core/endpoints';
 import {attachment, HERE, keepUpload} from '../core/files';

@@ -1,8 +1,8 @@
 import {useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {shade} from '@/styling/schoolColour';
 import {screenWidth} from '@/styling/responsive';
+import {shade} from '@/styling/schoolColour';
 import {Colors} from '@/styling/variables';
 
 import {isReadable, type Letters} from './HtmlBodyStyle';

@@ -16,15 +16,17 @@ const textOf = (block: Block): string => {
   }
 };
 
+type Html = string | number | null | undefined;
+
 /** The words of a server's HTML text, for the few lines that a list shows of it. */
-export const htmlText = (html: string | null | undefined) => {
+export const htmlText = (html: Html) => {
   const text = String(html ?? '');
   return squeezed(/[<&]/.test(text) ? readHtml(text).map(textOf).join(' ') : text);
 };
 
 /** The same with a line for each paragraph, for a text that the user goes on writing. */
-export const htmlLines = (html: string | null | undefined) =>
-  readHtml(html ?? '', true)
+export const htmlLines = (html: Html) =>
+  readHtml(String(html ?? ''), true)
     .map(block => textOf(block).trim())
     .join('\n');
 

@@ -5,7 +5,6 @@ import {
   subjectsReply,
   type ResourceQuery,
 } from '@/contract/elearning';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

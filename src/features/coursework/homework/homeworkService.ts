@@ -5,7 +5,6 @@ import {
   homeworkSubmissionReply,
   type HomeworkSubmitRequest,
 } from '@/contract/coursework';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';

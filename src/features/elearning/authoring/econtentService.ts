@@ -11,7 +11,6 @@ import {
   type SubtopicSave,
   type TopicSave,
 } from '@/contract/elearning';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm, type FormPart} from '@/services/http/uploadForm';

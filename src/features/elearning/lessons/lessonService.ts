@@ -8,7 +8,6 @@ import {
   teacherDiariesReply,
   type TeacherDiarySave,
 } from '@/contract/lessons';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -24,8 +24,8 @@ import {
   toggleInstallment,
 } from './feeRules';
 import {InstallmentSelectCard} from './InstallmentSelectCard';
-import type {Gateways} from './useGateways';
 import type {FeeState} from './useFeeRecord';
+import type {Gateways} from './useGateways';
 
 type Props = {
   fee: FeeState;

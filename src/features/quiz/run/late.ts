@@ -2,8 +2,8 @@ import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizLists} from '@/contract/quiz';
 import {showDialog} from '@/platform/alert';
-import {quiz} from '@/Store/slices/quiz';
 import {keepDraft, readDraft, draftEntries} from '@/Store/drafts';
+import {quiz} from '@/Store/slices/quiz';
 
 import {openPaper} from '../paper/paperRun';
 import {isOver} from '../quizFacts';

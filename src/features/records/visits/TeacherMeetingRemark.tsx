@@ -20,8 +20,8 @@ import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
 import {MeetingCard} from './MeetingCard';
-import {decisions, isPending, type Decision} from './meetings';
 import {fetchTeacherMeetingRemarks, UpdateVisitorMeetingStatus} from './meetingRemarksService';
+import {decisions, isPending, type Decision} from './meetings';
 
 /** Visitors who ask the employee for a meeting: those who wait are approved or rejected here. */
 export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherMeetingRemark'>) {

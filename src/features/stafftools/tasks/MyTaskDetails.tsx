@@ -24,8 +24,8 @@ import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
 import {PagedChoiceField} from './PagedChoiceField';
-import {allStatuses, fileNameOf} from './taskFacts';
 import {TaskComment} from './TaskComment';
+import {allStatuses, fileNameOf} from './taskFacts';
 import {MyAdhocTasks, sendTask} from './taskService';
 
 type Values = {

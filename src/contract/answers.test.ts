@@ -1,0 +1,125 @@
+import {loginReport} from './admin';
+import {consentFormRecord} from './consent';
+import {assignmentRecord, homeworkRecord} from './coursework';
+import {learningResource, learningResources, subjectsReply} from './elearning';
+import {employeeRecord} from './employee';
+import {feeInstallmentwiseReply, installmentListReply} from './fees';
+import {applicationArray, dashboardData} from './home';
+import type {AnyKind} from './kinds';
+import {composeDetails, mailRecord} from './messages';
+import {complaintRegister, requisitionItem} from './stafftools';
+import {salarySlip} from './staffwork';
+
+/** What untidy schools write, and what screens get. `same` stands for an answer that has to stay as it came. */
+const same = undefined;
+
+test.each<[string, AnyKind, object, object | undefined]>([
+  [
+    'features without a section, with a sentence for one and with a row lost',
+    applicationArray,
+    {
+      Academics: {},
+      Communication: '0 records found',
+      other: {'1': {app_id: 'fee', application_name: 5, hidden: '0'}},
+    },
+    {
+      Academics: [],
+      Communication: [],
+      other: [{app_id: 'fee', application_name: '5', hidden: false}],
+    },
+  ],
+  [
+    'a student: numbers for names, and the number that gates and gateways get as it came',
+    dashboardData,
+    {studentid: '7', house: 5, enrollmentno: 123, family_array: '', hide_class_teacher_name: '0'},
+    {studentid: '7', house: '5', enrollmentno: 123, hide_class_teacher_name: false},
+  ],
+  [
+    'a pupil without an advance owes the rest; an unknown wallet is none',
+    feeInstallmentwiseReply,
+    {data: {total_advance_amt: null, pending_imprest_amt: null, finearray: {}}},
+    {data: {total_advance_amt: 0, finearray: []}},
+  ],
+  [
+    'the older list of instalments as JSON text',
+    installmentListReply,
+    {data: {feeinstallmentarray: '{"0":{"id":1},"2":{"id":2}}', finearray: '0 records found'}},
+    {data: {feeinstallmentarray: [{id: 1}, {id: 2}], finearray: []}},
+  ],
+  ['a mail that takes answers', mailRecord, {no_reply: '0'}, {no_reply: false}],
+  ['a mail that takes none', mailRecord, {no_reply: 1, subject: 7}, {no_reply: true, subject: '7'}],
+  [
+    'a kind of recipients with a telling name',
+    composeDetails,
+    {confiurationtomap: {Attendance: 'Attendance', List: ''}},
+    same,
+  ],
+  [
+    'homework',
+    homeworkRecord,
+    {id: '7', assignmentname: 1857, submission_required: 1, attachment_array: {image_array: 'No'}},
+    {
+      id: '7',
+      assignmentname: '1857',
+      submission_required: true,
+      attachment_array: {image_array: []},
+    },
+  ],
+  [
+    'stored files that an edit sends back',
+    assignmentRecord,
+    {id: 7, attachment_array: [{filename: 5, servingUrl: null, size: 12}]},
+    same,
+  ],
+  [
+    'switches and places of a resource that go back',
+    learningResource,
+    {id: '7', comment_required: '0', schedule_type: '3', document_path: '{}', topic_id: ''},
+    same,
+  ],
+  [
+    'counts as texts',
+    learningResources,
+    {documentcount: '2', videocount: '', videolist: 'No videos'},
+    {documentcount: 2, videolist: []},
+  ],
+  [
+    'an empty list and an empty map, the wrong way round',
+    subjectsReply,
+    {data: {subjectlist: {}, chaptercount: []}},
+    {data: {subjectlist: [], chaptercount: {}}},
+  ],
+  [
+    'a declaration that an answer sends back',
+    consentFormRecord,
+    {id: '7', declaration_detail_wh: 5, remarks: null},
+    same,
+  ],
+  [
+    'heads of pay with telling names',
+    salarySlip,
+    {earning_details: [{Leaves: '', Attendance: 0, Basic: '1,500.00'}]},
+    same,
+  ],
+  ['a complaint', complaintRegister, {isresolved: '0'}, {isresolved: false}],
+  [
+    'quantities that go back',
+    requisitionItem,
+    {requisitionitemid: 1, quantity: '48', initiatepo: '0'},
+    same,
+  ],
+  [
+    'series that pair with their names by place',
+    loginReport,
+    {categoryArray: ['a', null, 3], seriesArray: {'1': {name: 5, data: [1, null, '2,000']}}},
+    {categoryArray: ['a', null, '3'], seriesArray: [{name: '5', data: [1, null, '2,000']}]},
+  ],
+  [
+    'an employee without classes',
+    employeeRecord,
+    {classarray: {}, teacherarray: '0 records', home_address: 7},
+    {classarray: [], teacherarray: [], home_address: '7'},
+  ],
+])('%s', (_, kind, sent, read = structuredClone(sent)) => {
+  expect(kind(sent)).toStrictEqual(read);
+});

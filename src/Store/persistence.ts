@@ -4,10 +4,18 @@ import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {asTyped} from '@/contract/asTyped';
+import {calendarEvent, timetableData} from '@/contract/attendance';
+import {libraryBookRecord, libraryIssueRecord, masterData} from '@/contract/campus';
 import {academicSession} from '@/contract/common';
 import {applicationEntry, dashboardAlerts, dashboardData} from '@/contract/home';
 import {list, record, type Kind} from '@/contract/kinds';
-import {circularRecord, composeDetails, mailRecord, smsHistoryRecord} from '@/contract/messages';
+import {
+  circularRecord,
+  composeDetails,
+  mailRecord,
+  newsRecord,
+  smsHistoryRecord,
+} from '@/contract/messages';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
@@ -45,6 +53,13 @@ const kinds: Partial<Record<PropertyKey, Kind<object>>> = {
   mail: record({inbox: mails, outbox: mails, details: composeDetails}),
   circulars: record({circulars: list(circularRecord), sessions: list(academicSession)}),
   smshistory: record({data: list(smsHistoryRecord)}),
+  studentTimeTable: record({studentTimeTable: timetableData}),
+  events: record({events: list(calendarEvent), news: list(newsRecord)}),
+  library: record({
+    BookList: record({payload: list(libraryIssueRecord)}),
+    masterData: record({payload: masterData}),
+    resultantBooks: record({payload: list(libraryBookRecord)}),
+  }),
 };
 
 /** These start as an empty list and later hold a record. */

@@ -2,16 +2,17 @@ import dayjs from 'dayjs';
 
 import type {
   AttendanceMonthReply,
-  CalendarEventReply,
+  calendarEventReply,
   DayCode,
   RfidPunchReply,
-  StaffCalendarReply,
+  staffCalendarReply,
   StaffTimetableReply,
   StudentTimetableReply,
   SubjectAttendance,
   SubjectAttendanceReply,
   TimetableEntry,
 } from '../../src/contract/attendance';
+import type {Sent} from '../../src/contract/kinds';
 import {DMY, today, YMD} from '../core/dates';
 import {done, filled, required, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
@@ -190,7 +191,7 @@ const weekOfStaff = (school: School, fields: Values, isAdmin: boolean): StaffTim
   return {...done, data: {period_array: withTimes, dayperiodmap}};
 };
 
-const staffCalendar = (fields: Values): StaffCalendarReply => {
+const staffCalendar = (fields: Values): Sent<typeof staffCalendarReply> => {
   const month = dayIn(fields, 'date', 'plain');
   const holidays = [month.subtract(1, 'month'), month]
     .flatMap(holidaysOf)
@@ -225,7 +226,7 @@ export const attendance: Endpoints = {
       query.is_all_data === '1'
         ? weekOfStudent(school, Number(student.sectionid))
         : refuse(400, 'is_all_data must be 1'),
-    'GET api/mobile/studentEventData': ({query}): CalendarEventReply => {
+    'GET api/mobile/studentEventData': ({query}): Sent<typeof calendarEventReply> => {
       filled(query, 'academicyearid');
       const classid = Number(filled(query, 'classid'));
       const events = eventsOf(dayIn(query, 'date', 'plain'), classid);

@@ -1,13 +1,14 @@
 import type {Dayjs} from 'dayjs';
 
 import type {ApiReply} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   DiscussionCommentRecord,
   DiscussionCommentsReply,
   DiscussionsReply,
-  LiveClassesReply,
-  LiveClassRecord,
-  UpcomingClassesReply,
+  liveClassesReply,
+  liveClassRecord,
+  upcomingClassesReply,
 } from '../../src/contract/liveclasses';
 import {daysAgo, DMY, now, today} from '../core/dates';
 import {
@@ -26,7 +27,7 @@ import {answers, remarks, topics} from '../data/discussions';
 import {comingClasses, pastClasses, runningClass, todaysClasses} from '../data/liveClasses';
 import {staffSessionsOf, subjectNameOf} from '../data/staffSessions';
 
-type Lesson = {from: Dayjs; to: Dayjs; record: LiveClassRecord};
+type Lesson = {from: Dayjs; to: Dayjs; record: Sent<typeof liveClassRecord>};
 
 const lessonOf = (
   school: School,
@@ -85,7 +86,7 @@ const plannedFor = ({school, student}: StudentCall): Lesson[] =>
       },
     }));
 
-const shown = ({record, from, to}: Lesson): LiveClassRecord => ({
+const shown = ({record, from, to}: Lesson): Sent<typeof liveClassRecord> => ({
   ...record,
   is_start_meeting: String(!now().isBefore(from) && now().isBefore(to)),
 });
@@ -157,7 +158,7 @@ export const liveclasses: Endpoints = {
       ),
   },
   student: {
-    'GET api/mobile/studentLiveClassesDashboard': (call): LiveClassesReply => {
+    'GET api/mobile/studentLiveClassesDashboard': (call): Sent<typeof liveClassesReply> => {
       checkToday(call);
       const planned = plannedFor(call).filter(({from}) => from.isSame(now(), 'day'));
       const lessons = [...classesOf(call.school), ...planned];
@@ -178,7 +179,7 @@ export const liveclasses: Endpoints = {
         },
       };
     },
-    'GET api/mobile/upcomingLiveClassesDashboard': (call): UpcomingClassesReply => {
+    'GET api/mobile/upcomingLiveClassesDashboard': (call): Sent<typeof upcomingClassesReply> => {
       checkToday(call);
       const coming = comingClasses.map((lesson, place) => {
         const from = daysAgo(-1 - place).hour(10);

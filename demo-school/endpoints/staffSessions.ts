@@ -1,5 +1,6 @@
+import type {Sent} from '../../src/contract/kinds';
 import type {
-  SessionReply,
+  sessionReply,
   StaffSessionsReply,
   UpcomingStaffSessionsReply,
 } from '../../src/contract/liveclasses';
@@ -138,7 +139,7 @@ export const staffSessions: Endpoints = {
         },
       };
     },
-    'POST api/employee/Econectseen': ({school, fields}): SessionReply => {
+    'POST api/employee/Econectseen': ({school, fields}): Sent<typeof sessionReply> => {
       onlyFields(fields, 'employeeid', 'id');
       filled(fields, 'employeeid');
       const {id, from, to, refuses} = sessionIn(school, filled(fields, 'id'));
@@ -149,7 +150,7 @@ export const staffSessions: Endpoints = {
         ? {success: 0, message: 'The session was locked by the office'}
         : {success: id % 2 ? 1 : '1', message: 'Successfully'};
     },
-    'PUT api/employee/DeleteEconnect': ({school, query}): SessionReply => {
+    'PUT api/employee/DeleteEconnect': ({school, query}): Sent<typeof sessionReply> => {
       onlyFields(query, 'id');
       const session = sessionIn(school, filled(query, 'id'));
       if (session.refuses === 'deletion') {
@@ -159,7 +160,7 @@ export const staffSessions: Endpoints = {
       all.splice(all.indexOf(session), 1);
       return {code: 200, message: 'Session Deleted Successfully'};
     },
-    'POST api/employee/AddEconnect': (call): SessionReply => {
+    'POST api/employee/AddEconnect': (call): Sent<typeof sessionReply> => {
       const {school, fields} = call;
       checkFields(fields);
       const session = sessionFrom(call);

@@ -3,9 +3,10 @@ import type {
   StaffTransportReply,
   TransportRecord,
   TransportReply,
-  VehiclePositionRecord,
-  VehiclePositionReply,
+  vehiclePositionRecord,
+  vehiclePositionReply,
 } from '../../src/contract/campus';
+import type {Sent} from '../../src/contract/kinds';
 import {now} from '../core/dates';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';
@@ -90,7 +91,7 @@ const roundMinutes = 8;
 const radius = 0.009;
 
 /** A bus that drives around the school by the clock. */
-const positionOf = (school: School, student: Student): VehiclePositionRecord => {
+const positionOf = (school: School, student: Student): Sent<typeof vehiclePositionRecord> => {
   const round = (now().valueOf() / 60_000 / roundMinutes) % 1;
   const angle = 2 * Math.PI * round;
   const latitude = Number(school.facts.latitude) + radius * Math.sin(angle);
@@ -135,7 +136,11 @@ export const transport: Endpoints = {
       filled(query, 'studentprofileid');
       return transportReply(school, student);
     },
-    'GET api/mobile/vehicleTracking': ({school, student, query}): VehiclePositionReply => {
+    'GET api/mobile/vehicleTracking': ({
+      school,
+      student,
+      query,
+    }): Sent<typeof vehiclePositionReply> => {
       filled(query, 'studentprofileid');
       return {
         ...done,

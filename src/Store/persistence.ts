@@ -4,13 +4,21 @@ import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
 import {asTyped} from '@/contract/asTyped';
+import {calendarEvent, timetableData} from '@/contract/attendance';
+import {libraryBookRecord, libraryIssueRecord, masterData} from '@/contract/campus';
 import {academicSession, choice} from '@/contract/common';
 import {consentFormRecord} from '@/contract/consent';
 import {syllabusRecord} from '@/contract/coursework';
+import {approvalRequisition} from '@/contract/stafftools';
 import {applicationEntry, dashboardAlerts, dashboardData} from '@/contract/home';
 import {list, record, type Kind} from '@/contract/kinds';
-import {circularRecord, composeDetails, mailRecord, smsHistoryRecord} from '@/contract/messages';
-import {approvalRequisition} from '@/contract/stafftools';
+import {
+  circularRecord,
+  composeDetails,
+  mailRecord,
+  newsRecord,
+  smsHistoryRecord,
+} from '@/contract/messages';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
@@ -55,6 +63,13 @@ const kinds: Partial<Record<PropertyKey, Kind<object>>> = {
   }),
   syllabus: record({syllabusData: list(syllabusRecord)}),
   consent: record({consentData: list(consentFormRecord), status_array: list(choice)}),
+  studentTimeTable: record({studentTimeTable: timetableData}),
+  events: record({events: list(calendarEvent), news: list(newsRecord)}),
+  library: record({
+    BookList: record({payload: list(libraryIssueRecord)}),
+    masterData: record({payload: masterData}),
+    resultantBooks: record({payload: list(libraryBookRecord)}),
+  }),
 };
 
 /** These start as an empty list and later hold a record. */

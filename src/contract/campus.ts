@@ -1,133 +1,172 @@
-import type {ApiReply, Choice, Id, Switch} from './common';
+import {choice} from './common';
+import {
+  amount,
+  anything,
+  id,
+  list,
+  map,
+  nonZero,
+  orNull,
+  record,
+  reply,
+  text,
+  type Kind,
+  type Of,
+  type Sent,
+} from './kinds';
 
 /** The choice lists of homework, leave and library; a list may be missing. */
-export type MasterData = {
-  student_subject_array?: Choice[];
-  student_leave_titlelist?: Choice[];
-  booktypelist?: Choice[];
-  student_library_array?: Choice[];
-  student_shelfrack_array?: Choice[];
-};
+export const masterData = record({
+  student_subject_array: list(choice),
+  student_leave_titlelist: list(choice),
+  booktypelist: list(choice),
+  student_library_array: list(choice),
+  student_shelfrack_array: list(choice),
+});
+export interface MasterData extends Of<typeof masterData> {}
 
-export type MasterDataReply = ApiReply<MasterData>;
+export const masterDataReply = reply(masterData);
+export interface MasterDataReply extends Of<typeof masterDataReply> {}
 
 /** A book lent to a student; `returndate` is empty while it is out. */
-export type LibraryIssueRecord = {
-  bookname?: string;
-  accessionno?: string;
+export const libraryIssueRecord = record({
+  bookname: text,
+  accessionno: text,
   /** DD-MM-YYYY */
-  duedate?: string;
-  returndate?: string;
-};
+  duedate: text,
+  returndate: text,
+});
+export interface LibraryIssueRecord extends Of<typeof libraryIssueRecord> {}
 
 /** A book that a search of the libraries found. */
-export type LibraryBookRecord = {booktitle?: string; accession?: string; status?: string};
+export const libraryBookRecord = record({booktitle: text, accession: text, status: text});
+export interface LibraryBookRecord extends Of<typeof libraryBookRecord> {}
 
-export type IssuedBooksReply = ApiReply<{bookarray?: LibraryIssueRecord[]}>;
-export type FoundBooksReply = ApiReply<{book_array?: LibraryBookRecord[]}>;
+export const issuedBooksReply = reply(record({bookarray: list(libraryIssueRecord)}));
+export interface IssuedBooksReply extends Of<typeof issuedBooksReply> {}
+export const foundBooksReply = reply(record({book_array: list(libraryBookRecord)}));
+export interface FoundBooksReply extends Of<typeof foundBooksReply> {}
 
 /** One figure of the whole library: "Lost Books", 12. */
-export type LibraryCountRow = {label?: string; count?: string | number};
+export const libraryCountRow = record({label: text, count: amount});
 
 /** Only the first entry counts. */
-export type LibraryCountsReply = ApiReply<{library_data?: LibraryCountRow[]}[]>;
+export const libraryCountsReply = reply(list(record({library_data: list(libraryCountRow)})));
+export interface LibraryCountsReply extends Of<typeof libraryCountsReply> {}
 
 /** A meal of the day: breakfast, lunch. */
-export type MealFrequencyRecord = {id?: Id; name?: string};
+export const mealFrequencyRecord = record({id, name: text});
+export interface MealFrequencyRecord extends Of<typeof mealFrequencyRecord> {}
 
 /** A dish of one meal, with the menu as a file. */
-export type MealMenuRecord = {
-  frequency_id?: Id;
-  menuname?: string;
-  file_name?: string;
-  menu_image?: string;
-};
+export const mealMenuRecord = record({
+  frequency_id: id,
+  menuname: text,
+  file_name: text,
+  menu_image: text,
+});
+export interface MealMenuRecord extends Of<typeof mealMenuRecord> {}
 
-export type MealsReply = ApiReply<{
-  meal_menu_array?: MealMenuRecord[];
-  menu_frequency_array?: MealFrequencyRecord[];
-}>;
+export const mealsReply = reply(
+  record({meal_menu_array: list(mealMenuRecord), menu_frequency_array: list(mealFrequencyRecord)}),
+);
+export interface MealsReply extends Of<typeof mealsReply> {}
 
 /** Somebody who may fetch the student from school. */
-export type AttenderRecord = {
-  name?: string;
-  relationtypename?: string;
-  mobileno?: string;
-  emailid?: string;
-  imagepath?: string;
-};
+export const attenderRecord = record({
+  name: text,
+  relationtypename: text,
+  mobileno: text,
+  emailid: text,
+  imagepath: text,
+});
+export interface AttenderRecord extends Of<typeof attenderRecord> {}
 
-export type AttendersReply = ApiReply<{studentdataarray?: AttenderRecord[]}>;
+export const attendersReply = reply(record({studentdataarray: list(attenderRecord)}));
+export interface AttendersReply extends Of<typeof attendersReply> {}
 
-export type InfirmaryVisitRecord = {
-  reason?: string;
+export const infirmaryVisitRecord = record({
+  reason: text,
   /** DD-MM-YYYY */
-  date?: string;
-  medicine?: string;
+  date: text,
+  medicine: text,
   /** the prescription */
-  medicine_name?: string;
-  checked_by?: string;
+  medicine_name: text,
+  checked_by: text,
+});
+export interface InfirmaryVisitRecord extends Of<typeof infirmaryVisitRecord> {}
+
+export const infirmaryReply = reply(record({infirmary_visit_array: list(infirmaryVisitRecord)}));
+export interface InfirmaryReply extends Of<typeof infirmaryReply> {}
+
+/** An employee's ways have these fields, too. */
+const bothWays = {
+  pickup_route: text,
+  pickup_stop: text,
+  pickup_time: text,
+  first_incharge_name: text,
+  first_incharge_contactno: text,
+  firstincharge_imageurl: text,
+  drop_route: text,
+  drop_stop: text,
+  drop_time: text,
+  drop_first_incharge_name: text,
+  drop_firstincharge_imageurl: text,
+  drop_driver_name: text,
+  drop_driver_contactno: text,
+  drop_driver_imageurl: text,
+  drop_conductor_name: text,
+  drop_conductor_contactno: text,
+  drop_conductor_imageurl: text,
 };
 
-export type InfirmaryReply = ApiReply<{infirmary_visit_array?: InfirmaryVisitRecord[]}>;
+/** How a student travels; without transport it has no field. */
+export const transportRecord = record({
+  ...bothWays,
+  vehicleno: text,
+  pickup_tracking_url: text,
+  drop_vehicleno: text,
+  drop_tracking_url: text,
+  drop_first_incharge_contactno: text,
+});
+export interface TransportRecord extends Of<typeof transportRecord> {}
 
-/** How a student travels; without transport it has no field. Every value is shown as sent. */
-export type TransportRecord = {
-  pickup_route?: string;
-  pickup_stop?: string;
-  pickup_time?: string;
-  vehicleno?: string;
-  pickup_tracking_url?: string;
-  first_incharge_name?: string;
-  first_incharge_contactno?: string;
-  firstincharge_imageurl?: string;
-  drop_route?: string;
-  drop_stop?: string;
-  drop_time?: string;
-  drop_vehicleno?: string;
-  drop_tracking_url?: string;
-  drop_first_incharge_name?: string;
-  drop_first_incharge_contactno?: string;
-  drop_firstincharge_imageurl?: string;
-  drop_driver_name?: string;
-  drop_driver_contactno?: string;
-  drop_driver_imageurl?: string;
-  drop_conductor_name?: string;
-  drop_conductor_contactno?: string;
-  drop_conductor_imageurl?: string;
-};
+/** Without transport some servers send an empty list in place of the record, or `null` in every field. */
+const withoutNulls = <K extends Kind<unknown, unknown>>(kind: K) =>
+  (value => kind(map(anything)(value))) as Kind<Of<K>, Sent<K>>;
 
-/** Without transport some servers send an empty list in place of the record. */
-export type TransportReply = ApiReply<{transport_data?: TransportRecord}>;
+export const transportReply = reply(record({transport_data: withoutNulls(transportRecord)}));
+export interface TransportReply extends Of<typeof transportReply> {}
 
 /** How an employee travels, with a crew for each way. */
-export type StaffTransportRecord = Omit<
-  TransportRecord,
-  'drop_first_incharge_contactno' | `${string}tracking_url` | `${string}vehicleno`
-> & {
-  driver_name?: string;
-  driver_contactno?: string;
-  driver_imageurl?: string;
-  conductor_name?: string;
-  conductor_contactno?: string;
-  conductor_imageurl?: string;
+export const staffTransportRecord = record({
+  ...bothWays,
+  driver_name: text,
+  driver_contactno: text,
+  driver_imageurl: text,
+  conductor_name: text,
+  conductor_contactno: text,
+  conductor_imageurl: text,
   /** of the incharge on the way home */
-  second_incharge_contactno?: string;
-};
+  second_incharge_contactno: text,
+});
+export interface StaffTransportRecord extends Of<typeof staffTransportRecord> {}
 
-export type StaffTransportReply = ApiReply<{transport_data?: StaffTransportRecord}>;
+export const staffTransportReply = reply(
+  record({transport_data: withoutNulls(staffTransportRecord)}),
+);
+export interface StaffTransportReply extends Of<typeof staffTransportReply> {}
 
 /** Where a bus is. Without any field it sends nothing more; `null` fields are not known just now. */
-export type VehiclePositionRecord = {
+export const vehiclePositionRecord = record({
   /** in decimal degrees */
-  current_latitude?: string | number | null;
-  current_longitude?: string | number | null;
-  registrationno?: string | null;
-  update_address?: string | null;
+  current_latitude: orNull(amount),
+  current_longitude: orNull(amount),
+  registrationno: orNull(text),
+  update_address: orNull(text),
   /** off: the app draws the position; on: the school's tracking page shows it; missing: neither */
-  is_tacking_url?: Switch | null;
-};
+  is_tacking_url: orNull(nonZero),
+});
+export interface VehiclePositionRecord extends Of<typeof vehiclePositionRecord> {}
 
-export type VehiclePositionReply = ApiReply<{
-  student_vehicle_data?: VehiclePositionRecord | null;
-}>;
+export const vehiclePositionReply = reply(record({student_vehicle_data: vehiclePositionRecord}));

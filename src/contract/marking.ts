@@ -1,4 +1,5 @@
-import type {ApiReply, Choice, Id} from './common';
+import {choice, type Id} from './common';
+import {amount, anything, asSent, id, list, orNull, record, reply, text, type Of} from './kinds';
 
 /** Attendance is marked by day, by subject or by group. */
 export type MarkingMode = 'd_wise' | 's_wise' | 'g_wise';
@@ -7,42 +8,52 @@ export type MarkingMode = 'd_wise' | 's_wise' | 'g_wise';
  * One entry of a day's summary. The key `createdby` or `createdbyname`, even with `null`, says that
  * somebody has marked it; `creationdatetime` is "05-03-2026 09:12".
  */
-export type AttendanceSummaryCard = {
-  sectionid?: Id;
-  classsection?: string | null;
-  subjectname?: string | null;
-  classsectionname?: string | null;
-  groupname?: string | null;
-  createdby?: string | null;
-  createdbyname?: string | null;
-  creationdatetime?: string | null;
-  totalpresentdays?: Id | null;
-  totalabsentdays?: Id | null;
-  totalleavedays?: Id | null;
-};
+export const attendanceSummaryCard = record({
+  sectionid: id,
+  classsection: text,
+  subjectname: text,
+  classsectionname: text,
+  groupname: text,
+  createdby: orNull(text),
+  createdbyname: orNull(text),
+  creationdatetime: text,
+  totalpresentdays: amount,
+  totalabsentdays: amount,
+  totalleavedays: amount,
+});
+export interface AttendanceSummaryCard extends Of<typeof attendanceSummaryCard> {}
 
-export type AttendanceSummaryReply = ApiReply<{
-  student_attendance_detail?: AttendanceSummaryCard[];
-  subject_period_array?: AttendanceSummaryCard[];
-  group_period_array?: AttendanceSummaryCard[];
-}>;
+const cards = list(attendanceSummaryCard);
+export const attendanceSummaryReply = reply(
+  record({
+    student_attendance_detail: cards,
+    subject_period_array: cards,
+    group_period_array: cards,
+  }),
+);
+export interface AttendanceSummaryReply extends Of<typeof attendanceSummaryReply> {}
 
 /** A student of a roster; `attendancestatus` is the `short_name` of the status with `statusid`. */
-export type StudentAttendanceRow = {
-  studentid: Id;
-  studentprofileid?: Id;
-  name?: string;
-  enrollmentno?: Id;
-  /** the roll number comes under either name */
-  rollno?: Id;
-  roll_no?: Id;
-  statusid?: Id;
-  attendancestatus?: string;
-  typeid?: Id;
-};
+export const studentAttendanceRow = record(
+  {
+    studentprofileid: id,
+    name: text,
+    enrollmentno: id,
+    /** the roll number comes under either name */
+    rollno: id,
+    roll_no: id,
+    statusid: id,
+    attendancestatus: text,
+    typeid: id,
+  },
+  {studentid: id},
+);
+export interface StudentAttendanceRow extends Of<typeof studentAttendanceRow> {}
 
-export type DayRosterReply = ApiReply & {studentattendance?: StudentAttendanceRow[]};
-export type PeriodRosterReply = ApiReply<{student_array?: StudentAttendanceRow[]}>;
+export const dayRosterReply = reply(anything, {studentattendance: list(studentAttendanceRow)});
+export interface DayRosterReply extends Of<typeof dayRosterReply> {}
+export const periodRosterReply = reply(record({student_array: list(studentAttendanceRow)}));
+export interface PeriodRosterReply extends Of<typeof periodRosterReply> {}
 
 /** Asks for the students of one period; the fields travel in this order. */
 export type PeriodAttendanceQuery = {
@@ -79,25 +90,27 @@ export type PeriodAttendanceSubmission = {
   groupid?: Id;
 };
 
-export type HostelMasterData = {
-  hostel_att_status_array?: Choice[];
-  hostel_array?: Choice[];
-  hostel_floor_array?: (Choice & {hostelid: Id})[];
-  hostel_frequency_array?: Choice[];
-};
+export const hostelMasterData = record({
+  hostel_att_status_array: list(choice),
+  hostel_array: list(choice),
+  hostel_floor_array: list(record({}, {...choice.always, hostelid: id})),
+  hostel_frequency_array: list(choice),
+});
+export interface HostelMasterData extends Of<typeof hostelMasterData> {}
 
 /** The first entry of `data` holds everything. */
-export type HostelMasterReply = ApiReply<HostelMasterData[]>;
+export const hostelMasterReply = reply(list(hostelMasterData));
+export interface HostelMasterReply extends Of<typeof hostelMasterReply> {}
 
 /** An attendance record belongs to a hostel, a floor of it, a frequency and a day. */
-export type HostelAttendanceDayRecord = {
-  hostel_name?: string;
-  hostel_id: Id;
-  floorid: Id;
-  frequencyid: Id;
-};
+export const hostelAttendanceDayRecord = record(
+  {hostel_name: text},
+  {hostel_id: id, floorid: id, frequencyid: id},
+);
+export interface HostelAttendanceDayRecord extends Of<typeof hostelAttendanceDayRecord> {}
 
-export type HostelDayReply = ApiReply<HostelAttendanceDayRecord[]>;
+export const hostelDayReply = reply(list(hostelAttendanceDayRecord));
+export interface HostelDayReply extends Of<typeof hostelDayReply> {}
 
 /**
  * Asks for the students of a record: "view" for those of one that is kept, "insert" for those to mark
@@ -112,18 +125,24 @@ export type HostelStudentQuery = {
   statusid: '1';
 };
 
-/** It goes back whole with the save, with every field that the school sent, `null` ones too. */
-export type HostelStudentAttendance = {
-  name?: string | null;
-  enrollmentno?: Id | null;
-  admNo?: Id | null;
-  rollNo?: Id | null;
-  roomno?: Id | null;
-  statusid?: Id | null;
-  frequencyid?: Id;
-};
+const kept = asSent<string | number | null>();
 
-export type HostelStudentReply = ApiReply<{student_array?: HostelStudentAttendance[]}[]>;
+/** It goes back whole with the save, with every field that the school sent, `null` ones too. */
+export const hostelStudentAttendance = record({
+  name: kept,
+  enrollmentno: kept,
+  admNo: kept,
+  rollNo: kept,
+  roomno: kept,
+  statusid: kept,
+  frequencyid: kept,
+});
+export interface HostelStudentAttendance extends Of<typeof hostelStudentAttendance> {}
+
+export const hostelStudentReply = reply(
+  list(record({student_array: list(hostelStudentAttendance)})),
+);
+export interface HostelStudentReply extends Of<typeof hostelStudentReply> {}
 
 /** The whole floor; the fields travel in this order. */
 export type HostelAttendanceSubmission = {

@@ -9,7 +9,7 @@ import type {
   VisitorMeeting,
 } from '@/contract/admin';
 import type {LibraryBookRecord} from '@/contract/campus';
-import type {Choice, Id, ServerAttachment} from '@/contract/common';
+import type {Choice, Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 import type {
   AssignmentRecord,
@@ -35,7 +35,7 @@ import type {StaffSessionRecord} from '@/contract/liveclasses';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
 import type {DiaryChapter, TeacherDiaryEntry} from '@/contract/lessons';
-import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
+import type {DownloadRecord, GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
 import type {
   AchievementGroup,
   AchievementRecord,
@@ -324,7 +324,7 @@ type ResourceParams = {
   webUrl?: string;
   date?: string;
   dwonloadPath?: string;
-  ImageArray?: ServerAttachment[];
+  ImageArray?: DownloadRecord['image_array'];
 };
 
 /** A class for a day, or the students of a class or group for one period; `date` is "DD-MM-YYYY". */

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import {timetableData} from '@/contract/attendance';
+
 import {dayColours, fromDay, staffEntry, studentEntry} from './calendar/calendarEntries';
 import {marksOf, yearBars} from './month/attendanceMonth';
 import {endsOf} from './rfid/punchPeriod';
@@ -51,7 +53,7 @@ const group = (subjectname: string) => ({
   starttime: '09:00',
   endtime: '09:40',
 });
-const week = {
+const week = timetableData({
   period_array: [
     {id: 2, name: 'Period 2 (10:00 AM - 01:40 PM)'},
     {id: '1', name: 'Period 1'},
@@ -60,9 +62,9 @@ const week = {
     '1_2': [group('Hindi'), group('')],
     '2_1': [group('Maths'), group('Music')],
     '1_9': [group('English')],
-    '1_1': 'No class' as unknown as [],
+    '1_1': 'No class',
   },
-};
+});
 
 it.each([
   ['student', 1, ['Hindi 08:00 AM 08:40 AM Meera', 'NA 08:00 AM 08:40 AM Meera']],
@@ -84,7 +86,7 @@ it('colours the days of a month, across its ends and with orange Sundays', () =>
   const march = dayjs('2024-03-15');
   const colours = dayColours(
     [
-      staffEntry({fromdate: '28-02-2024', todate: '2-3-2024', isholiday: 1}),
+      staffEntry({fromdate: '28-02-2024', todate: '2-3-2024', isholiday: true}),
       staffEntry({fromdate: '2024-03-02', todate: '2024-03-04'}),
       staffEntry({fromdate: '30-03-2024', todate: '02-04-2024'}),
       staffEntry({fromdate: 'soon'}),

@@ -3,7 +3,7 @@ import {sameId} from '@/components/text/sameId';
 import {sortedBy} from '@/components/text/sortedBy';
 import type {Id} from '@/contract/common';
 
-export type RosterRow = {name?: string | null; statusid?: Id | null};
+export type RosterRow = {name?: Id | null; statusid?: Id | null};
 
 /** One way to order a roster: texts compare letter by letter, capitals first, and numbers as numbers. */
 export type Order<Row> = {name: string; key: (row: Row) => Id | null | undefined};

@@ -1,12 +1,11 @@
-import type {CalendarEventReply, StaffCalendarReply} from '@/contract/attendance';
+import {calendarEventReply, staffCalendarReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** A month is asked for by any of its days, "5-3-2024". */
 export const fetchStudentEvents = async (classid: Id, academicyearid: Id, date: string) =>
-  apiClient.get(resolveRoute('studentEventData.index'), untyped<CalendarEventReply>(), {
+  apiClient.get(resolveRoute('studentEventData.index'), calendarEventReply, {
     classid,
     academicyearid,
     date,
@@ -16,13 +15,13 @@ export const fetchStudentEvents = async (classid: Id, academicyearid: Id, date: 
 const known = (id: Id) => (id === '' ? undefined : id);
 
 export const fetchStaffEvents = async (departmentid: Id, date: string) =>
-  apiClient.ask(resolveRoute('staffEventData.index'), untyped<StaffCalendarReply>(), {
+  apiClient.ask(resolveRoute('staffEventData.index'), staffCalendarReply, {
     departmentid: known(departmentid),
     date,
   });
 
 export const fetchAdminEvents = async (academicyearid: Id, date: string) =>
-  apiClient.ask(resolveRoute('adminAPIs.eventData'), untyped<StaffCalendarReply>(), {
+  apiClient.ask(resolveRoute('adminAPIs.eventData'), staffCalendarReply, {
     academicyearid: known(academicyearid),
     date,
     isadmin: '1',

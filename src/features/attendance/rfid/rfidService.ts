@@ -1,6 +1,5 @@
-import type {RfidPunchReply} from '@/contract/attendance';
+import {rfidPunchReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -11,8 +10,10 @@ export const StudentRfidAttendanceList = async (
   fromdate: string,
   todate: string,
 ) =>
-  apiClient.get(
-    resolveRoute('studentRfidAttendance.studentRfidAttendanceList'),
-    untyped<RfidPunchReply>(),
-    {studentid, academicyearid, studentprofileid, fromdate, todate},
-  );
+  apiClient.get(resolveRoute('studentRfidAttendance.studentRfidAttendanceList'), rfidPunchReply, {
+    studentid,
+    academicyearid,
+    studentprofileid,
+    fromdate,
+    todate,
+  });

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
-import {listOf} from '@/contract/listOf';
 import type {ImageRequireSource} from 'react-native';
 
 import {SetSubjectImage, subjectLook} from '@/components/text/subjects';
 import type {TimetableData, TimetableEntry, TimetablePeriod} from '@/contract/attendance';
 
 /** A time of the day as timetables show it, "14:30 PM". A marker such as "p.m." moves the hour. */
-export const lessonTime = (text: string | undefined) => {
-  const wanted = text === undefined ? '' : String(text).trim();
+export const lessonTime = (text = '') => {
+  const wanted = text.trim();
   if (!wanted) {
     return '';
   }
@@ -76,9 +75,11 @@ export const cardsOf = (
   day: number,
   variant: Variant,
 ) => {
-  const {period_array, dayperiodmap = {}} = Array.isArray(timetable) ? {} : (timetable ?? {});
-  return (period_array ?? []).flatMap(period => {
-    const entries = listOf(dayperiodmap[variant.slot(day, period)]);
+  const {period_array = [], dayperiodmap = {}}: TimetableData = Array.isArray(timetable)
+    ? {}
+    : (timetable ?? {});
+  return period_array.flatMap(period => {
+    const entries = dayperiodmap[variant.slot(day, period)] ?? [];
     return (variant.showsAll ? entries : entries.slice(0, 1)).map(entry => {
       const subject = entry.subjectname ?? '';
       const [start, end] = variant.times(entry, period);

@@ -1,11 +1,10 @@
-import type {StaffTimetableReply, StudentTimetableReply} from '@/contract/attendance';
+import {staffTimetableReply, studentTimetableReply} from '@/contract/attendance';
 import type {Id} from '@/contract/common';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute, type EndpointKey} from '@/services/http/resolveRoute';
 
 export const fetchStudentTimeTable = async () =>
-  apiClient.get(resolveRoute('studenttimetable.index'), untyped<StudentTimetableReply>(), {
+  apiClient.get(resolveRoute('studenttimetable.index'), studentTimetableReply, {
     is_all_data: '1',
   });
 
@@ -15,7 +14,7 @@ type Asked = {teacherid?: Id; sectionid?: Id; academicyearid?: Id};
 const askFor = async (key: EndpointKey, asked: Asked) =>
   apiClient.ask(
     resolveRoute(key),
-    untyped<StaffTimetableReply>(),
+    staffTimetableReply,
     Object.fromEntries(Object.entries(asked).filter(([, id]) => id !== '' && id !== undefined)),
   );
 

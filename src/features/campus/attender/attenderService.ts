@@ -1,7 +1,6 @@
-import type {AttendersReply} from '@/contract/campus';
-import {untyped} from '@/contract/untyped';
+import {attendersReply} from '@/contract/campus';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchAttender = async () =>
-  apiClient.get(resolveRoute('attender.getAttenderData'), untyped<AttendersReply>());
+  apiClient.get(resolveRoute('attender.getAttenderData'), attendersReply);

@@ -1,10 +1,9 @@
-import type {InfirmaryReply} from '@/contract/campus';
+import {infirmaryReply} from '@/contract/campus';
 import type {Id} from '@/contract/common';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchInfirmary = async (studentprofileid: Id) =>
-  apiClient.get(resolveRoute('infirmary.getInfirmary'), untyped<InfirmaryReply>(), {
+  apiClient.get(resolveRoute('infirmary.getInfirmary'), infirmaryReply, {
     studentprofileid,
   });

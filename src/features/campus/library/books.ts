@@ -31,6 +31,6 @@ export const narrowed = (books: readonly LibraryIssueRecord[], by: Narrowing) =>
     'text' in by
       ? matchesText(book, ['bookname'], by.text) ||
         // Accession numbers tell AB-12 from ab-12.
-        String(book.accessionno ?? '').includes(by.text.trim())
+        book.accessionno?.includes(by.text.trim())
       : by.filter === 'both' || (by.filter === 'in') === Boolean(book.returndate),
   );

@@ -1,4 +1,5 @@
-import type {VehiclePositionRecord} from '@/contract/campus';
+import {vehiclePositionRecord} from '@/contract/campus';
+import type {Sent} from '@/contract/kinds';
 
 import {unknownVehicle, vehicleAfter, type Vehicle} from './vehicle';
 
@@ -12,7 +13,7 @@ const seen: Vehicle = {
 const sent = {registrationno: 'UK08', update_address: 'School', is_tacking_url: 0};
 const moved: Partial<Vehicle> = {mode: 'map', registrationno: 'UK08', address: 'School', seenAt: 9};
 
-test.each<[string, VehiclePositionRecord | undefined, Partial<Vehicle>]>([
+test.each<[string, Sent<typeof vehiclePositionRecord> | undefined, Partial<Vehicle>]>([
   [
     'coordinates as texts',
     {...sent, current_latitude: '30.4', current_longitude: '78.1'},
@@ -48,9 +49,11 @@ test.each<[string, VehiclePositionRecord | undefined, Partial<Vehicle>]>([
   ['nothing more', {}, {...seen, isOld: true, isOver: true}],
   ['no record', undefined, {...seen, isOld: true, isOver: true}],
 ])('A bus after an answer: %s', (_, record, expected) => {
-  expect(vehicleAfter(seen, record, 9)).toEqual(expected);
+  expect(vehicleAfter(seen, vehiclePositionRecord(record), 9)).toEqual(expected);
 });
 
 test('A bus that never told its place stands nowhere', () => {
-  expect(vehicleAfter(unknownVehicle, {...sent, current_latitude: 0}, 9).place).toBeUndefined();
+  expect(
+    vehicleAfter(unknownVehicle, vehiclePositionRecord({...sent, current_latitude: 0}), 9).place,
+  ).toBeUndefined();
 });

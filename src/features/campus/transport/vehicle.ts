@@ -30,8 +30,8 @@ export const placeOf = (latitude: unknown, longitude: unknown): Place | undefine
   return north && east ? {latitude: north, longitude: east} : undefined;
 };
 
-const modeOf = ({is_tacking_url: flag}: VehiclePositionRecord) =>
-  flag === undefined || flag === null ? undefined : Number(flag) === 0 ? 'map' : 'page';
+const modeOf = ({is_tacking_url: isOnPage}: VehiclePositionRecord) =>
+  typeof isOnPage === 'boolean' ? (isOnPage ? 'page' : 'map') : undefined;
 
 /**
  * A record without a usable place changes the mode alone: the last place stands, and is old. One of

@@ -59,7 +59,7 @@ export default function Econnect({navigation}: ScreenProps<'Econnect'>) {
             {...list}
             empty={empty}
             renderRow={(lesson, index) => {
-              const isLive = lesson.is_start_meeting === 'true';
+              const isLive = lesson.is_start_meeting ?? false;
               return (
                 <ClassCard
                   {...textsOf(lesson)}

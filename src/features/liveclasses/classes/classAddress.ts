@@ -4,8 +4,8 @@ import {wholeAddress} from '@/components/text/wholeAddress';
  * Where a class is met. Teachers write its address as they have it: whole, without its beginning, or
  * within the invitation that their meeting program gives them.
  */
-export const classAddress = (written: string | undefined) => {
-  const text = String(written ?? '').trimStart();
+export const classAddress = (written = '') => {
+  const text = written.trimStart();
   const [beginning = ''] = text.split(/\s/); // a code may follow in the same line
   const [inside] = /https?:\/\/[^\s<>"]*[\w/=-]/i.exec(text) ?? [];
   return /^http/i.test(text) ? beginning : (inside ?? wholeAddress(beginning));

@@ -5,8 +5,6 @@ import {openAddress} from '@/platform/openAddress';
 
 import {classAddress} from './classAddress';
 
-const withoutBlanks = (text: unknown) => String(text ?? '').replace(/\s/g, '');
-
 const buttons = [{text: 'OK'}];
 const noDetails = {
   title: 'Error Joining',
@@ -16,7 +14,7 @@ const noDetails = {
 
 /** Leads into a class: through the meeting kit, or else by its web address. */
 export const joinClass = async (lesson: LiveClassRecord, name: string) => {
-  const number = withoutBlanks(lesson.zoom_meeting_number);
+  const number = lesson.zoom_meeting_number?.replace(/\s/g, '');
   let alert: Parameters<typeof showDialog>[0] = noDetails;
   if (number && hasMeetingKit()) {
     try {

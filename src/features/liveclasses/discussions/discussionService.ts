@@ -1,20 +1,17 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
-import type {DiscussionCommentsReply, DiscussionsReply} from '@/contract/liveclasses';
-import {untyped} from '@/contract/untyped';
+import {discussionCommentsReply, discussionsReply} from '@/contract/liveclasses';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm, type FormPart} from '@/services/http/uploadForm';
 
 export const fetchStudentDiscussionList = async () =>
-  apiClient.get(resolveRoute('studentdiscussion.index'), untyped<DiscussionsReply>());
+  apiClient.get(resolveRoute('studentdiscussion.index'), discussionsReply);
 
 export const fetchStudentDiscussionComment = async (discussionid: Id) =>
-  apiClient.get(
-    resolveRoute('studentdiscussioncomment.index'),
-    untyped<DiscussionCommentsReply>(),
-    {discussionid},
-  );
+  apiClient.get(resolveRoute('studentdiscussioncomment.index'), discussionCommentsReply, {
+    discussionid,
+  });
 
 /** A comment without a file says so: the server waits for one named "null". */
 export const noFile = [undefined];

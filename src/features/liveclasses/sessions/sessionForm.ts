@@ -17,12 +17,12 @@ export type Audience = readonly [boolean, boolean];
 const empty = {
   class: undefined as Partial<Choice> | undefined,
   sections: [] as SchoolSection[],
-  sectionids: '',
+  sectionids: '' as Id,
   /** without an id while its class's subjects are not there yet */
   subject: undefined as Partial<Choice> | undefined,
   departments: [] as Choice[],
   employees: [] as NonNullable<EmployeeRecord['teacherarray']>,
-  employeeids: '',
+  employeeids: '' as Id,
   topic: '',
   url: '',
   description: '',

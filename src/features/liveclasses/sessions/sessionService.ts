@@ -1,47 +1,38 @@
 import type {Id} from '@/contract/common';
-import type {
-  SessionReply,
-  StaffSessionFields,
-  StaffSessionsReply,
-  UpcomingStaffSessionsReply,
+import {
+  sessionReply,
+  type SessionReply,
+  staffSessionsReply,
+  upcomingStaffSessionsReply,
+  type StaffSessionFields,
 } from '@/contract/liveclasses';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The sessions of a day (DD-MM-YYYY). */
 export const fetchTeacherEconnectDetails = async (employeeid: Id, date: string) =>
-  apiClient.ask(resolveRoute('teacherEconnect.econnectDetails'), untyped<StaffSessionsReply>(), {
+  apiClient.ask(resolveRoute('teacherEconnect.econnectDetails'), staffSessionsReply, {
     employeeid,
     date,
   });
 
 /** The sessions from a day on. */
 export const fetchUpcomingTeacherEconnectDetails = async (employeeid: Id, date: string) =>
-  apiClient.ask(
-    resolveRoute('teacherEconnect.upcomingEconnectList'),
-    untyped<UpcomingStaffSessionsReply>(),
-    {
-      employeeid,
-      date,
-    },
-  );
+  apiClient.ask(resolveRoute('teacherEconnect.upcomingEconnectList'), upcomingStaffSessionsReply, {
+    employeeid,
+    date,
+  });
 
 export const teacherJoinTime = async (employeeid: Id, id: Id) =>
-  apiClient.post(resolveRoute('teacherEconnect.teacherJoinTime'), untyped<SessionReply>(), {
+  apiClient.post(resolveRoute('teacherEconnect.teacherJoinTime'), sessionReply, {
     employeeid,
     id,
   });
 
 export const deleteTeacherEconnectDetails = async (id: Id) =>
-  apiClient.put(
-    resolveRoute('teacherEconnect.deleteEconnectDetails'),
-    untyped<SessionReply>(),
-    undefined,
-    {
-      id,
-    },
-  );
+  apiClient.put(resolveRoute('teacherEconnect.deleteEconnectDetails'), sessionReply, undefined, {
+    id,
+  });
 
 /** The server counts on this order. */
 const inOrder = (data: StaffSessionFields) => ({
@@ -65,17 +56,13 @@ const inOrder = (data: StaffSessionFields) => ({
 });
 
 export const createEconnectTeacher = async (data: StaffSessionFields) =>
-  apiClient.post(
-    resolveRoute('teacherEconnect.createEconnect'),
-    untyped<SessionReply>(),
-    inOrder(data),
-  );
+  apiClient.post(resolveRoute('teacherEconnect.createEconnect'), sessionReply, inOrder(data));
 
 export const editEconnectTeacher = async ({id, ...data}: StaffSessionFields & {id: Id}) =>
-  apiClient.post(resolveRoute('teacherEconnect.createEconnect'), untyped<SessionReply>(), {
+  apiClient.post(resolveRoute('teacherEconnect.createEconnect'), sessionReply, {
     ...inOrder(data),
     id,
   });
 
 /** Whether a session was saved or deleted. */
-export const isDone = (reply: SessionReply | undefined) => Number(reply?.code) === 200;
+export const isDone = (reply: SessionReply | undefined) => reply?.code === 200;

@@ -23,7 +23,7 @@ export const useJoinSession = () => {
       session,
     }),
     {
-      isSent: ({success}) => Number(success) === 1,
+      isSent: ({success}) => success === true,
       onSent: ({session}) =>
         opensNow()
           ? open(session)

@@ -1,14 +1,13 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  AttendanceSummaryReply,
-  DailyAttendanceSubmission,
-  DayRosterReply,
-  MarkingMode,
-  PeriodAttendanceQuery,
-  PeriodAttendanceSubmission,
-  PeriodRosterReply,
+import {
+  attendanceSummaryReply,
+  dayRosterReply,
+  periodRosterReply,
+  type DailyAttendanceSubmission,
+  type MarkingMode,
+  type PeriodAttendanceQuery,
+  type PeriodAttendanceSubmission,
 } from '@/contract/marking';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
@@ -20,7 +19,7 @@ const summaries = {
 
 /** What has been marked on a day. */
 export const attendanceApi = async (employeeid: Id, attdate: string, mode: MarkingMode) =>
-  apiClient.get(resolveRoute(summaries[mode]), untyped<AttendanceSummaryReply>(true), {
+  apiClient.get(resolveRoute(summaries[mode]), attendanceSummaryReply, {
     employeeid,
     attdate,
   });
@@ -29,7 +28,7 @@ type DayRoster = {sectionid?: Id; date: string; subjectid: Id; groupid?: Id};
 
 /** The students of a section for a day, each with the status that it has so far. */
 export const getStudentList = async ({sectionid, date, subjectid, groupid}: DayRoster) =>
-  apiClient.get(resolveRoute('attendance.StudentList'), untyped<DayRosterReply>(), {
+  apiClient.get(resolveRoute('attendance.StudentList'), dayRosterReply, {
     auto_status: 1,
     classsectionid: sectionid,
     date,
@@ -38,11 +37,7 @@ export const getStudentList = async ({sectionid, date, subjectid, groupid}: DayR
   });
 
 export const getPeriodwiseStudentList = async (query: PeriodAttendanceQuery) =>
-  apiClient.get(
-    resolveRoute('attendance.GetPeriodWiseStudent'),
-    untyped<PeriodRosterReply>(),
-    query,
-  );
+  apiClient.get(resolveRoute('attendance.GetPeriodWiseStudent'), periodRosterReply, query);
 
 /** The record travels as text inside the body. */
 export const CreateDailyAttendance = async (submission: DailyAttendanceSubmission) =>

@@ -12,7 +12,6 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {useLoad, type Reload} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import {serverDay} from '@/components/text/dates';
-import {listOf} from '@/contract/listOf';
 import type {HostelAttendanceDayRecord} from '@/contract/marking';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
@@ -34,7 +33,7 @@ export default function HostelAttendance({navigation}: ScreenProps<'HostelAttend
   const {data, ...load} = useLoad(
     () => hostelStudentAttendanceData({date}),
     [date],
-    reply => void rosters.load(listOf(reply.data).map(record => recordOn(date, record))),
+    reply => void rosters.load((reply.data ?? []).map(record => recordOn(date, record))),
   );
   const reload = (how?: Reload) => {
     if (masterLoad.failure) {

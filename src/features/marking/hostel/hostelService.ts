@@ -1,37 +1,28 @@
 import {NotSent, wentWrong} from '@/components/states/failureText';
 import {plainReply} from '@/contract/common';
-import type {
-  HostelAttendanceDayRecord,
-  HostelAttendanceSubmission,
-  HostelDayReply,
-  HostelMasterReply,
-  HostelStudentQuery,
-  HostelStudentReply,
+import {
+  hostelDayReply,
+  hostelMasterReply,
+  hostelStudentReply,
+  type HostelAttendanceDayRecord,
+  type HostelAttendanceSubmission,
+  type HostelStudentQuery,
 } from '@/contract/marking';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The hostels with their floors, and what else the screens choose from. */
 export const hostelAttendanceRecord = async () =>
-  apiClient.ask(
-    resolveRoute('hostelDetails.hostelAttendanceRecord'),
-    untyped<HostelMasterReply>(),
-    {},
-  );
+  apiClient.ask(resolveRoute('hostelDetails.hostelAttendanceRecord'), hostelMasterReply, {});
 
 /** The records of a day, "DD-MM-YYYY". */
 export const hostelStudentAttendanceData = async (query: {date: string}) =>
-  apiClient.ask(
-    resolveRoute('hostelAttendance.hostelStudentStatusCount'),
-    untyped<HostelDayReply>(),
-    query,
-  );
+  apiClient.ask(resolveRoute('hostelAttendance.hostelStudentStatusCount'), hostelDayReply, query);
 
 export const hostelStudentData = async (query: HostelStudentQuery) =>
   apiClient.ask(
     resolveRoute('hostelStudentDetails.hostelStudentDetailsData'),
-    untyped<HostelStudentReply>(true),
+    hostelStudentReply,
     query,
   );
 

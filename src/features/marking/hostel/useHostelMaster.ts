@@ -1,5 +1,4 @@
 import {useLoad} from '@/components/states/useLoad';
-import {listOf} from '@/contract/listOf';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {hostelInfo} from '@/Store/slices/hostelInfo';
 
@@ -10,7 +9,7 @@ export const useHostelMaster = () => {
   const dispatch = useAppDispatch();
   const [master] = useAppSelector(state => state.hostelInfo.hostelAccessData);
   const {data: _, ...load} = useLoad(hostelAttendanceRecord, [], ({data}) =>
-    dispatch(hostelInfo.actions.setAttendanceAccessData([...listOf(data)])),
+    dispatch(hostelInfo.actions.setAttendanceAccessData(data ?? [])),
   );
   return {master, load};
 };

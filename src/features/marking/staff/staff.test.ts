@@ -1,9 +1,11 @@
+import {staffAttendanceMonth} from '@/contract/staffAttendance';
+
 import {daysOf, statusColour, twoDigits, workedInList, workedShare, workedTime} from './staffDays';
 import {shownOf, type StaffView} from './staffView';
 
 it('reads each day by its own number, also behind a missing one', () => {
   const day = {actual_status: 'Present'};
-  const days = daysOf({attendance_array: [{1: day}, {4: day}, {5: undefined}]});
+  const days = daysOf(staffAttendanceMonth({attendance_array: [{1: day}, {4: day}, {5: null}]})!);
   expect(days.map(({number}) => number)).toEqual([1, 4]);
 });
 

@@ -1,11 +1,10 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  EmployeeAttendanceReply,
-  StaffAttendanceMonthReply,
-  StaffAttendanceViewReply,
-  StaffPunchRecord,
+import {
+  employeeAttendanceReply,
+  staffAttendanceMonthReply,
+  staffAttendanceViewReply,
+  type StaffPunchRecord,
 } from '@/contract/staffAttendance';
-import {untyped} from '@/contract/untyped';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {partOf} from '@/services/http/partOf';
@@ -15,7 +14,7 @@ import {uploadForm} from '@/services/http/uploadForm';
 /** The employee's own month, asked for by its first day: "01-03-2026". */
 export const fetchAttendanceDetails = async (date: string) =>
   partOf(
-    apiClient.get(resolveRoute('staffMyAttendance.index'), untyped<StaffAttendanceMonthReply>(), {
+    apiClient.get(resolveRoute('staffMyAttendance.index'), staffAttendanceMonthReply, {
       date,
     }),
     ({data}) => data?.attendance_array && data,
@@ -30,7 +29,7 @@ export const updateStaffAttendance = async (punch: StaffPunchRecord, photo: File
 /** The days of all whom the employee may view. */
 export const fetchAttendenceAccess = async (employeeid: Id, todate: string, fromdate: string) =>
   partOf(
-    apiClient.get(resolveRoute('attendanceAccess.index'), untyped<StaffAttendanceViewReply>(), {
+    apiClient.get(resolveRoute('attendanceAccess.index'), staffAttendanceViewReply, {
       employeeid,
       fromdate,
       todate,
@@ -43,7 +42,7 @@ export const staffAttendanceList = async (date: string) =>
   partOf(
     apiClient.get(
       resolveRoute('adminStaffAttendance.staffAttendanceList'),
-      untyped<EmployeeAttendanceReply>(),
+      employeeAttendanceReply,
       {date},
     ),
     ({data}) => data,

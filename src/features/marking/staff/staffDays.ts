@@ -53,7 +53,7 @@ export const statusInList = ({actual_status = '', remarks}: StaffAttendanceDay) 
 export const daysOf = ({attendance_array}: StaffAttendanceMonth) =>
   (attendance_array ?? []).flatMap(entry =>
     Object.entries(entry).flatMap(([number, day]) =>
-      day && Number(number) ? [{number: Number(number), day}] : [],
+      Number(number) ? [{number: Number(number), day}] : [],
     ),
   );
 

@@ -5,7 +5,7 @@ export const isWebAddress = (address = '') => /^\s*https?:\/\/./i.test(address);
 
 /** The staff search for the letters as they are typed; pupils whatever the case. */
 export const isNamed = ({name, date}: DownloadRecord, text: string) =>
-  [name, date].some(field => String(field ?? '').includes(text));
+  [name, date].some(field => field?.includes(text));
 
 /** What a resource's own page is given. */
 export const detailParams = ({name, weburl, date, path, image_array}: DownloadRecord) => ({

@@ -1,15 +1,18 @@
-import type {ApiReply, Choice, Id, Switch} from './common';
+import {choice, type ApiReply, type Id, type Switch} from './common';
+import {list, record, reply, type Of} from './kinds';
 
+const choices = list(choice);
 /** The choice lists of homework, leave and library; a list may be missing. */
-export type MasterData = {
-  student_subject_array?: Choice[];
-  student_leave_titlelist?: Choice[];
-  booktypelist?: Choice[];
-  student_library_array?: Choice[];
-  student_shelfrack_array?: Choice[];
-};
-
-export type MasterDataReply = ApiReply<MasterData>;
+export const masterData = record({
+  student_subject_array: choices,
+  student_leave_titlelist: choices,
+  booktypelist: choices,
+  student_library_array: choices,
+  student_shelfrack_array: choices,
+});
+export interface MasterData extends Of<typeof masterData> {}
+export const masterDataReply = reply(masterData);
+export interface MasterDataReply extends Of<typeof masterDataReply> {}
 
 /** A book lent to a student; `returndate` is empty while it is out. */
 export type LibraryIssueRecord = {

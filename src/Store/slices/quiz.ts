@@ -1,4 +1,4 @@
-import type {Id, Switch} from '@/contract/common';
+import type {Id} from '@/contract/common';
 import type {
   AttachmentSlots,
   GroupQuizStartData,
@@ -43,11 +43,11 @@ type QuizState = {
   quizAttachmentJsonMainArray: AttachmentSlots[][];
   quizQuestionMainStatus: Id[][];
   quizIdToStart: Id;
-  quizIsConsolidatedView: Switch;
-  quizIsGroupView: Switch;
+  quizIsConsolidatedView: boolean;
+  quizIsGroupView: boolean;
   isConsolidateSubmitLoading: boolean;
   isAllowedForQuiz: QuizVerification | false;
-  isLiveProctoring: Switch;
+  isLiveProctoring: boolean;
 };
 
 const initial: QuizState = {

@@ -1,4 +1,5 @@
-import type {MyStudentRecord, StudentLocationEntry} from '../../src/contract/pupils';
+import type {Sent} from '../../src/contract/kinds';
+import type {MyStudentRecord, studentLocationEntry} from '../../src/contract/pupils';
 import {kept, type School} from '../core/schools';
 import {allPupils, type Pupil} from './roster';
 
@@ -43,7 +44,7 @@ export const withHome = (school: School, pupil: Pupil) =>
     enrollmentno: pupil.enrollmentno,
     image_url: pupil.photo,
     ...homesOf(school).get(pupil.studentprofileid),
-  }) as StudentLocationEntry;
+  }) satisfies Sent<typeof studentLocationEntry> & {id: number};
 
 const stops = ['Clock Tower', 'Gandhi Park', 'Railway Station', ''];
 

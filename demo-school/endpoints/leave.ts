@@ -2,12 +2,13 @@ import type dayjs from 'dayjs';
 
 import type {ApiReply} from '../../src/contract/common';
 import type {
+  classLeavesReply,
+  studentLeavesReply,
   ClassLeaveRecord,
-  ClassLeavesReply,
   StudentLeaveApplication,
   StudentLeaveRecord,
-  StudentLeavesReply,
 } from '../../src/contract/leave';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, now, readDay} from '../core/dates';
 import {checkEmployee, decide, mustBeNew} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';
@@ -93,7 +94,7 @@ const asClassLeave = ([pupil, one]: [Pupil, Kept]): ClassLeaveRecord => ({
 
 export const leave: Endpoints = {
   student: {
-    'GET api/mobile/studentleaves': ({school, student}): StudentLeavesReply => {
+    'GET api/mobile/studentleaves': ({school, student}): Sent<typeof studentLeavesReply> => {
       const all = leavesOf(student, school);
       const total = (...names: string[]) =>
         all
@@ -159,7 +160,7 @@ export const leave: Endpoints = {
     },
   },
   staff: {
-    'GET api/employee/myclassleave': ({school, employee, query}): ClassLeavesReply => {
+    'GET api/employee/myclassleave': ({school, employee, query}): Sent<typeof classLeavesReply> => {
       checkEmployee(employee, query);
       filled(query, 'academicyearid');
       return {

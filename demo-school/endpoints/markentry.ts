@@ -1,10 +1,11 @@
 import type {
+  markEntryStudentsReply,
+  markEntrySubjectsReply,
+  markEntryTermsReply,
   MarkEntryRow,
-  MarkEntryStudentsReply,
   MarkEntrySubject,
-  MarkEntrySubjectsReply,
-  MarkEntryTermsReply,
 } from '../../src/contract/progress';
+import type {Sent} from '../../src/contract/kinds';
 import {currentYear} from '../core/dates';
 import {done, filled, formFiles, inOrder, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
@@ -25,7 +26,7 @@ type Held = {
   studentid: number;
   entry: Entry;
   marks: string | number;
-  remarks: string | null;
+  remarks: MarkEntryRow['remarks'];
 };
 
 const termsOf = (classid: number) =>
@@ -132,15 +133,18 @@ const saveMark = (school: School, entry: Entry, row: MarkEntryRow) => {
 
 export const markentry: Endpoints = {
   staff: {
-    'GET api/employee/EnterMarksSubject': ({school}): MarkEntrySubjectsReply => ({
+    'GET api/employee/EnterMarksSubject': ({school}): Sent<typeof markEntrySubjectsReply> => ({
       ...done,
       exam_activity_array: entriesOf(school).map(({activityid: _, ...entry}) => entry),
     }),
-    'GET api/employee/termList': ({query}): MarkEntryTermsReply => {
+    'GET api/employee/termList': ({query}): Sent<typeof markEntryTermsReply> => {
       inOrder(query, 'classid');
       return {...done, termList: termsOf(Number(query.classid))};
     },
-    'POST api/employee/EnterMarksStudentDetails': ({school, query}): MarkEntryStudentsReply => {
+    'POST api/employee/EnterMarksStudentDetails': ({
+      school,
+      query,
+    }): Sent<typeof markEntryStudentsReply> => {
       inOrder(query, ...ids);
       const entry = entryOf(school, query);
       const book = bookOf(school);
@@ -163,9 +167,7 @@ export const markentry: Endpoints = {
       const byName = book.answers++ % 2 > 0;
       return {
         ...done,
-        student_list: (byName
-          ? rows.sort((one, next) => one.name.localeCompare(next.name))
-          : rows) as MarkEntryStudentsReply['student_list'],
+        student_list: byName ? rows.sort((one, next) => one.name.localeCompare(next.name)) : rows,
       };
     },
     'POST api/employee/SaveEnterMarks': call => {

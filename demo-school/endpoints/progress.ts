@@ -1,18 +1,19 @@
 import type {
-  AchievementGroupsReply,
+  achievementGroupsReply,
+  achievementsReply,
+  performanceReply,
+  resultReply,
+  studentPtmReply,
+  studentRemarksReply,
+  subActivityReply,
+  subjectPerformanceReply,
+  teacherRemarksReply,
   AchievementRecord,
-  AchievementsReply,
-  PerformanceReply,
   RemarkRecord,
   ResultRecord,
-  ResultReply,
   StudentPtmRecord,
-  StudentPtmReply,
-  StudentRemarksReply,
-  SubActivityReply,
-  SubjectPerformanceReply,
-  TeacherRemarksReply,
 } from '../../src/contract/progress';
+import type {Sent} from '../../src/contract/kinds';
 import {currentYear, daysAgo, DMY, schoolYears, today} from '../core/dates';
 import {done, filled, inOrder, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';
@@ -144,15 +145,19 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
     },
   },
   student: {
-    'GET api/mobile/studentRemarks': ({school, student, query}): StudentRemarksReply => {
+    'GET api/mobile/studentRemarks': ({
+      school,
+      student,
+      query,
+    }): Sent<typeof studentRemarksReply> => {
       inOrder(query, 'studentprofileid', 'academicyearid');
       return {...done, data: {studentdailyremarks: remarksOf(student, school)}};
     },
-    'GET api/mobile/studentResult': ({student, query}): ResultReply => {
+    'GET api/mobile/studentResult': ({student, query}): Sent<typeof resultReply> => {
       inOrder(query, 'studentprofileid', 'academicyearid');
       return {...done, data: {resultdata: resultsOf(student)[query.academicyearid!] ?? []}};
     },
-    'GET api/mobile/studentPerformance': ({student, query}): PerformanceReply => {
+    'GET api/mobile/studentPerformance': ({student, query}): Sent<typeof performanceReply> => {
       inOrder(query, 'studentprofileid', 'academicyearid', 'studentid');
       const all = marksOf(student);
       return {
@@ -172,12 +177,15 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
         },
       };
     },
-    'GET api/mobile/getSubjectPerformance': ({student, query}): SubjectPerformanceReply => {
+    'GET api/mobile/getSubjectPerformance': ({
+      student,
+      query,
+    }): Sent<typeof subjectPerformanceReply> => {
       inOrder(query, 'studentprofileid', 'academicyearid', 'studentid');
       const subjectsMarks = marksOf(student).map(each => ({...each, grade: gradeOf(each.marks)}));
       return {...done, data: {subjectsMarks}};
     },
-    'GET api/mobile/getSubActivityDetails': ({student, query}): SubActivityReply => {
+    'GET api/mobile/getSubActivityDetails': ({student, query}): Sent<typeof subActivityReply> => {
       inOrder(query, 'studentid', 'activityid');
       const place = Number(query.activityid) - 700;
       const record = marksOf(student)[place] ?? refuse(404, 'There is no such activity');
@@ -190,14 +198,17 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
       ];
       return {...done, data: {modalboxdata: place % subjects.length === 5 ? [] : parts}};
     },
-    'GET api/mobile/studentAchievement': ({student, query}): AchievementGroupsReply => {
+    'GET api/mobile/studentAchievement': ({
+      student,
+      query,
+    }): Sent<typeof achievementGroupsReply> => {
       inOrder(query, 'studentprofileid', 'academicyearid');
       const activity_group_list = achievementsOf(student).map(({id, name, list}) => ({
         ...{activity_group_name: name, activitygroupid: id, activitycount: list.length},
       }));
       return {...done, data: {activity_group_list}};
     },
-    'GET api/mobile/studentachivementlist': ({student, query}): AchievementsReply => {
+    'GET api/mobile/studentachivementlist': ({student, query}): Sent<typeof achievementsReply> => {
       inOrder(query, 'studentprofileid', 'activitygroupid', 'academicyearid');
       const group = achievementsOf(student).find(({id}) => String(id) === query.activitygroupid);
       return {
@@ -205,7 +216,7 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
         data: {activity_array: group?.list ?? refuse(404, 'There is no such group')},
       };
     },
-    'GET api/mobile/studentptmdetails': ({student}): StudentPtmReply => ({
+    'GET api/mobile/studentptmdetails': ({student}): Sent<typeof studentPtmReply> => ({
       ...done,
       data: {
         ptm_details_list: meetingsOf(student),
@@ -218,12 +229,12 @@ td,th{border:1px solid #c5d3e0;padding:12px;text-align:left}th{background:#eaf7f
     }),
   },
   staff: {
-    'POST api/employee/studentRemarks': ({school, fields}): StudentRemarksReply => {
+    'POST api/employee/studentRemarks': ({school, fields}): Sent<typeof studentRemarksReply> => {
       filled(fields, 'academicyearid');
       const student = pupil(school, filled(fields, 'studentprofileid'));
       return {...done, data: {studentdailyremarks: remarksOf(student, school)}};
     },
-    'GET api/employee/DailyRemarkServices': ({school}): TeacherRemarksReply => {
+    'GET api/employee/DailyRemarkServices': ({school}): Sent<typeof teacherRemarksReply> => {
       const me = school.teachers[0]!.name;
       const teacherdailyremarks = school.accounts
         .flatMap(({students}) => students)

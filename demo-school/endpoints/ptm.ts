@@ -1,9 +1,10 @@
 import type {
-  PtmListReply,
+  ptmListReply,
+  ptmStudentsReply,
   PtmStudentRecord,
-  PtmStudentsReply,
   StudentPtmRecord,
 } from '../../src/contract/progress';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, readDay} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';
@@ -77,7 +78,7 @@ const meetingOf = (school: School, id: string) =>
 
 export const ptm: Endpoints = {
   staff: {
-    'POST api/employee/PTM': ({school, employee, fields}): PtmListReply => {
+    'POST api/employee/PTM': ({school, employee, fields}): Sent<typeof ptmListReply> => {
       onlyFields(fields, 'classid', 'date', 'employeeid');
       checkEmployee(employee, fields);
       const day = readDay(filled(fields, 'date')).format(DMY);
@@ -105,7 +106,7 @@ export const ptm: Endpoints = {
       });
       return done;
     },
-    'POST api/employee/PTMStudentDetails': ({school, fields}): PtmStudentsReply => {
+    'POST api/employee/PTMStudentDetails': ({school, fields}): Sent<typeof ptmStudentsReply> => {
       onlyFields(fields, 'ptmid');
       const {sectionid, talks} = meetingOf(school, filled(fields, 'ptmid'));
       const student_array = pupilsOf(school, sectionid).map((pupil, seat): PtmStudentRecord => {

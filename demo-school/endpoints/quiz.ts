@@ -2,19 +2,21 @@ import type {Dayjs} from 'dayjs';
 
 import type {ApiReply, Id, ServerAttachment} from '../../src/contract/common';
 import type {
-  GroupQuizStartData,
+  quizInstructionReply,
+  quizListsReply,
+  quizResultReply,
+  quizSaveReply,
+  quizTimeReply,
+  quizVerificationReply,
+  staffQuizReply,
+  groupQuizStartReply,
   QuizAnswer,
-  QuizInstructionReply,
-  QuizListsReply,
-  QuizQuestion,
-  QuizRecord,
-  QuizResultReply,
-  QuizSaveReply,
+  quizQuestion,
+  quizRecord,
   QuizStartData,
-  QuizTimeReply,
-  QuizVerificationReply,
-  StaffQuizReply,
+  quizStartReply,
 } from '../../src/contract/quiz';
+import type {Sent} from '../../src/contract/kinds';
 import {DMY, now} from '../core/dates';
 import {
   done,
@@ -133,7 +135,7 @@ const marksOf = ({marks = 1}: {marks?: number}) => marks;
 const totalMarks = ({questions}: Taken) =>
   questions.reduce((sum, question) => sum + marksOf(question), 0);
 
-const recordOf = (quiz: Taken): QuizRecord => ({
+const recordOf = (quiz: Taken): Sent<typeof quizRecord> => ({
   quizid: idOf(quiz, quiz.id),
   subject_name: quiz.subject,
   title: quiz.title,
@@ -149,7 +151,9 @@ const recordOf = (quiz: Taken): QuizRecord => ({
   is_live_proctoring: quiz.kind.startsWith('proctored') ? 1 : 0,
 });
 
-const questionsOf = (quiz: Taken, withSolution = false): QuizQuestion[] =>
+type Question = Sent<typeof quizQuestion>;
+
+const questionsOf = (quiz: Taken, withSolution = false): Question[] =>
   quiz.questions.map((question, place) => ({
     id: idOf(quiz, questionId(quiz, place)),
     sequnce: (quiz.firstNumber ?? 1) + place,
@@ -225,7 +229,7 @@ const filesAfter = (call: StudentCall, before: QuizAnswer | undefined, request: 
   return slots;
 };
 
-const save = (call: StudentCall): QuizSaveReply => {
+const save = (call: StudentCall): Sent<typeof quizSaveReply> => {
   const request = JSON.parse(filled(call.fields, 'questionSaveRequest')) as SaveRequest;
   const quiz = testOf(call.student, request.quizid);
   if (String(request.studentid) !== String(call.student.studentid)) {
@@ -277,11 +281,11 @@ const saveSheets = (call: StudentCall): ApiReply => {
   return done;
 };
 
-const isRight = (quiz: Taken, question: QuizQuestion, place: number) =>
+const isRight = (quiz: Taken, question: Question, place: number) =>
   String(question.studentQuizQuestionAnswer?.optionids) ===
   String(optionId(quiz, place, quiz.questions[place]!.right ?? -1));
 
-const resultOf = (quiz: Taken): QuizResultReply => {
+const resultOf = (quiz: Taken): Sent<typeof quizResultReply> => {
   const questions = questionsOf(quiz, true);
   const answered = questions.filter(({studentQuizQuestionAnswer: answer}) =>
     Boolean(Number(answer?.optionids) || answer?.option_contents),
@@ -314,7 +318,7 @@ const isApproved = ({photoAt, approvedAfter}: Taken) =>
 
 export const quiz: Endpoints = {
   student: {
-    'GET api/mobile/quizzes': ({student}): QuizListsReply => {
+    'GET api/mobile/quizzes': ({student}): Sent<typeof quizListsReply> => {
       const tests = testsOf(student);
       return {
         ...done,
@@ -324,17 +328,17 @@ export const quiz: Endpoints = {
         },
       };
     },
-    'GET api/mobile/quizInstruction': ({student, query}): QuizInstructionReply => {
+    'GET api/mobile/quizInstruction': ({student, query}): Sent<typeof quizInstructionReply> => {
       const {title, subject} = testOf(student, filled(query, 'quizid'));
       return {...done, data: {instruction: `<h3>${subject}: ${title}</h3>${instructions}`}};
     },
     'POST api/mobile/startQuiz': call =>
-      started(call, (test, data): ApiReply<QuizStartData> => ({
+      started(call, (test, data): Sent<typeof quizStartReply> => ({
         ...done,
         data: {...data, question_array: questionsOf(test)},
       })),
     'POST api/mobile/startGroupQuiz': call =>
-      started(call, (test, data): ApiReply<GroupQuizStartData> => {
+      started(call, (test, data): Sent<typeof groupQuizStartReply> => {
         const questions = questionsOf(test);
         return {
           ...done,
@@ -349,7 +353,7 @@ export const quiz: Endpoints = {
           },
         };
       }),
-    'GET api/mobile/extendQuizTime': ({student, query}): QuizTimeReply => {
+    'GET api/mobile/extendQuizTime': ({student, query}): Sent<typeof quizTimeReply> => {
       const {extended} = testOf(student, filled(query, 'quizid'));
       return {
         ...done,
@@ -361,7 +365,7 @@ export const quiz: Endpoints = {
     },
     'POST api/mobile/savequizanswer': save,
     'POST api/mobile/saveconsolidatequizanswer': saveSheets,
-    'POST api/mobile/clearQuizQuestion': ({student, fields}): QuizSaveReply => {
+    'POST api/mobile/clearQuizQuestion': ({student, fields}): Sent<typeof quizSaveReply> => {
       const test = testOf(student, filled(fields, 'quizid'));
       filled(fields, 'studentid');
       if (test.submittedAt) {
@@ -370,13 +374,13 @@ export const quiz: Endpoints = {
       test.answers.delete(filled(fields, 'questionid'));
       return {success: true, message: 'Question refresh successfully'};
     },
-    'POST api/mobile/submitGroupQuiz': ({student, fields}): QuizSaveReply => {
+    'POST api/mobile/submitGroupQuiz': ({student, fields}): Sent<typeof quizSaveReply> => {
       const test = testOf(student, filled(fields, 'quizid'));
       filled(fields, 'studentid');
       test.submittedGroups.push(filled(fields, 'question_group'));
       return {success: true, message: 'Group Submitted Successfully.'};
     },
-    'GET api/mobile/quizresult': ({student, query}): QuizResultReply => {
+    'GET api/mobile/quizresult': ({student, query}): Sent<typeof quizResultReply> => {
       filled(query, 'studentid');
       const test = testOf(student, filled(query, 'quizid'));
       if (!test.submittedAt || test.isUnpublished) {
@@ -396,14 +400,17 @@ export const quiz: Endpoints = {
       testOf(student, filled(fields, 'quizid')).photoAt = now();
       return done;
     },
-    'GET api/mobile/CheckStudentImageVarifed': ({student, query}): QuizVerificationReply => {
+    'GET api/mobile/CheckStudentImageVarifed': ({
+      student,
+      query,
+    }): Sent<typeof quizVerificationReply> => {
       filled(query, 'studentid');
       const test = testOf(student, filled(query, 'quizid'));
       return {...done, data: {varification_status_id: isApproved(test) ? '2' : 1}};
     },
   },
   staff: {
-    'POST api/employee/quizzes': ({school}): StaffQuizReply => {
+    'POST api/employee/quizzes': ({school}): Sent<typeof staffQuizReply> => {
       const tests = testsOf(school.accounts[0]!.students[0]!);
       const rows = (isLive: boolean) =>
         tests

@@ -1,11 +1,12 @@
 import type {ApiReply} from '../../src/contract/common';
 import type {
-  LeaveBalanceReply,
+  leaveBalanceReply,
+  leaveRecordsReply,
+  staffLeavesReply,
   LeaveRecordEntry,
-  LeaveRecordsReply,
   StaffLeaveRecord,
-  StaffLeavesReply,
 } from '../../src/contract/leave';
+import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, now, readDay, YMD} from '../core/dates';
 import {checkEmployee, decide, mustBeNew} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';
@@ -78,7 +79,7 @@ const teamOf = kept((school: School) =>
 );
 
 /** The leaves that touch the days asked for; without days all of them. */
-const within = (leaves: Kept[], fields: Record<string, unknown>): StaffLeavesReply => {
+const within = (leaves: Kept[], fields: Record<string, unknown>): Sent<typeof staffLeavesReply> => {
   onlyFields(fields, 'fromdate', 'todate');
   const [from, to] = [required(fields, 'fromdate'), required(fields, 'todate')].map(
     text => text && readDay(text).format(YMD),
@@ -132,7 +133,7 @@ export const staffLeave: Endpoints = {
   staff: {
     'POST api/employee/staffLeaves': ({school, fields}) => within(ownOf(school), fields),
     'POST api/employee/staffTeamLeaves': ({school, fields}) => within(teamOf(school), fields),
-    'POST api/employee/staffLeaveBalance': (): LeaveBalanceReply => ({
+    'POST api/employee/staffLeaveBalance': (): Sent<typeof leaveBalanceReply> => ({
       ...done,
       data: {
         leaveTypeArray: JSON.stringify(leaveTypes),
@@ -190,7 +191,7 @@ export const staffLeave: Endpoints = {
       one.Leave_Cancel_Reason = query.remarks;
       return done;
     },
-    'POST api/admin/AllStaffLeaveRecord': ({school, fields}): LeaveRecordsReply => {
+    'POST api/admin/AllStaffLeaveRecord': ({school, fields}): Sent<typeof leaveRecordsReply> => {
       onlyFields(fields, 'departmentId');
       return {
         ...done,

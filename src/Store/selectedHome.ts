@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import type {StudentLocationEntry} from '@/contract/pupils';
+import {studentLocationEntry, type StudentLocationEntry} from '@/contract/pupils';
 
 const entry = 'selectedStudentLocation';
 
@@ -10,8 +10,7 @@ export const keepSelectedHome = async (student: StudentLocationEntry) =>
 
 export const selectedHome = async () => {
   try {
-    const student = JSON.parse((await AsyncStorage.getItem(entry)) ?? 'null') as unknown;
-    return (student as StudentLocationEntry | null) ?? undefined;
+    return studentLocationEntry(JSON.parse((await AsyncStorage.getItem(entry)) ?? 'null'));
   } catch {
     return undefined;
   }

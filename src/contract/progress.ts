@@ -1,70 +1,88 @@
-import type {ApiReply, Choice, Id} from './common';
+import {choice, type Id} from './common';
+import {
+  amount,
+  anything,
+  asSent,
+  flag,
+  id,
+  list,
+  places,
+  record,
+  reply,
+  text,
+  type Of,
+} from './kinds';
 
 /** A teacher's remark about a student; `remarktype` is "Positive" or "Negative". */
-export type RemarkRecord = {
-  remarktype?: string;
-  category?: string;
-  remarks?: string;
-  createdby?: string;
-  image_path?: string;
-  remarksdate?: string;
-};
+export const remarkRecord = record({
+  remarktype: text,
+  category: text,
+  remarks: text,
+  createdby: text,
+  image_path: text,
+  remarksdate: text,
+});
+export interface RemarkRecord extends Of<typeof remarkRecord> {}
 
-export type StudentRemarksReply = ApiReply<{studentdailyremarks?: RemarkRecord[]}>;
-export type TeacherRemarksReply = ApiReply<{teacherdailyremarks?: RemarkRecord[]}>;
+const remarks = list(remarkRecord);
+export const studentRemarksReply = reply(record({studentdailyremarks: remarks}));
+export const teacherRemarksReply = reply(record({teacherdailyremarks: remarks}));
 
 /** `report` is a path of the school's server, with or without its first slash. */
-export type ResultRecord = {reportname?: string; report?: string; publishdate?: string};
-export type ResultReply = ApiReply<{resultdata?: ResultRecord[]}>;
+export const resultRecord = record({reportname: text, report: text, publishdate: text});
+export interface ResultRecord extends Of<typeof resultRecord> {}
+export const resultReply = reply(record({resultdata: list(resultRecord)}));
 
 /** One subject of the result analysis; the first of `marksgrade` counts. */
-export type PerformanceRecord = {
-  subjectname?: string;
-  grade?: string;
-  termname?: string;
-  marksgrade?: ({data?: string | number; activityid?: Id} | null)[];
-};
+export const performanceRecord = record({
+  subjectname: text,
+  grade: text,
+  termname: text,
+  marksgrade: places(record({data: amount, activityid: id})),
+});
+export interface PerformanceRecord extends Of<typeof performanceRecord> {}
 
+const performance = places(performanceRecord);
 /** A subject's values lie in two lists, at the same place in both. */
-export type PerformanceReply = ApiReply<{
-  analysis_data?: {
-    subactivityshow?: boolean | number | string;
-    detaildata?: (PerformanceRecord | null)[];
-  };
-  analysis_performence_data?: (PerformanceRecord | null)[];
-}>;
+export const performanceReply = reply(
+  record({
+    analysis_data: record({subactivityshow: flag, detaildata: performance}),
+    analysis_performence_data: performance,
+  }),
+);
+export interface PerformanceReply extends Of<typeof performanceReply> {}
 
-export type SubjectPerformanceRecord = {
-  subject?: string;
-  termname?: string;
-  maxmarks?: number | string;
-  marks?: number | string;
-  grade?: string;
-};
-export type SubjectPerformanceReply = ApiReply<{subjectsMarks?: SubjectPerformanceRecord[]}>;
+export const subjectPerformanceRecord = record({
+  subject: text,
+  termname: text,
+  maxmarks: amount,
+  marks: amount,
+  grade: text,
+});
+export const subjectPerformanceReply = reply(
+  record({subjectsMarks: list(subjectPerformanceRecord)}),
+);
 
-export type SubActivityRow = {
-  activity?: string;
-  max_marks?: number | string;
-  marks?: number | string;
-};
-export type SubActivityReply = ApiReply<{modalboxdata?: SubActivityRow[]}>;
+export const subActivityRow = record({activity: text, max_marks: amount, marks: amount});
+export interface SubActivityRow extends Of<typeof subActivityRow> {}
+export const subActivityReply = reply(record({modalboxdata: list(subActivityRow)}));
 
-export type AchievementGroup = {
-  activity_group_name?: string;
-  activitygroupid: Id;
-  activitycount?: number | string;
-};
-export type AchievementGroupsReply = ApiReply<{activity_group_list?: AchievementGroup[]}>;
+export const achievementGroup = record(
+  {activity_group_name: text, activitycount: amount},
+  {activitygroupid: id},
+);
+export interface AchievementGroup extends Of<typeof achievementGroup> {}
+export const achievementGroupsReply = reply(record({activity_group_list: list(achievementGroup)}));
 
-export type AchievementRecord = {
-  only_activity_name?: string;
-  level?: string;
-  position_no?: string;
-  activity_date?: string;
-  description?: string;
-};
-export type AchievementsReply = ApiReply<{activity_array?: AchievementRecord[]}>;
+export const achievementRecord = record({
+  only_activity_name: text,
+  level: text,
+  position_no: text,
+  activity_date: text,
+  description: text,
+});
+export interface AchievementRecord extends Of<typeof achievementRecord> {}
+export const achievementsReply = reply(record({activity_array: list(achievementRecord)}));
 
 /** An achievement as the staff's server lists it; `image_file_path` is a file of the phone. */
 export type StaffAchievementRecord = {
@@ -81,85 +99,98 @@ export type StaffAchievementRecord = {
 };
 
 /** A member of the family who came to a meeting. */
-export type PtmAttendee = {id: Id; name?: string};
+export const ptmAttendee = record({name: text}, {id});
+export interface PtmAttendee extends Of<typeof ptmAttendee> {}
 
-export type StudentPtmRecord = {
-  teacher_remark?: string;
-  parent_remark?: string;
-  recommendation?: string;
+export const studentPtmRecord = record({
+  teacher_remark: text,
+  parent_remark: text,
+  recommendation: text,
   /** the `id` of a `PtmAttendee` */
-  ptmattendby?: Id;
-};
-export type StudentPtmReply = ApiReply<{
-  ptm_details_list?: StudentPtmRecord[];
-  ptmattendbylist?: PtmAttendee[];
-}>;
+  ptmattendby: id,
+});
+export interface StudentPtmRecord extends Of<typeof studentPtmRecord> {}
+export const studentPtmReply = reply(
+  record({ptm_details_list: list(studentPtmRecord), ptmattendbylist: list(ptmAttendee)}),
+);
+export interface StudentPtmReply extends Of<typeof studentPtmReply> {}
 
 /** A class, subject and term in which the teacher enters marks. */
-export type MarkEntrySubject = {
-  classid: Id;
-  sectionid: Id;
-  subjectid: Id;
-  termid: Id;
-  /** with its section */
-  classname?: string;
-  subjectname?: string;
-  termname?: string;
-};
+export const markEntrySubject = record(
+  {
+    /** with its section */
+    classname: text,
+    subjectname: text,
+    termname: text,
+  },
+  {classid: id, sectionid: id, subjectid: id, termid: id},
+);
+export interface MarkEntrySubject extends Of<typeof markEntrySubject> {}
 
 /** `old_marks` are those that the school holds; without any there is no `studentResultId` either. */
-export type MarkEntryStudent = {
-  studentid: Id;
-  name?: string;
-  enrollmentno?: string;
-  imagepath?: string;
-  old_marks?: string | number;
-  activityid?: Id;
-  remarks?: string;
-  studentResultId?: Id;
-};
+export const markEntryStudent = record(
+  {
+    name: text,
+    enrollmentno: text,
+    imagepath: text,
+    old_marks: amount,
+    activityid: id,
+    /** they go back with a mark */
+    remarks: asSent<Id | null>(),
+    studentResultId: id,
+  },
+  {studentid: id},
+);
+export interface MarkEntryStudent extends Of<typeof markEntryStudent> {}
 
 /** The lists of mark entry stand outside `data`. */
-export type MarkEntrySubjectsReply = ApiReply & {exam_activity_array?: MarkEntrySubject[]};
-export type MarkEntryTermsReply = ApiReply & {termList?: Choice[]};
-export type MarkEntryStudentsReply = ApiReply & {student_list?: MarkEntryStudent[]};
+export const markEntrySubjectsReply = reply(anything, {
+  exam_activity_array: list(markEntrySubject),
+});
+export const markEntryTermsReply = reply(anything, {termList: list(choice)});
+export const markEntryStudentsReply = reply(anything, {student_list: list(markEntryStudent)});
 
 /** One mark on its way to the school: all five fields, `null` where it had none. */
 export type MarkEntryRow = {
   studentid: Id;
   activityId: Id | null;
   marks: string;
-  remarks: string | null;
+  remarks: Id | null;
   /** without it the school adds a result */
   studentResultId: Id | null;
 };
 
 /** A meeting with the parents of a section. */
-export type PtmRecord = {
-  id: Id;
-  ptmdate?: string;
-  ptmvenue?: string;
-  sectionid?: Id;
-  classsection?: string;
-  employeename?: string;
-  imagefilepath?: string;
-};
-export type PtmListReply = ApiReply<{ptmlist?: PtmRecord[]}>;
+export const ptmRecord = record(
+  {
+    ptmdate: text,
+    ptmvenue: text,
+    sectionid: id,
+    classsection: text,
+    employeename: text,
+    imagefilepath: text,
+  },
+  {id},
+);
+export interface PtmRecord extends Of<typeof ptmRecord> {}
+export const ptmListReply = reply(record({ptmlist: list(ptmRecord)}));
 
 /** A pupil of a meeting; `status` is "Pending", "Completed" or a word of the school's own. */
-export type PtmStudentRecord = {
-  studentid: Id;
-  name?: string;
-  enrollmentno?: string;
-  imageurl?: string;
-  status?: string;
-  teacher_remarks?: string;
-  parent_remarks?: string;
-  recommendation?: string;
-  /** the `id` of a `PtmAttendee` */
-  attendedby?: Id;
-};
-export type PtmStudentsReply = ApiReply<{
-  student_array?: PtmStudentRecord[];
-  ptmattendbylist?: PtmAttendee[];
-}>;
+export const ptmStudentRecord = record(
+  {
+    name: text,
+    enrollmentno: text,
+    imageurl: text,
+    status: text,
+    teacher_remarks: text,
+    parent_remarks: text,
+    recommendation: text,
+    /** the `id` of a `PtmAttendee` */
+    attendedby: id,
+  },
+  {studentid: id},
+);
+export interface PtmStudentRecord extends Of<typeof ptmStudentRecord> {}
+export const ptmStudentsReply = reply(
+  record({student_array: list(ptmStudentRecord), ptmattendbylist: list(ptmAttendee)}),
+);

@@ -1,37 +1,37 @@
-import type {ApiReply, Id} from './common';
+import {amount, id, list, number, record, reply, text, type Of} from './kinds';
 
 /** Where a pupil lives, as the staff's list of a class tells it. The server sends more fields. */
-export type StudentLocationEntry = {
-  studentprofileid?: Id;
-  name?: string;
-  classname?: string;
-  enrollmentno?: string;
-  image_url?: string;
-  /** decimal degrees, as numbers or texts; 0 is none */
-  latitude?: number | string;
-  longitude?: number | string;
-};
+export const studentLocationEntry = record({
+  studentprofileid: id,
+  name: text,
+  classname: text,
+  enrollmentno: text,
+  image_url: text,
+  /** decimal degrees; 0 is none */
+  latitude: number,
+  longitude: number,
+});
+export interface StudentLocationEntry extends Of<typeof studentLocationEntry> {}
 
-export type StudentLocationsReply = ApiReply<{studentarray?: StudentLocationEntry[]}>;
+export const studentLocationsReply = reply(record({studentarray: list(studentLocationEntry)}));
 
 /** A pupil of the own class; a field of the transport may be missing altogether. */
-export type MyStudentRecord = {
-  id?: Id;
-  studentprofileid?: Id;
-  name?: string;
-  enrollmentno?: string;
-  classname?: string;
-  roll_no?: number | string;
-  image_url?: string;
-  mobile?: string;
-  pickupbusroutename?: string;
-  pickupbusstop?: string;
-  dropbusroutename?: string;
-  dropbusstop?: string;
-};
+export const myStudentRecord = record({
+  id,
+  studentprofileid: id,
+  name: text,
+  enrollmentno: text,
+  classname: text,
+  roll_no: id,
+  image_url: text,
+  mobile: text,
+  pickupbusroutename: text,
+  pickupbusstop: text,
+  dropbusroutename: text,
+  dropbusstop: text,
+});
+export interface MyStudentRecord extends Of<typeof myStudentRecord> {}
 
-export type MyStudentsReply = ApiReply<{
-  studentarray?: MyStudentRecord[];
-  total_girls?: number | string;
-  total_boys?: number | string;
-}>;
+export const myStudentsReply = reply(
+  record({studentarray: list(myStudentRecord), total_girls: amount, total_boys: amount}),
+);

@@ -1,45 +1,69 @@
-import type {ApiReply, Choice, Id, ServerAttachment, Switch} from './common';
+import {choice, storedFiles, type ServerAttachment} from './common';
+import {
+  amount,
+  anything,
+  flag,
+  id,
+  list,
+  number,
+  record,
+  reply,
+  text,
+  type Kind,
+  type Of,
+} from './kinds';
 
 /** A test in the student's lists. Start and end are "DD-MM-YYYY HH:mm"; the `_obj` fields are for the eye. */
-export type QuizRecord = {
-  quizid: Id;
-  subject_name?: string;
-  title?: string;
-  quiz_start_date_time?: string;
-  quiz_end_date_time?: string;
-  quiz_start_date_time_obj?: string;
-  quiz_end_date_time_obj?: string;
-  /** minutes */
-  duration?: number | string;
-  total_question?: number | string;
-  total_marks?: number | string;
-  is_consolidate_view?: Switch;
-  is_group_wise_quiz?: Switch;
-  is_live_proctoring?: Switch;
-};
+export const quizRecord = record(
+  {
+    subject_name: text,
+    title: text,
+    quiz_start_date_time: text,
+    quiz_end_date_time: text,
+    quiz_start_date_time_obj: text,
+    quiz_end_date_time_obj: text,
+    /** minutes */
+    duration: number,
+    total_question: amount,
+    total_marks: amount,
+    is_consolidate_view: flag,
+    is_group_wise_quiz: flag,
+    is_live_proctoring: flag,
+  },
+  {quizid: id},
+);
+export interface QuizRecord extends Of<typeof quizRecord> {}
 
-export type QuizLists = {lstLiveQuizes?: QuizRecord[]; lstCompletedQuizes?: QuizRecord[]};
-export type QuizListsReply = ApiReply<QuizLists>;
+const quizzes = list(quizRecord);
+export const quizLists = record({lstLiveQuizes: quizzes, lstCompletedQuizes: quizzes});
+export interface QuizLists extends Of<typeof quizLists> {}
+export const quizListsReply = reply(quizLists);
 
 /** A test in the teacher's lists, which stand beside `data`. */
-export type StaffQuizRecord = {
-  id: Id;
-  /** the subject */
-  name?: string;
-  title?: string;
-  exam_date?: string;
-  starttime?: string;
-  endtime?: string;
-  exam_time?: number | string;
-  total_question?: number | string;
-  total_marks?: number | string;
-};
-export type StaffQuizReply = ApiReply & {
-  listAllQuizes?: StaffQuizRecord[];
-  listCompletedQuizes?: StaffQuizRecord[];
-};
+export const staffQuizRecord = record(
+  {
+    /** the subject */
+    name: text,
+    title: text,
+    exam_date: text,
+    starttime: text,
+    endtime: text,
+    /** minutes */
+    exam_time: number,
+    total_question: amount,
+    total_marks: amount,
+  },
+  {id},
+);
+export interface StaffQuizRecord extends Of<typeof staffQuizRecord> {}
 
-export type QuizInstructionReply = ApiReply<{instruction?: string}>;
+const staffQuizzes = list(staffQuizRecord);
+export const staffQuizReply = reply(anything, {
+  listAllQuizes: staffQuizzes,
+  listCompletedQuizes: staffQuizzes,
+});
+
+export const quizInstructionReply = reply(record({instruction: text}));
 
 /** A file that was picked for an answer and named after its slot: "image_2". */
 export type NewSlotFile = {
@@ -53,82 +77,101 @@ export type NewSlotFile = {
 /** The files of an answer by slot, "image_1" and on, in the order in which they came. */
 export type AttachmentSlots = Record<string, ServerAttachment | NewSlotFile>;
 
-export type QuizAnswer = {
-  option_contents?: string;
-  optionids?: Id;
-  /** without files "{}" or an empty text */
-  student_attachment_object?: Record<string, ServerAttachment> | string;
-};
+/** Stored files by slot, or the JSON text of them, which `readSlots` reads; without files "{}" or an empty text. */
+const storedSlots = anything as Kind<Record<string, ServerAttachment> | string>;
 
-export type QuizOption = {id: Id; option_value?: string};
+/** Both answers go back as they came. */
+export const quizAnswer = record({
+  option_contents: id,
+  optionids: id,
+  student_attachment_object: storedSlots,
+});
+export interface QuizAnswer extends Of<typeof quizAnswer> {}
+
+export const quizOption = record({option_value: text}, {id});
+export interface QuizOption extends Of<typeof quizOption> {}
 
 /** `questiontypeid` is 1 for a written answer and 2 for one of `optionlist`. Texts are HTML. */
-export type QuizQuestion = {
-  id: Id;
-  sequnce?: Id;
-  questiontypeid: Id;
-  marks?: number | string;
-  question_content?: string;
-  /** JSON text of one stored file */
-  question_pdf?: string;
-  optionlist?: QuizOption[];
-  studentQuizQuestionAnswer?: QuizAnswer | null;
-  /** only in the result */
-  solution_content?: string;
-};
+export const quizQuestion = record(
+  {
+    sequnce: id,
+    /** they go back with the answer */
+    marks: amount,
+    question_content: text,
+    /** one file */
+    question_pdf: storedFiles,
+    optionlist: list(quizOption),
+    studentQuizQuestionAnswer: quizAnswer,
+    /** only in the result */
+    solution_content: text,
+  },
+  {id, questiontypeid: id},
+);
+export interface QuizQuestion extends Of<typeof quizQuestion> {}
 
 /** A section of a group test, of which so many questions may be answered. */
-export type QuizQuestionGroup = {
-  group_name?: string;
-  question_paper_group_id: Id;
-  max_attempt_question?: number | string;
-  listAllChapterQuestion?: QuizQuestion[];
-};
+export const quizQuestionGroup = record(
+  {group_name: text, max_attempt_question: amount, listAllChapterQuestion: list(quizQuestion)},
+  {question_paper_group_id: id},
+);
+export interface QuizQuestionGroup extends Of<typeof quizQuestionGroup> {}
 
-type StartData<Entry> = {
-  question_array?: Entry[];
-  question_type_array?: Choice[];
-  questionpapername?: string;
+const startData = {
+  question_type_array: list(choice),
+  questionpapername: text,
   /** below 0 when the time had run out before */
-  examtime_seconds?: number | string;
+  examtime_seconds: number,
   /** minutes */
-  totaltime?: number | string;
-  is_hide_marks?: Switch;
-  is_attachment_reqired?: Switch;
-  all_type_attachment_in_mobile?: Switch;
-  /** JSON text of the answer sheets of a consolidated test, by slot */
-  student_attachment?: string;
+  totaltime: number,
+  is_hide_marks: flag,
+  is_attachment_reqired: flag,
+  all_type_attachment_in_mobile: flag,
+  /** the answer sheets of a consolidated test */
+  student_attachment: storedSlots,
 };
-export type QuizStartData = StartData<QuizQuestion>;
-export type GroupQuizStartData = StartData<QuizQuestionGroup>;
+export const quizStartData = record({question_array: list(quizQuestion), ...startData});
+export interface QuizStartData extends Of<typeof quizStartData> {}
+export const quizStartReply = reply(quizStartData);
+export const groupQuizStartData = record({question_array: list(quizQuestionGroup), ...startData});
+export interface GroupQuizStartData extends Of<typeof groupQuizStartData> {}
+export const groupQuizStartReply = reply(groupQuizStartData);
 
 /** More time was given when `examtime_minute` is above 0; then the countdown starts at `examtime_seconds`. */
-export type QuizTimeReply = ApiReply<{
-  examtime_minute?: number | string;
-  examtime_seconds?: number | string;
-}>;
+export const quizTimeReply = reply(record({examtime_minute: number, examtime_seconds: number}));
+
+type Refusal = {message?: string};
+const hasMessage = (value: unknown) =>
+  typeof value === 'object' && value !== null && 'message' in value;
+const refusals = list(record({message: text}));
 
 /** A saved answer says "Successfully"; the reason of a refusal stands in one of the other fields. */
-export type QuizSaveReply = ApiReply<{msg?: string}> & {
-  errors?: {message?: string} | {message?: string}[];
-};
+export const quizSaveReply = reply(record({msg: text}), {
+  /** some servers send one without a list */
+  errors: (value => refusals(hasMessage(value) ? [value] : value)) as Kind<
+    Refusal[],
+    Refusal | Refusal[]
+  >,
+});
+export interface QuizSaveReply extends Of<typeof quizSaveReply> {}
 
-export type QuizResult = {
-  quiz_name?: string;
-  subjectname?: string;
+export const quizResult = record({
+  quiz_name: text,
+  subjectname: text,
   /** "DD-MM-YYYY HH:mm" */
-  quiz_date_time?: string;
-  time?: string;
-  attempt_percentage?: number | string;
-  total_quiz_marks_obtain?: number | string;
-  total_quiz_marks?: number | string;
-  total_questions?: number | string;
-  total_answered?: number | string;
-  total_not_answered?: number | string;
-  chapter_question_array?: QuizQuestion[];
-};
-export type QuizResultReply = ApiReply<QuizResult>;
+  quiz_date_time: text,
+  time: text,
+  attempt_percentage: amount,
+  total_quiz_marks_obtain: amount,
+  total_quiz_marks: amount,
+  total_questions: amount,
+  total_answered: amount,
+  total_not_answered: amount,
+  chapter_question_array: list(quizQuestion),
+});
+export interface QuizResult extends Of<typeof quizResult> {}
+export const quizResultReply = reply(quizResult);
 
 /** 2 lets the student in. */
-export type QuizVerification = {varification_status_id?: Id};
-export type QuizVerificationReply = ApiReply<QuizVerification>;
+export const quizVerification = record({varification_status_id: id});
+export interface QuizVerification extends Of<typeof quizVerification> {}
+export const quizVerificationReply = reply(quizVerification);

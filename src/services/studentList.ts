@@ -1,15 +1,14 @@
-import type {ApiReply, Choice, Id} from '@/contract/common';
-import {untyped} from '@/contract/untyped';
+import {choice, type Id} from '@/contract/common';
+import {id, list, record, reply, type Of} from '@/contract/kinds';
 
 import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';
 
-export type StudentChoice = Choice & {studentprofileid?: Id};
+const studentChoice = record({studentprofileid: id}, choice.always);
+export interface StudentChoice extends Of<typeof studentChoice> {}
+
+const studentsReply = reply(record({studentarray: list(studentChoice)}));
 
 /** The students of some sections, whose ids stand in one text, or of a group among them. */
 export const studentList = async (body: {sections: string; academicyearid: Id; groupid?: Id}) =>
-  apiClient.ask(
-    resolveRoute('staffmail.studentList'),
-    untyped<ApiReply<{studentarray?: StudentChoice[]}>>(),
-    body,
-  );
+  apiClient.ask(resolveRoute('staffmail.studentList'), studentsReply, body);

@@ -1,6 +1,6 @@
 import {createSlice} from '@reduxjs/toolkit';
 
-import type {Id, Switch} from '@/contract/common';
+import type {Id} from '@/contract/common';
 import type {
   AttachmentSlots,
   GroupQuizStartData,
@@ -45,11 +45,11 @@ type QuizState = {
   quizAttachmentJsonMainArray: AttachmentSlots[][];
   quizQuestionMainStatus: Id[][];
   quizIdToStart: Id;
-  quizIsConsolidatedView: Switch;
-  quizIsGroupView: Switch;
+  quizIsConsolidatedView: boolean;
+  quizIsGroupView: boolean;
   isConsolidateSubmitLoading: boolean;
   isAllowedForQuiz: QuizVerification | false;
-  isLiveProctoring: Switch;
+  isLiveProctoring: boolean;
 };
 
 const initialState: QuizState = {

@@ -1,23 +1,22 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  LeaveBalanceReply,
-  LeaveWindow,
-  StaffLeaveApplication,
-  StaffLeaveApproval,
-  StaffLeavesReply,
+import {
+  leaveBalanceReply,
+  staffLeavesReply,
+  type LeaveWindow,
+  type StaffLeaveApplication,
+  type StaffLeaveApproval,
 } from '@/contract/leave';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 /** The signed-in employee's own requests. */
 export const getStaffLeaves = async (body: LeaveWindow) =>
-  apiClient.ask(resolveRoute('myLeave.staffLeaves'), untyped<StaffLeavesReply>(), body);
+  apiClient.ask(resolveRoute('myLeave.staffLeaves'), staffLeavesReply, body);
 
 export const getStaffLeaveBalance = async () =>
-  apiClient.ask(resolveRoute('myLeave.staffLeaveBalance'), untyped<LeaveBalanceReply>());
+  apiClient.ask(resolveRoute('myLeave.staffLeaveBalance'), leaveBalanceReply);
 
 /** Takes back a request of one's own. */
 export const deleteStaffLeave = async (id: Id, reason: string) =>
@@ -39,7 +38,7 @@ export const createStaffLeave = async (
 
 /** The requests on which the signed-in employee decides. */
 export const getStaffTeamLeaves = async (body: LeaveWindow) =>
-  apiClient.ask(resolveRoute('myLeave.staffTeamLeaves'), untyped<StaffLeavesReply>(), body);
+  apiClient.ask(resolveRoute('myLeave.staffTeamLeaves'), staffLeavesReply, body);
 
 export const approveStaffLeaves = async ({
   id,

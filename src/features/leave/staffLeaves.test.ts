@@ -1,3 +1,5 @@
+import {leaveBalances} from '@/contract/leave';
+
 import {balancesOf, filterOwn, leaveWindow, lengthOf, photoOf} from './staffLeaves';
 
 it('asks for the current school year, whose id may be a text', () => {
@@ -16,13 +18,15 @@ it('gives each type of leave its days, none where the school names none', () => 
   const leaveTypeArray = '[{"id": 1, "name": "Casual"}, null, {"id": "2", "name": "Sick"}]';
   const employee_closing_balance_Obj = '{"1": "7.5"}';
   const employee_leave_type_taken_Obj = '{"1": 4.5, "2": null}';
+  const balances = (answer: object) => balancesOf(leaveBalances(answer)!);
   expect(
-    balancesOf({leaveTypeArray, employee_closing_balance_Obj, employee_leave_type_taken_Obj}),
+    balances({leaveTypeArray, employee_closing_balance_Obj, employee_leave_type_taken_Obj}),
   ).toEqual([
     {id: 1, name: 'Casual', balance_leave: '7.5', taken_leave: 4.5},
     {id: '2', name: 'Sick', balance_leave: 0, taken_leave: 0},
   ]);
-  expect(balancesOf({leaveTypeArray, employee_closing_balance_Obj: '{'})).toBeUndefined();
+  expect(balances({leaveTypeArray, employee_closing_balance_Obj})).toBeUndefined();
+  expect(() => balances({leaveTypeArray, employee_closing_balance_Obj: '{'})).toThrow('damaged');
 });
 
 it.each([

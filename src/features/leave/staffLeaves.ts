@@ -1,15 +1,8 @@
 import {readJson, readStoredFiles} from '@/components/files/readStoredFiles';
 import {formatDay, inDays} from '@/components/text/dates';
 import {sameId} from '@/components/text/sameId';
-import type {Id} from '@/contract/common';
 import type {EmployeeRecord} from '@/contract/employee';
-import type {
-  LeaveBalance,
-  LeaveBalanceReply,
-  LeaveTypeRecord,
-  LeaveWindow,
-  StaffLeaveRecord,
-} from '@/contract/leave';
+import type {LeaveBalance, LeaveBalances, LeaveWindow, StaffLeaveRecord} from '@/contract/leave';
 
 const sent = (day?: string) => formatDay(day, 'DD-MM-YYYY');
 
@@ -22,25 +15,19 @@ export const leaveWindow = ({
   return {fromdate: sent(year?.fromdate), todate: sent(year?.todate)};
 };
 
-/** The types with their days; nothing when the answer can't be read. */
+/** The types with their days; nothing when the answer lacks some of it. */
 export const balancesOf = ({
-  leaveTypeArray = '',
-  employee_closing_balance_Obj = '',
-  employee_leave_type_taken_Obj = '',
-}: NonNullable<LeaveBalanceReply['data']>): LeaveBalance[] | undefined => {
-  const types = readJson(leaveTypeArray);
-  const left = readJson(employee_closing_balance_Obj);
-  const taken = readJson(employee_leave_type_taken_Obj);
-  if (!Array.isArray(types) || !left || !taken) {
-    return undefined;
-  }
-  const of = (days: unknown, id: Id) => (days as Record<string, Id | null>)[id] ?? 0;
-  return (types as LeaveTypeRecord[]).map(type => ({
+  leaveTypeArray: types,
+  employee_closing_balance_Obj: left,
+  employee_leave_type_taken_Obj: taken,
+}: LeaveBalances): LeaveBalance[] | undefined =>
+  left &&
+  taken &&
+  types?.map(type => ({
     ...type,
-    balance_leave: of(left, type.id),
-    taken_leave: of(taken, type.id),
+    balance_leave: left[type.id] ?? 0,
+    taken_leave: taken[type.id] ?? 0,
   }));
-};
 
 const wholeDay = 3;
 

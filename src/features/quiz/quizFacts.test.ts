@@ -1,3 +1,5 @@
+import {quizQuestion} from '@/contract/quiz';
+
 import {canStart, completedTime, lengthText, routeOfKind} from './quizFacts';
 import {answerOf} from './result/QuestionReportCard';
 import {resultTime} from './result/QuizReportCard';
@@ -16,7 +18,7 @@ it.each([
 });
 
 it('writes times and lengths', () => {
-  expect([90, 45, '600', 0, 1439].map(lengthText)).toEqual([
+  expect([90, 45, 600, 0, 1439].map(lengthText)).toEqual([
     '01h 30m',
     '00h 45m',
     '10h 00m',
@@ -28,10 +30,10 @@ it('writes times and lengths', () => {
 });
 
 it.each([
-  [true, 1, 1, 'QuizUploadPic'],
-  [false, '1', true, 'GroupQuizView'],
-  [0, 0, 1, 'ConsolidateQuizView'],
-  [0, '', false, 'QuizQuestionView'],
+  [true, true, true, 'QuizUploadPic'],
+  [false, true, true, 'GroupQuizView'],
+  [false, false, true, 'ConsolidateQuizView'],
+  [false, false, false, 'QuizQuestionView'],
 ])('proctored %s, by groups %s, in one page %s: %s', (...flags) => {
   const [isLiveProctoring, quizIsGroupView, quizIsConsolidatedView, route] = flags;
   const kind = {isLiveProctoring, quizIsGroupView, quizIsConsolidatedView};
@@ -48,5 +50,5 @@ it.each([
   [{...written, studentQuizQuestionAnswer: {option_contents: 'a<b'}}, {text: 'a<b'}],
   [{...written, studentQuizQuestionAnswer: {option_contents: ''}}, {html: '<p>Light</p>'}],
 ])('the report names the answer of %j', (question, answer) => {
-  expect(answerOf(question)).toEqual(answer);
+  expect(answerOf(quizQuestion(question)!)).toEqual(answer);
 });

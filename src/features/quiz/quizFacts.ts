@@ -21,8 +21,8 @@ export const getSubjectIcon = (subjectName = '') => icons.get(subjectName.toLowe
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Minutes as "01h 30m". */
-export const lengthText = (minutes: number | string | undefined) => {
-  const all = Math.trunc(Number(minutes)) || 0;
+export const lengthText = (minutes = 0) => {
+  const all = Math.trunc(minutes);
   return `${twoDigits(Math.floor(all / 60))}h ${twoDigits(all % 60)}m`;
 };
 
@@ -42,7 +42,7 @@ export const canStart = (test: QuizRecord, now: number | Date = Date.now()) => {
 export const completedTime = (text: string | undefined) =>
   parseMoment(text)?.format('DD MMM YYYY, HH:mm') ?? text ?? '';
 
-type KindFlags = Record<'isLiveProctoring' | 'quizIsGroupView' | 'quizIsConsolidatedView', unknown>;
+type KindFlags = Record<'isLiveProctoring' | 'quizIsGroupView' | 'quizIsConsolidatedView', boolean>;
 
 /** How a test is taken; the first of its flags decides. */
 export const routeOfKind = ({

@@ -1,20 +1,18 @@
 import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {ApiReply} from '@/contract/common';
-import type {QuizSaveReply} from '@/contract/quiz';
+import {quizSaveReply, type QuizSaveReply} from '@/contract/quiz';
 import {UnreadableFile} from '@/platform/unreadableFile';
 import {RequestFailure} from '@/services/http/createClient';
 
-/** The school's own words about a refusal, apart from the plain message. */
-const reasonIn = (reply: QuizSaveReply | undefined) => {
-  const errors = reply?.errors;
-  const error = Array.isArray(errors) ? errors.find(one => one?.message) : errors;
-  return error?.message || reply?.data?.msg || '';
+/** The school's own words about a refusal, apart from the plain message; any answer may hold them. */
+const reasonIn = (answer: unknown) => {
+  const {errors, data} = quizSaveReply(answer) ?? {};
+  return errors?.find(({message}) => message)?.message || data?.msg || '';
 };
 
 /** Why a request of a test has failed; never empty. */
 export const quizReason = (failure: unknown): string =>
-  reasonIn((failure as Partial<RequestFailure>).body as QuizSaveReply | undefined) ||
-  reasonOf(failure);
+  reasonIn((failure as Partial<RequestFailure>).body) || reasonOf(failure);
 
 /** The same request may succeed after the next sign-in, or a little later. */
 const passing = [401, 408, 429];
@@ -46,7 +44,7 @@ export const isHopelessSince = (since: number, failure: unknown) =>
 
 /** An answer that lacks what was asked for; if it names a reason, it is a refusal. */
 export const nothingIn = (reply: ApiReply | undefined) => {
-  const reason = reasonIn(reply as QuizSaveReply | undefined);
+  const reason = reasonIn(reply);
   return reason ? new NotSent(reason) : new RequestFailure('POST', 'quiz', 500, reply);
 };
 

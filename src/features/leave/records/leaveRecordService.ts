@@ -1,14 +1,9 @@
-import type {LeaveRecordsReply} from '@/contract/leave';
-import {untyped} from '@/contract/untyped';
+import {leaveRecordsReply} from '@/contract/leave';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The leaves of all staff; the phone chooses among them. */
 export const allStaffLeaveRecord = async () =>
-  apiClient.ask(
-    resolveRoute('leaveRecord.adminAllStaffLeaveRecord'),
-    untyped<LeaveRecordsReply>(),
-    {
-      departmentId: '',
-    },
-  );
+  apiClient.ask(resolveRoute('leaveRecord.adminAllStaffLeaveRecord'), leaveRecordsReply, {
+    departmentId: '',
+  });

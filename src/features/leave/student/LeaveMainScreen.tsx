@@ -12,7 +12,7 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import {sameId} from '@/components/text/sameId';
-import type {Id, ServerAttachment} from '@/contract/common';
+import type {Id} from '@/contract/common';
 import type {StudentLeaveReply} from '@/contract/leave';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
@@ -37,7 +37,7 @@ const counts = [
 
 /** The school counts them itself; a filter changes nothing here. */
 const Counts = ({record}: {record: StudentLeaveReply}) => {
-  const total = Number(record.total_leaves ?? 0);
+  const {total_leaves: total = 0} = record;
   return (
     <ScrollView
       horizontal
@@ -45,7 +45,7 @@ const Counts = ({record}: {record: StudentLeaveReply}) => {
       contentContainerStyle={styles.counts}
     >
       {counts.map(([heading, field, colour]) => {
-        const count = Number(record[field] ?? 0);
+        const count = record[field] ?? 0;
         return (
           <LeaveCountCard
             key={field}
@@ -74,7 +74,7 @@ export default function LeaveMainScreen({navigation}: ScreenProps<'LeaveMainScre
   const [filter, setFilter] = useState<LeaveFilter>('');
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);
-  const [file, setFile] = useState<ServerAttachment>();
+  const [file, setFile] = useState<unknown>();
   const [chosen, setChosen] = useState<Id>();
 
   const rows = record.student_leave_array ?? [];

@@ -9,7 +9,6 @@ import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {IconText} from '@/components/text/IconText';
 import {inCapitals} from '@/components/text/inCapitals';
-import type {ServerAttachment} from '@/contract/common';
 import type {StudentLeaveRecord} from '@/contract/leave';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -19,7 +18,8 @@ import {coloursOf, isNew, statusOf, wholeDays} from './leaveFacts';
 type Props = {
   leave: StudentLeaveRecord;
   onDelete: () => void;
-  onFilePress: (file: ServerAttachment) => void;
+  /** gets the stored file */
+  onFilePress: (file: unknown) => void;
 };
 
 /** One request for leave; a new one can be taken back. */

@@ -1,18 +1,17 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  ClassLeavesReply,
-  LeaveDecision,
-  StudentLeaveApplication,
-  StudentLeavesReply,
+import {
+  classLeavesReply,
+  studentLeavesReply,
+  type LeaveDecision,
+  type StudentLeaveApplication,
 } from '@/contract/leave';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 export const fetchLeaves = async () =>
-  apiClient.get(resolveRoute('leaves.getStudentLeaves'), untyped<StudentLeavesReply>());
+  apiClient.get(resolveRoute('leaves.getStudentLeaves'), studentLeavesReply);
 
 export const createLeaves = async (
   application: StudentLeaveApplication,
@@ -29,7 +28,7 @@ export const deleteLeaves = async (id: Id) =>
 // The class teacher's side
 
 export const getStudentLeaves = async (query: {employeeid: Id; academicyearid: Id}) =>
-  apiClient.get(resolveRoute('studentLeaves.myclassleave'), untyped<ClassLeavesReply>(), query);
+  apiClient.get(resolveRoute('studentLeaves.myclassleave'), classLeavesReply, query);
 
 export const updatemyclassleave = async (decision: LeaveDecision) =>
   apiClient.post(resolveRoute('studentLeaves.updatemyclassleave'), plainReply, decision);

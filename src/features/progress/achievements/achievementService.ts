@@ -1,11 +1,10 @@
 import type {Id} from '@/contract/common';
-import type {AchievementGroupsReply, AchievementsReply} from '@/contract/progress';
-import {untyped} from '@/contract/untyped';
+import {achievementGroupsReply, achievementsReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const acheivementsList = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get(resolveRoute('acheivements.acheivementsList'), untyped<AchievementGroupsReply>(), {
+  apiClient.get(resolveRoute('acheivements.acheivementsList'), achievementGroupsReply, {
     studentprofileid,
     academicyearid,
   });
@@ -15,8 +14,8 @@ export const acheivementsDetailList = async (
   activitygroupid: Id,
   academicyearid: Id,
 ) =>
-  apiClient.get(
-    resolveRoute('acheivements.acheivementsDeatilsList'),
-    untyped<AchievementsReply>(),
-    {studentprofileid, activitygroupid, academicyearid},
-  );
+  apiClient.get(resolveRoute('acheivements.acheivementsDeatilsList'), achievementsReply, {
+    studentprofileid,
+    activitygroupid,
+    academicyearid,
+  });

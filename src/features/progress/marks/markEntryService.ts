@@ -1,11 +1,10 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {
-  MarkEntryRow,
-  MarkEntryStudentsReply,
-  MarkEntrySubjectsReply,
-  MarkEntryTermsReply,
+import {
+  markEntryStudentsReply,
+  markEntrySubjectsReply,
+  markEntryTermsReply,
+  type MarkEntryRow,
 } from '@/contract/progress';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {uploadForm} from '@/services/http/uploadForm';
@@ -28,18 +27,18 @@ const inOrder = ({academicyearid, classid, sectionid, subjectid, termid}: MarkEn
 });
 
 export const EnterMarksSubject = async () =>
-  apiClient.get(resolveRoute('markentry.EnterMarksSubject'), untyped<MarkEntrySubjectsReply>());
+  apiClient.get(resolveRoute('markentry.EnterMarksSubject'), markEntrySubjectsReply);
 
 export const EnterMarksStudentDetails = async (ids: MarkEntryIds) =>
   apiClient.ask(
     resolveRoute('markentry.EnterMarksStudentDetails'),
-    untyped<MarkEntryStudentsReply>(),
+    markEntryStudentsReply,
     undefined,
     inOrder(ids),
   );
 
 export const TermList = async (classid: Id) =>
-  apiClient.get(resolveRoute('markentry.termList'), untyped<MarkEntryTermsReply>(), {classid});
+  apiClient.get(resolveRoute('markentry.termList'), markEntryTermsReply, {classid});
 
 export const SaveEnterMarks = async (rows: readonly MarkEntryRow[], ids: MarkEntryIds) =>
   uploadForm(resolveRoute('markentry.SaveEnterMarks'), plainReply, [

@@ -1,8 +1,7 @@
-import type {StudentPtmReply} from '@/contract/progress';
-import {untyped} from '@/contract/untyped';
+import {studentPtmReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The meetings of the signed-in account: its token says whose. */
 export const fetchStudentPtm = async () =>
-  apiClient.get(resolveRoute('studentPtm.index'), untyped<StudentPtmReply>());
+  apiClient.get(resolveRoute('studentPtm.index'), studentPtmReply);

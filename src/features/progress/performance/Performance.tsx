@@ -35,7 +35,7 @@ export default function Performance({navigation}: ScreenProps<'Performance'>) {
     fetchStudentSubjectPerformance(studentprofileid, academicyearid, studentid),
   );
   const {open, asked, table} = useSubActivities();
-  const hasParts = Boolean(analysis.data?.data?.analysis_data?.subactivityshow);
+  const hasParts = analysis.data?.data?.analysis_data?.subactivityshow;
   return (
     <View style={globalStyles.page}>
       <ActionHeader

@@ -1,25 +1,24 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {StudentRemarksReply, TeacherRemarksReply} from '@/contract/progress';
-import {untyped} from '@/contract/untyped';
+import {studentRemarksReply, teacherRemarksReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const remarksList = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get(resolveRoute('remarks.remarksList'), untyped<StudentRemarksReply>(), {
+  apiClient.get(resolveRoute('remarks.remarksList'), studentRemarksReply, {
     studentprofileid,
     academicyearid,
   });
 
 /** The same for an employee who looks at one student. */
 export const remarksListStudent = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.ask(resolveRoute('remarks.remarksListStudentDetails'), untyped<StudentRemarksReply>(), {
+  apiClient.ask(resolveRoute('remarks.remarksListStudentDetails'), studentRemarksReply, {
     studentprofileid,
     academicyearid,
   });
 
 /** What the signed-in teacher wrote: the token says who asks. */
 export const teacherRemarksList = async () =>
-  apiClient.get(resolveRoute('remarks.teacherRemarksList'), untyped<TeacherRemarksReply>());
+  apiClient.get(resolveRoute('remarks.teacherRemarksList'), teacherRemarksReply);
 
 type NewRemark = {
   remarks?: string;

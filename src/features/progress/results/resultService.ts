@@ -1,16 +1,15 @@
 import type {Id} from '@/contract/common';
-import type {
-  PerformanceReply,
-  ResultReply,
-  SubActivityReply,
-  SubjectPerformanceReply,
+import {
+  performanceReply,
+  resultReply,
+  subActivityReply,
+  subjectPerformanceReply,
 } from '@/contract/progress';
-import {untyped} from '@/contract/untyped';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 export const fetchResult = async (studentprofileid: Id, academicyearid: Id) =>
-  apiClient.get(resolveRoute('result.index'), untyped<ResultReply>(), {
+  apiClient.get(resolveRoute('result.index'), resultReply, {
     studentprofileid,
     academicyearid,
   });
@@ -20,7 +19,7 @@ export const fetchStudentPerformance = async (
   academicyearid: Id,
   studentid: Id,
 ) =>
-  apiClient.get(resolveRoute('result.studentPerformance'), untyped<PerformanceReply>(), {
+  apiClient.get(resolveRoute('result.studentPerformance'), performanceReply, {
     studentprofileid,
     academicyearid,
     studentid,
@@ -31,11 +30,11 @@ export const fetchStudentSubjectPerformance = async (
   academicyearid: Id,
   studentid: Id,
 ) =>
-  apiClient.get(
-    resolveRoute('result.studentSubjectPerformance'),
-    untyped<SubjectPerformanceReply>(),
-    {studentprofileid, academicyearid, studentid},
-  );
+  apiClient.get(resolveRoute('result.studentSubjectPerformance'), subjectPerformanceReply, {
+    studentprofileid,
+    academicyearid,
+    studentid,
+  });
 
 /** The marks behind one subject's percentage; the server needs neither profile nor year. */
 export const fetchSubDetails = async (
@@ -44,7 +43,7 @@ export const fetchSubDetails = async (
   studentid: Id,
   activityid: Id,
 ) =>
-  apiClient.get(resolveRoute('result.subActivity'), untyped<SubActivityReply>(), {
+  apiClient.get(resolveRoute('result.subActivity'), subActivityReply, {
     studentid,
     activityid,
   });

@@ -1,12 +1,11 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {PtmListReply, PtmStudentsReply} from '@/contract/progress';
-import {untyped} from '@/contract/untyped';
+import {ptmListReply, ptmStudentsReply} from '@/contract/progress';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The meetings of a day; an empty `classid` asks for those of all classes. */
 export const GetPTMList = async (classid: Id, date: string, employeeid: Id) =>
-  apiClient.ask(resolveRoute('ptm.ptmList'), untyped<PtmListReply>(), {classid, date, employeeid});
+  apiClient.ask(resolveRoute('ptm.ptmList'), ptmListReply, {classid, date, employeeid});
 
 type NewMeeting = {sectionid: Id; ptmdate: string; ptmvenue: string; employeeid: Id};
 
@@ -21,7 +20,7 @@ export const AddPTMData = async ({sectionid, ptmdate, ptmvenue, employeeid}: New
   });
 
 export const PTMStudentDetails = async (ptmid: Id) =>
-  apiClient.ask(resolveRoute('ptm.PTMStudentDetails'), untyped<PtmStudentsReply>(), {ptmid});
+  apiClient.ask(resolveRoute('ptm.PTMStudentDetails'), ptmStudentsReply, {ptmid});
 
 /** What was said about a pupil. The list of pupils calls three of these fields by other names. */
 export type Talk = {

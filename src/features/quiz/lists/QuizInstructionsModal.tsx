@@ -21,7 +21,7 @@ import {fetchQuizInstruction} from '../quizService';
 
 type Props = {
   /** minutes */
-  duration?: number | string;
+  duration?: number;
   toggleModal: () => void;
   navigation: AppNavigation;
 };

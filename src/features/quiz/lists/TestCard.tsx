@@ -21,7 +21,7 @@ type Props = {
   startingTimestamp?: string;
   endingTimestamp?: string;
   /** minutes */
-  examTime?: number | string;
+  examTime?: number;
   questionCount: string;
   marks?: number | string;
   /** what one can do with the test */
@@ -37,7 +37,7 @@ type SideProps = {
 };
 
 /** "PM" never stands alone on a line. */
-const joined = (time: string | undefined) => String(time ?? '').replace(/ (?=[ap]m\b)/i, '\u00a0');
+const joined = (time = '') => time.replace(/ (?=[ap]m\b)/i, '\u00a0');
 
 const Side = ({title, colour, time, icon, fact}: SideProps) => (
   <View style={styles.side}>

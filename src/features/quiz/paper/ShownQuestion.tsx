@@ -5,7 +5,7 @@ import {answerSlots} from '@/components/files/slots';
 import type {QuizQuestion, QuizStartData} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
-import {isOn, isStatus, isWritten, Status} from '../run/paperRules';
+import {isStatus, isWritten, Status} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuestionHead} from '../run/QuestionHead';
 import {QuestionPage} from '../run/QuestionPage';
@@ -33,15 +33,15 @@ export const ShownQuestion = ({run, paper, question, position, total, notice, ch
       <QuestionHead
         number={position + 1}
         total={total}
-        marks={isOn(paper.is_hide_marks) ? undefined : question.marks}
+        marks={paper.is_hide_marks ? undefined : question.marks}
         isMarked={isStatus(status, Status.later)}
         onMark={run.toggleMark}
       />
       <QuestionBody question={question} answer={answer} onAnswer={run.answer} notice={notice}>
-        {isWritten(question) && isOn(paper.is_attachment_reqired) && (
+        {isWritten(question) && paper.is_attachment_reqired && (
           <SlotFiles
             slots={slots}
-            takesDocuments={isOn(paper.all_type_attachment_in_mobile)}
+            takesDocuments={paper.all_type_attachment_in_mobile}
             max={answerSlots}
             onFill={run.setFiles}
             onRemove={run.removeFile}

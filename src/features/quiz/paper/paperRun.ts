@@ -173,7 +173,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
       const started = await test.start();
       if (started) {
         const {data, sections, kept} = started;
-        const seconds = Number(data.examtime_seconds) || 0;
+        const seconds = data.examtime_seconds ?? 0;
         dispatch(quiz.actions.setQuizDuration(seconds));
         paper = openDelivery(sections, test, dispatch, kept.answers);
         set({sections});

@@ -19,7 +19,7 @@ export const answerOf = (question: QuizQuestion): {text: string} | {html: string
     return {html: option?.option_value || 'NA'};
   }
   return answer?.option_contents
-    ? {text: answer.option_contents}
+    ? {text: String(answer.option_contents)}
     : {html: question.solution_content || 'NA'};
 };
 

@@ -11,7 +11,7 @@ import {Colors} from '@/styling/variables';
 const isPlayed = ({type}: StoredFile) => /audio|video/.test(type) && !type.includes('pdf');
 
 /** The file that belongs to a question: sounds and films play here, the rest opens outside. */
-export const QuestionFile = ({file: stored}: {file: string | undefined}) => {
+export const QuestionFile = ({file: stored}: {file: unknown}) => {
   const {openFile, viewer} = useFileViewer();
   const [file] = readStoredFiles(stored, 'cloud_front_serving_url');
   if (!file) {

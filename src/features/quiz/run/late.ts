@@ -63,7 +63,7 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   }
   const {quizStartData} = store.getState().quiz;
   // By the school's clock the student may still be at it, with another phone: the end is due later.
-  if (Array.isArray(quizStartData) || Number(quizStartData.examtime_seconds) > 0) {
+  if (Array.isArray(quizStartData) || (quizStartData.examtime_seconds ?? 0) > 0) {
     // A user who has signed out meanwhile leaves nothing behind.
     if (appStore.getState().dashboard.dataOwner !== null) {
       await keepDraft(test, {...kept, lateSince});
@@ -93,7 +93,7 @@ export const sendLate = async (store: AppStore, {lstLiveQuizes: live}: QuizLists
     for (const test of await draftEntries(owner)) {
       // Whoever has just left it may be sending still.
       const kept = await turnsOf(test)(() => readDraft<KeptTest>(test));
-      const isOpen = live?.some(each => sameId(each?.quizid, kept?.quizid) && !isOver(each));
+      const isOpen = live?.some(each => sameId(each.quizid, kept?.quizid) && !isOver(each));
       const isDue = kept?.kind && (kept.lateSince || !isOpen);
       if (isDue && store.getState().dashboard.dataOwner === owner) {
         hasSent = (await sendOne(store, test, kept)) || hasSent;

@@ -1,7 +1,7 @@
 import {readSlots, slotChanges} from '@/components/files/slots';
 import {sameId} from '@/components/text/sameId';
-import type {Id, Switch} from '@/contract/common';
-import type {AttachmentSlots, QuizAnswer, QuizQuestion} from '@/contract/quiz';
+import type {Id} from '@/contract/common';
+import type {AttachmentSlots, QuizQuestion} from '@/contract/quiz';
 import type {FormPart} from '@/services/http/uploadForm';
 
 /** How far the student has come with a question. */
@@ -9,9 +9,6 @@ export const Status = {answered: 1, notAnswered: 2, later: 3, notVisited: 4} as 
 
 export const isWritten = ({questiontypeid}: QuizQuestion) => sameId(questiontypeid, 1);
 export const isChoice = ({questiontypeid}: QuizQuestion) => sameId(questiontypeid, 2);
-
-/** Settings arrive as true, a number or a text. */
-export const isOn = (value: Switch | undefined) => Boolean(value);
 
 export const isStatus = (status: Id | undefined, code: number) =>
   parseInt(String(status), 10) === code;
@@ -33,7 +30,7 @@ const isAnswered = (question: QuizQuestion, {answer, slots}: Pick<Held, 'answer'
 
 /** A question as the server keeps it. */
 export const heldAtStart = (question: QuizQuestion): Held => {
-  const saved: QuizAnswer | null | undefined = question.studentQuizQuestionAnswer;
+  const saved = question.studentQuizQuestionAnswer;
   if (!saved) {
     return {answer: '', slots: {}, status: Status.notVisited};
   }

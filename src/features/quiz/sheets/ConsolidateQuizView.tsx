@@ -16,7 +16,7 @@ import {Colors} from '@/styling/variables';
 
 import {ClosedPaper} from '../run/ClosedPaper';
 import {PaperHeader} from '../run/PaperHeader';
-import {isChoice, isOn} from '../run/paperRules';
+import {isChoice} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
 import {goHome, useOpening} from '../run/useOpening';
@@ -37,7 +37,7 @@ type QuestionProps = {
   run: SheetsRun;
   question: QuizQuestion;
   position: number;
-  hidesMarks: boolean;
+  hidesMarks?: boolean;
 };
 
 /** Watches its own answer alone: a tap draws no other question. */
@@ -88,7 +88,7 @@ export default function ConsolidateQuizView({navigation}: ScreenProps<'Consolida
         slots={sheets}
         max={mostSheets}
         hidesFullBox
-        takesDocuments={isOn(paper.all_type_attachment_in_mobile)}
+        takesDocuments={paper.all_type_attachment_in_mobile}
         onFill={filled => void run.setSheets(filled)}
         onRemove={slot => void run.removeSheet(slot)}
         noteOf={slot =>
@@ -124,7 +124,7 @@ export default function ConsolidateQuizView({navigation}: ScreenProps<'Consolida
             run={run}
             question={question}
             position={position}
-            hidesMarks={isOn(paper.is_hide_marks)}
+            hidesMarks={paper.is_hide_marks}
           />
         )}
         foot={foot}

@@ -156,7 +156,7 @@ export const openSheets = (store: AppStore) => {
       if (started) {
         const {data, sections, kept} = started;
         const questions = sections[0]!.questions;
-        const seconds = Number(data.examtime_seconds) || 0;
+        const seconds = data.examtime_seconds ?? 0;
         const chosen = questions.map(question =>
           isChoice(question) ? heldAtStart(question).answer : '',
         );

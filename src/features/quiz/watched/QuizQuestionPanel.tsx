@@ -5,7 +5,6 @@ import type {QuizQuestion} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
 import {MoveButtons} from '../run/MoveButtons';
-import {isOn} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuestionHead} from '../run/QuestionHead';
 import {QuestionPage} from '../run/QuestionPage';
@@ -40,7 +39,7 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
         answer={answer}
         onAnswer={next => run.change({answer: next})}
       >
-        {kind === 'Subjective' && isOn(is_attachment_reqired) && (
+        {kind === 'Subjective' && is_attachment_reqired && (
           <AttachmentUploadGrid
             uploadFiles={files}
             setUploadFiles={next => run.change({files: next})}

@@ -12,7 +12,7 @@ import {useAppSelector} from '@/Store/hooks';
  * app hears of it. Draw what it gives: it hides the phone's status bar.
  */
 export const useProctoring = (isRunning: boolean) => {
-  const isWatched = useAppSelector(({quiz}) => Boolean(quiz.isLiveProctoring));
+  const isWatched = useAppSelector(({quiz}) => quiz.isLiveProctoring);
   const isHeld = isWatched && isRunning;
   useBackButton(() => true, isHeld);
   useUnsent(isHeld);

@@ -24,7 +24,7 @@ const base64Of = async (address: string) => {
 
 /** While the paper `isDrawn`, pictures of it go to the school; one that fails is left out. */
 export const useScreenshots = (area: RefObject<View | null>, isDrawn: boolean) => {
-  const isWatched = useAppSelector(({quiz}) => Boolean(quiz.isLiveProctoring));
+  const isWatched = useAppSelector(({quiz}) => quiz.isLiveProctoring);
   const quizid = useAppSelector(({quiz}) => quiz.quizIdToStart);
   const {studentid} = useStudent();
   const hasBegun = useRef(false);

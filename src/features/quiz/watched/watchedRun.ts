@@ -208,7 +208,7 @@ export const openWatched = (store: AppStore) => {
     dispatch(actions.setAnsweredList(questions.filter(isAnswered)));
     dispatch(actions.setUnvisitedQuestion(questions.filter(question => !isAnswered(question))));
     answers.set({held: isFirst ? kept.answers : Object.fromEntries(unsaved())});
-    set({questions, ...(isFirst && {duration: 60 * (Number(data.totaltime) || 0)})});
+    set({questions, ...(isFirst && {duration: 60 * (data.totaltime ?? 0)})});
     if (isFirst) {
       visit();
     }

@@ -67,7 +67,7 @@ export const openWatchedSheets = (store: AppStore) => {
   const begin = async () => {
     const started = await test.start();
     if (started) {
-      const duration = 60 * (Number(started.data.totaltime) || 0);
+      const duration = 60 * (started.data.totaltime ?? 0);
       const files = started.kept.sheets ?? [];
       set({questions: started.sections[0]!.questions, duration, files});
     }

@@ -41,8 +41,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(selectedHome).mockResolvedValue({
     studentprofileid: 7,
-    latitude: '30.5',
-    longitude: '78.5',
+    latitude: 30.5,
+    longitude: 78.5,
   });
   jest.mocked(updateStudentLocation).mockReturnValue(new Promise(() => undefined));
 });

@@ -1,3 +1,5 @@
+import {studentLocationEntry} from '@/contract/pupils';
+
 import {storedHome} from './storedHome';
 
 test.each([
@@ -10,5 +12,5 @@ test.each([
   [undefined, undefined, undefined],
   ['unknown', '', undefined],
 ])('a pupil with latitude %p and longitude %p', (latitude, longitude, home) => {
-  expect(storedHome({latitude, longitude})).toEqual(home);
+  expect(storedHome(studentLocationEntry({latitude, longitude})!)).toEqual(home);
 });

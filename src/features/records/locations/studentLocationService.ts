@@ -1,12 +1,11 @@
 import {plainReply, type Id} from '@/contract/common';
-import type {StudentLocationsReply} from '@/contract/pupils';
-import {untyped} from '@/contract/untyped';
+import {studentLocationsReply} from '@/contract/pupils';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The pupils of a section with their homes; '' for those of the whole school. */
 export const getStudentList = async (sectionid: Id, academicyearid: Id) =>
-  apiClient.ask(resolveRoute('studentLocation.studentList'), untyped<StudentLocationsReply>(), {
+  apiClient.ask(resolveRoute('studentLocation.studentList'), studentLocationsReply, {
     sectionid,
     academicyearid: academicyearid || undefined,
   });

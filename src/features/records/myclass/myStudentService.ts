@@ -1,14 +1,13 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {plainReply, type Id} from '@/contract/common';
-import type {MyStudentsReply} from '@/contract/pupils';
-import {untyped} from '@/contract/untyped';
+import {myStudentsReply} from '@/contract/pupils';
 import type {FacePhoto} from '@/platform/facePhoto';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 import {fileParts, uploadForm} from '@/services/http/uploadForm';
 
 export const fetchMyStudentList = async (academicyearid: Id, sectionid: Id) =>
-  apiClient.ask(resolveRoute('myStudent.studentList'), untyped<MyStudentsReply>(), {
+  apiClient.ask(resolveRoute('myStudent.studentList'), myStudentsReply, {
     sectionid: sectionid || undefined,
     sections: '',
     academicyearid: academicyearid || undefined,

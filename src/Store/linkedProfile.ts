@@ -1,25 +1,32 @@
 import type {Id} from '@/contract/common';
-import type {SchoolRecord} from '@/contract/school';
+import {id, nonZero, record, text, type Of} from '@/contract/kinds';
+import {schoolRecord} from '@/contract/school';
 
 /** How many accounts a phone keeps. */
 export const mostProfiles = 5;
 
+export const linkedProfile = record(
+  {
+    classname: text,
+    enrollmentno: id,
+    mobileno: text,
+    sectionname: text,
+    studentimage: text,
+    studentname: text,
+  },
+  {
+    usertypeName: text,
+    isActiveUser: nonZero,
+    studentid: id,
+    school_info: schoolRecord,
+    user_name: text,
+  },
+);
 /** One saved account on the phone. Its token and password never enter the persisted entry. */
-export type LinkedProfile = {
-  usertypeName: string;
-  isActiveUser: boolean;
-  classname?: string;
-  enrollmentno?: Id;
-  mobileno?: string;
-  sectionname?: string;
-  studentid: Id;
-  studentimage?: string;
-  studentname?: string;
-  school_info: SchoolRecord;
-  user_name: string;
+export interface LinkedProfile extends Of<typeof linkedProfile> {
   token?: string;
   user_password?: string;
-};
+}
 
 /** A profile is its school and its student id: numbers repeat between schools. */
 export const profileIdentity = (domain: string | undefined, studentid: Id | null | undefined) =>

@@ -3,112 +3,32 @@ import {createTransform, type PersistConfig} from 'redux-persist';
 import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
-import {asTyped} from '@/contract/asTyped';
-import {calendarEvent, timetableData} from '@/contract/attendance';
-import {libraryBookRecord, libraryIssueRecord, masterData} from '@/contract/campus';
-import {academicSession, choice} from '@/contract/common';
-import {consentFormRecord} from '@/contract/consent';
-import {syllabusRecord} from '@/contract/coursework';
-import {approvalRequisition} from '@/contract/stafftools';
-import {applicationEntry, dashboardAlerts, dashboardData} from '@/contract/home';
-import {list, record, type Kind} from '@/contract/kinds';
-import {
-  circularRecord,
-  composeDetails,
-  mailRecord,
-  newsRecord,
-  smsHistoryRecord,
-} from '@/contract/messages';
+import {record} from '@/contract/kinds';
 
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
 import {initialState, reducer, type RootState} from './reducer';
 import {retry} from './retry';
-import {shares, withinShare} from './storedSize';
+import {stored} from './stored';
+import {withinShare} from './storedSize';
 
-const persisted = Object.keys(shares) as (keyof typeof shares)[];
+type Name = keyof typeof stored;
+const names = Object.keys(stored) as Name[];
 
-/** A request does not outlive the app: no busy view comes back from storage. */
-const lowerBusyFlags = <S extends object>(slice: S): S =>
-  Object.fromEntries(
-    Object.entries(slice).map(([field, value]) => [
-      field,
-      value === true && /(loading|loader)$/i.test(field) ? false : value,
-    ]),
-  ) as S;
-
-const tiles = list(applicationEntry);
-const mails = list(mailRecord);
-
-/** What slices keep of answers: an older version may have stored them as they came. */
-const kinds: Partial<Record<PropertyKey, Kind<object>>> = {
-  dashboard: record({
-    dashboardData,
-    alerts: dashboardAlerts,
-    recentlyUsedServices: tiles,
-    academicsDataList: tiles,
-    communicationsDataList: tiles,
-    digitalLearningDataList: tiles,
-    parentCornerDataList: tiles,
-    othersDataList: tiles,
-    AllModules: tiles,
-  }),
-  mail: record({inbox: mails, outbox: mails, details: composeDetails}),
-  circulars: record({circulars: list(circularRecord), sessions: list(academicSession)}),
-  smshistory: record({data: list(smsHistoryRecord)}),
-  requisition: record({
-    requisitionArray: list(approvalRequisition),
-    store_array: list(choice),
-    status_array: list(choice),
-  }),
-  syllabus: record({syllabusData: list(syllabusRecord)}),
-  consent: record({consentData: list(consentFormRecord), status_array: list(choice)}),
-  studentTimeTable: record({studentTimeTable: timetableData}),
-  events: record({events: list(calendarEvent), news: list(newsRecord)}),
-  library: record({
-    BookList: record({payload: list(libraryIssueRecord)}),
-    masterData: record({payload: masterData}),
-    resultantBooks: record({payload: list(libraryBookRecord)}),
-  }),
-};
-
-/** These start as an empty list and later hold a record. */
-const listOrRecord = ['studentTimeTable'];
-
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
-
-/** An entry of an older version may hold something else under a name: the initial value stays then. */
-const onlyFitting = <S extends object>(slice: S | null, initial: object): S =>
-  Object.fromEntries(
-    Object.entries(slice ?? {}).filter(([field, value]) => {
-      const known = (initial as Record<string, unknown>)[field] ?? null;
-      const fits = kindOf(value) === kindOf(known);
-      return known === null || fits || (listOrRecord.includes(field) && kindOf(value) === 'object');
-    }),
-  ) as S;
-
-/** One row that a screen can't draw would close it at every start. */
-const onlyWholeRows = (dashboard: Partial<RootState['dashboard']>) => ({
-  ...dashboard,
-  recentlyUsedServices: dashboard.recentlyUsedServices?.filter(service => service?.app_id) ?? [],
-  userList: dashboard.userList?.filter(profile => profile?.school_info) ?? [],
-});
+/** A slice with its stored fields alone: what is missing begins anew. */
+const keptOf = (name: Name, slice: object = {}) =>
+  Object.fromEntries(Object.entries(slice).filter(([field]) => field in stored[name].fields));
 
 const transform = createTransform(
-  (slice, key) =>
-    withinShare(
-      key in withoutCredentials
-        ? withoutCredentials[key as keyof typeof withoutCredentials](slice as never)
-        : (slice as object),
-      shares[key as keyof typeof shares],
-    ),
   (slice, key) => {
-    const typed = asTyped(slice) as object | null;
-    const known = kinds[key]?.(typed) ?? typed;
-    const restored = lowerBusyFlags(onlyFitting(known, initialState[key as keyof RootState]));
-    return key === 'dashboard' ? onlyWholeRows(restored) : restored;
+    const name = key as Name;
+    const kept = keptOf(name, slice as object);
+    const closed =
+      name === 'auth' || name === 'dashboard' ? withoutCredentials[name](kept as never) : kept;
+    return withinShare(closed, stored[name].share);
   },
-  {whitelist: persisted},
+  (slice, key) => keptOf(key as Name, record(stored[key as Name].fields)(slice)),
+  {whitelist: names},
 );
 
 let tellStored: (isLoggedIn: boolean) => void;
@@ -120,12 +40,12 @@ export const wasLoggedIn = new Promise<boolean>(resolve => (tellStored = resolve
 const readState = async (config: PersistConfig<RootState>) => {
   const entry = await retry(() => AsyncStorage.getItem(config.key));
   const known = {...config, storage: {...AsyncStorage, getItem: async () => entry}};
-  const stored = (await getStoredState(known).catch(() => undefined)) as
+  const state = (await getStoredState(known).catch(() => undefined)) as
     Partial<RootState> | undefined;
-  tellStored(Boolean(stored?.auth?.isLoggedIn));
+  tellStored(Boolean(state?.auth?.isLoggedIn));
   return (
-    stored &&
-    ((await withCredentials(stored)) ?? reducer({...initialState, ...stored}, leaveAccount()))
+    state &&
+    ((await withCredentials(state)) ?? reducer({...initialState, ...state}, leaveAccount()))
   );
 };
 
@@ -143,7 +63,7 @@ export const persistence = () => {
       setItem: async (name: string, value: string) =>
         entry.isUnread ? undefined : AsyncStorage.setItem(name, value),
     },
-    whitelist: persisted,
+    whitelist: names,
     transforms: [transform],
     // A page changes several slices, and each writing takes the whole entry.
     throttle: 500,

@@ -23,6 +23,7 @@ import {myleaves} from './slices/myleaves';
 import {quiz} from './slices/quiz';
 import {smshistory} from './slices/smshistory';
 import {studentTimeTable} from './slices/studentTimeTable';
+import {stored} from './stored';
 
 const school = (domain: string): SchoolRecord => ({
   id: 1,
@@ -283,18 +284,11 @@ describe('restart', () => {
     await persistor.flush();
     const before = store.getState();
     const after = (await launch()).store.getState();
-    for (const name of [
-      'school',
-      'dashboard',
-      'mail',
-      'circulars',
-      'events',
-      'smshistory',
-      'studentTimeTable',
-      'library',
-      'myleaves',
-    ] as const) {
-      expect(after[name]).toEqual(before[name]);
+    const kept = Object.entries(stored).flatMap(([name, {fields}]) =>
+      Object.keys(fields).map(field => [name, field] as [keyof RootState, never]),
+    );
+    for (const [name, field] of kept) {
+      expect([name, field, after[name][field]]).toEqual([name, field, before[name][field]]);
     }
   });
 
@@ -554,10 +548,14 @@ describe('restart', () => {
     expect(state.circulars).toMatchObject({circulars: [], sessions: []});
   });
 
-  test('a null that an earlier version has stored counts as missing', async () => {
+  test('what an earlier version has stored is read like an answer', async () => {
     const alerts = {alert_array: [null, {type: 'live_class', student_live_classes: null}]};
-    await AsyncStorage.setItem('root', JSON.stringify({dashboard: JSON.stringify({alerts})}));
+    await AsyncStorage.setItem(
+      'root',
+      JSON.stringify({dashboard: JSON.stringify({alerts, dashboardData: {house: 5}})}),
+    );
     const {dashboard: restored} = (await launch()).store.getState();
     expect(restored.alerts).toStrictEqual({alert_array: [{type: 'live_class'}]});
+    expect(restored.dashboardData).toEqual({house: '5'});
   });
 });

@@ -1,28 +1,3 @@
-import type {RootState} from './reducer';
-
-/**
- * Android can't read an entry of over 2 MB back, and the session with it. Each stored slice has a
- * share of the entry, in bytes; together they stay under 1.5 MB.
- */
-export const shares = {
-  theme: 1_000,
-  auth: 4_000,
-  school: 60_000,
-  studentTimeTable: 80_000,
-  syllabus: 60_000,
-  consent: 60_000,
-  dashboard: 200_000,
-  ptm: 60_000,
-  circulars: 280_000,
-  events: 120_000,
-  library: 60_000,
-  mail: 350_000,
-  smshistory: 60_000,
-  requisition: 30_000,
-  studentLeave: 30_000,
-  myleaves: 30_000,
-} satisfies Partial<Record<keyof RootState, number>>;
-
 const utf8 = new TextEncoder();
 
 /** The entry holds JSON within JSON, and a letter of Hindi takes three bytes. */

@@ -2,7 +2,6 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {LongList, type LongListProps} from '@/components/lists/LongList';
-import {listOf} from '@/contract/listOf';
 
 import {
   BodyState,
@@ -56,7 +55,7 @@ export const ListBody = <Row,>({
 }: ListBodyProps<Row>) => {
   useReloadIfOld(reload);
   const state = {busy, busyTitle, inPlace, failure, reload};
-  const drawn = listOf(rows);
+  const drawn = rows ?? [];
   if (!drawn.length && !head && !under) {
     const {paddingBottom} = StyleSheet.flatten(list.contentContainerStyle) ?? {};
     return isWhole ? (

@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {useStore} from 'react-redux';
 
 import {isSame} from '@/contract/isSame';
-import {listOf} from '@/contract/listOf';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 
@@ -48,14 +47,13 @@ export const useStoredList = <Row, Reply>({
   const isStored = keeps ?? choice === firstChoice;
   const storedRows = useAppSelector(stored);
   const {data, ...load} = useLoad(request, deps, reply => {
-    const given = rowsOf(reply);
-    const rows = given && listOf(given);
+    const rows = rowsOf(reply);
     // A reply without news neither draws the rows again nor writes the phone's store.
     if (isStored && rows && !isSame(rows, stored(getState()))) {
       dispatch(store([...rows]));
     }
     onReply?.(reply);
   });
-  const rows = listOf(load.isAnew ? undefined : isStored ? storedRows : data && rowsOf(data));
+  const rows = (load.isAnew ? undefined : isStored ? storedRows : data && rowsOf(data)) ?? [];
   return {...load, rows, hasRows: rows.length > 0};
 };

@@ -1,6 +1,7 @@
 import {Colors} from '@/styling/variables';
 
 import {getColor} from './colours';
+import {codeIn, mobileNumber} from './digits';
 import {isTextOf} from './htmlText';
 import {inCapitals} from './inCapitals';
 import {matchesText} from './matchesText';
@@ -55,6 +56,21 @@ it.each([
   ['see page 12', 'see page 12'],
   [undefined, ''],
 ])('completes %s', (address, whole) => expect(wholeAddress(address)).toBe(whole));
+
+it.each([
+  [mobileNumber, '+91 98765 43210', '9876543210'],
+  [mobileNumber, '098765-43210', '9876543210'],
+  [mobileNumber, '९८७६५ ४३२१०', '9876543210'],
+  [mobileNumber, '9198765432', '9198765432'],
+  [mobileNumber, '+91 98765 ', '+91 98765 '],
+  [mobileNumber, '+971 50 123 4567', '+971 50 123 4567'],
+  [codeIn, 'Your OTP is 4829. Valid for 10 minutes', '4829'],
+  [codeIn, '٤٨٢٩', '4829'],
+  [codeIn, 'a1-b2c', 'a1b2'],
+  [codeIn, '48291', '4829'],
+])('%p reads what was typed or pasted: %s', (read, text, expected) => {
+  expect(read(text, 4)).toBe(expected);
+});
 
 it.each([
   ['If b<a then a>b.\nProve it.', true],

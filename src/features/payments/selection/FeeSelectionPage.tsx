@@ -16,7 +16,7 @@ import {Colors} from '@/styling/variables';
 import {Section} from '../cards/Section';
 import {SelectBox} from '../cards/SelectBox';
 import {SessionSelectModal} from '../cards/SessionSheet';
-import {numberOf} from './amounts';
+import {numberOf, writtenAmount} from './amounts';
 import {CustomAmountView} from './CustomAmountView';
 import type {FeePage} from './feePages';
 import {isCustomAmount, selectionOf} from './feeRules';
@@ -45,7 +45,7 @@ export const FeeSelectionPage = ({page, navigation}: Props) => {
       fees.actions.setSelectedFeeData({
         ...selectionOf(record, page),
         academicyearid: fee.academicyearid,
-        custom_amount: fee.customAmount,
+        custom_amount: writtenAmount(fee.customAmount),
         ...(page.offersGateways && {
           selectedPaymentGatewayId: gateways.chosen?.id,
           isMultiGateway: gateways.isOffered,

@@ -37,6 +37,7 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
       <QuestionBody
         question={question}
         takes={kind === 'Objective' ? 'choice' : kind === 'Subjective' ? 'text' : 'nothing'}
+        keyboardType="default"
         answer={answer}
         onAnswer={next => run.change({answer: next})}
       >

@@ -39,6 +39,8 @@ it('searches the given fields, numbers too', () => {
   expect(matchesText(student, ['rollno'], '17')).toBe(true);
   expect(matchesText(student, ['mobile'], 'undefined')).toBe(false);
   expect(matchesText(student, ['mobile'], '')).toBe(true);
+  const zoya = '\u095Bोया';
+  expect(matchesText({name: zoya}, ['name'], zoya.normalize('NFD'))).toBe(true);
 });
 
 it('begins each word with a capital, also behind a bracket, and leaves the rest alone', () => {

@@ -42,14 +42,15 @@ journey(
     await tap(page, 'Reject');
     await see(page, 'The visitor has withdrawn this request.');
     await tap(page, 'OK');
-    await type(page, 'Search Here', 'lakshmi');
-    await see(page, /Progress of my son/);
-    // the answer gets lost, and the school's list tells that it is done
+    await type(page, 'Search Here', 'padma');
+    await see(page, /a family wedding/);
+    // the answer gets lost, and the school's list tells that it is done; a parent's request has the same id
     school.trouble({path: 'api/employee/UpdateVisitorMeetingStatus', kind: 'lost'});
     await page.getByRole('button', {name: 'Approved'}).dblclick();
     await see(page, 'Successfully Saved');
     await tap(page, 'OK');
-    await tap(page, /Progress of my son/);
+    await see(page, /Progress of my son/);
+    await tap(page, /a family wedding/);
     await type(page, 'Purpose', 'He reads well now.');
     await tap(page, 'Save');
     await see(page, 'Remarks saved successfully');

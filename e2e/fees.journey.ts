@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, restart, see, tap} from './support/phone';
+import {openRoute, restart, see, tap, type} from './support/phone';
 
 journey(
   'Fees are chosen and paid, and the school hears of it although a report was lost',
@@ -21,6 +21,9 @@ journey(
       await tap(page, 'Pay Now');
       await tap(page, 'Continue');
       school.trouble({path: 'api/studentfee/onlineFeeUpdate', kind: 'cut'});
+      // with the blank that keyboards add
+      await type(page, 'Email', 'asha@gmail.com ');
+      await type(page, 'Mobile', '+91 98765 43210');
       await tap(page, 'Pay Now');
       await frame.getByText('Pay', {exact: true}).tap();
       await see(page, /Please check the payment status after some time/);

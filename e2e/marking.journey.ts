@@ -33,19 +33,6 @@ journey(
     await tap(page, 'SAVE CHANGES');
     await see(page, 'The attendance was not saved.', 'The day is closed');
     await tap(page, 'OK');
-    // Only the answer gets lost: the parents' SMS has gone out.
-    school.trouble({path, kind: 'lost'});
-    await tap(page, 'SAVE CHANGES');
-    await see(page, 'The attendance is not confirmed yet.', /internet/);
-    await tap(page, 'OK');
-    await tap(page, 'SAVE CHANGES');
-    await see(page, 'The attendance has been saved.');
-    await tap(page, 'OK');
-    expect(school.requests().filter(one => one.path === path)).toHaveLength(2);
-
-    await tap(page, 'Ananya Iyer');
-    await tap(page, 'Present');
-    await tap(page, 'Save & Continue');
     await tap(page, 'SAVE CHANGES');
     await see(page, 'Attendance saved successfully');
     await tap(page, 'OK');
@@ -61,6 +48,17 @@ journey(
     await chooseDay(page, /14 Jan,2027/, '15');
     await see(page, '___');
     expect(await visibleTexts(page)).not.toContain('Meera Nair');
+
+    // Everybody is there, and only the answer gets lost: the parents' SMS has gone out.
+    await tap(page, 'IX-A');
+    await tap(page, 'Save & Continue');
+    school.trouble({path, kind: 'lost'});
+    await tap(page, 'SAVE CHANGES');
+    await see(page, 'The attendance is not confirmed yet.', /internet/);
+    await tap(page, 'OK');
+    await tap(page, 'SAVE CHANGES');
+    await see(page, 'The attendance has been saved.');
+    expect(school.requests().filter(one => one.path === path)).toHaveLength(4);
   },
 );
 

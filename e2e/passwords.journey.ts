@@ -16,12 +16,13 @@ journey('A forgotten password is set anew, then changed', async ({page}) => {
   await tap(page, /^Jun$/i);
   await tap(page, '15 June 2012');
   await tap(page, 'CONTINUE');
-  await type(page, 'Phone Number', '9876543210');
+  // as phones suggest their own
+  await type(page, 'Phone Number', '+91 98765 43210');
   await tap(page, 'CONTINUE');
   await tap(page, 'Resend Code');
   await see(page, 'OTP Resent Successfully');
   await tap(page, 'OK');
-  await type(page, 'Enter OTP', '1234');
+  await type(page, 'Enter OTP', 'Your OTP is 1234');
   await tap(page, 'VERIFIED & CONTINUE');
   await type(page, /^New password$/, 'fresh-start1');
   await type(page, /^Confirm new password$/, 'fresh-start1');

@@ -80,9 +80,11 @@ export const meetingsOf = kept((school: School): VisitorMeeting[] =>
   meetings.map(([statusid, ago, purpose], place) => {
     const visit = visitor(school, place * 2 + 1, true);
     const day = daysAgo(ago).format('DD-MM-YYYY');
+    const isEnquiry = place % 3 === 2;
     return {
-      id: 7001 + place,
-      type: place % 3 === 2 ? 'Enquiry' : 'Parent',
+      // Each type is numbered by itself.
+      id: 7001 + (isEnquiry ? Math.floor(place / 3) : place),
+      type: isEnquiry ? 'Enquiry' : 'Parent',
       name: visit.name,
       mobileno: place === 4 ? '' : `98370${41200 + place * 13}`,
       intime: `${day} ${10 + (place % 4)}:${place % 2 ? '30' : '05'}`,

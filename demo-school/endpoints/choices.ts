@@ -30,10 +30,11 @@ export const choiceLists: Endpoints = {
         data: {
           studentarray: pupils
             .filter(pupil => members.includes(pupil))
-            .map(({studentid, studentprofileid, name}) => ({
+            .map(({studentid, studentprofileid, name, enrollmentno}) => ({
               id: studentid,
               studentprofileid,
               name,
+              enrollmentno,
             })),
         },
       };

@@ -1,6 +1,7 @@
 import type dayjs from 'dayjs';
 
 import type {ApiReply} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   classLeavesReply,
   studentLeavesReply,
@@ -8,7 +9,6 @@ import type {
   StudentLeaveApplication,
   StudentLeaveRecord,
 } from '../../src/contract/leave';
-import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, now, readDay} from '../core/dates';
 import {checkEmployee, decide, mustBeNew} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';

@@ -1,3 +1,4 @@
+import type {Sent} from '../../src/contract/kinds';
 import type {
   markEntryStudentsReply,
   markEntrySubjectsReply,
@@ -5,7 +6,6 @@ import type {
   MarkEntryRow,
   MarkEntrySubject,
 } from '../../src/contract/progress';
-import type {Sent} from '../../src/contract/kinds';
 import {currentYear} from '../core/dates';
 import {done, filled, formFiles, inOrder, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';

@@ -1,3 +1,4 @@
+import type {Sent} from '../../src/contract/kinds';
 import type {
   achievementGroupsReply,
   achievementsReply,
@@ -13,15 +14,14 @@ import type {
   ResultRecord,
   StudentPtmRecord,
 } from '../../src/contract/progress';
-import type {Sent} from '../../src/contract/kinds';
 import {currentYear, daysAgo, DMY, schoolYears, today} from '../core/dates';
 import {done, filled, inOrder, type Endpoints} from '../core/endpoints';
-import {refuse} from '../core/request';
 import {Page} from '../core/replies';
+import {refuse} from '../core/request';
 import {kept, type School, type Student} from '../core/schools';
 import {startingAt as from} from '../core/text';
-import {recordOf} from '../data/pupilRecords';
 import {groups, meetings, remarks as sampleRemarks, reports} from '../data/progress';
+import {recordOf} from '../data/pupilRecords';
 import {pupilWithProfile} from '../data/roster';
 
 /** Also what the staff enter: their requests change the same lists. */

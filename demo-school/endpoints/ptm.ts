@@ -1,10 +1,10 @@
+import type {Sent} from '../../src/contract/kinds';
 import type {
   ptmListReply,
   ptmStudentsReply,
   PtmStudentRecord,
   StudentPtmRecord,
 } from '../../src/contract/progress';
-import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, readDay} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';

@@ -1,6 +1,7 @@
 import type {Dayjs} from 'dayjs';
 
 import type {ApiReply, Id, ServerAttachment} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   quizInstructionReply,
   quizListsReply,
@@ -16,7 +17,6 @@ import type {
   QuizStartData,
   quizStartReply,
 } from '../../src/contract/quiz';
-import type {Sent} from '../../src/contract/kinds';
 import {DMY, now} from '../core/dates';
 import {
   done,

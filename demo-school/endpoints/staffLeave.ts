@@ -1,4 +1,5 @@
 import type {ApiReply} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   leaveBalanceReply,
   leaveRecordsReply,
@@ -6,7 +7,6 @@ import type {
   LeaveRecordEntry,
   StaffLeaveRecord,
 } from '../../src/contract/leave';
-import type {Sent} from '../../src/contract/kinds';
 import {daysAgo, DMY, now, readDay, YMD} from '../core/dates';
 import {checkEmployee, decide, mustBeNew} from '../core/decisions';
 import {done, filled, formFiles, onlyFields, required, type Endpoints} from '../core/endpoints';

@@ -17,10 +17,10 @@ import {
 
 const meetingIn = (school: School, fields: Record<string, unknown>) => {
   const id = filled(fields, 'id');
-  const meeting = meetingsOf(school).find(each => String(each.id) === id);
-  return meeting && meeting.type === fields.type
-    ? meeting
-    : refuse(400, 'There is no such request');
+  return (
+    meetingsOf(school).find(each => String(each.id) === id && each.type === fields.type) ??
+    refuse(400, 'There is no such request')
+  );
 };
 
 const saved: Sent<typeof meetingSavedReply> = {...done, code: 200};

@@ -30,12 +30,19 @@ import type {
 } from '@/contract/elearning';
 import type {EmployeeRecord, SchoolSection, StudentAttendanceStatus} from '@/contract/employee';
 import type {FeedbackRecord} from '@/contract/feedback';
-import type {ClassLeaveRecord, LeaveRecordEntry, StaffLeaveRecord} from '@/contract/leave';
-import type {StaffSessionRecord} from '@/contract/liveclasses';
-import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {SaleReceipt} from '@/contract/fees';
+import type {ClassLeaveRecord, LeaveRecordEntry, StaffLeaveRecord} from '@/contract/leave';
 import type {DiaryChapter, TeacherDiaryEntry} from '@/contract/lessons';
+import type {StaffSessionRecord} from '@/contract/liveclasses';
+import type {
+  AttendanceSummaryCard,
+  HostelStudentAttendance,
+  PeriodAttendanceQuery,
+  StudentAttendanceRow,
+} from '@/contract/marking';
 import type {DownloadRecord, GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
+import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
+import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {
   AchievementGroup,
   AchievementRecord,
@@ -44,13 +51,6 @@ import type {
   PtmStudentRecord,
   StaffAchievementRecord,
 } from '@/contract/progress';
-import type {
-  AttendanceSummaryCard,
-  HostelStudentAttendance,
-  PeriodAttendanceQuery,
-  StudentAttendanceRow,
-} from '@/contract/marking';
-import type {GatewayPageParams, KitPayment} from '@/contract/payments';
 import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
 import type {ApprovalRequisition, ComplaintRegister} from '@/contract/stafftools';

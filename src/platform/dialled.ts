@@ -3,7 +3,9 @@
  * The first number counts, with what may be dialled after it (",12"); other addresses stay as they are.
  */
 export const dialled = (address: string) => {
-  const [, scheme, written = ''] = /^(tel:)(.*)$/is.exec(address) ?? [];
+  const [, scheme, encoded = ''] = /^(tel:)(.*)$/is.exec(address) ?? [];
+  // A "#" would end the address.
+  const written = encoded.replace(/%(?!23)[2-7][\da-f]/gi, decodeURIComponent);
   const [first = written] =
     /[+(]?(?:\d[^\d\r\n]{0,3}){6}[^a-z/\\,;&|+\r\n]*(?:[,;]+(?:ext=)?\d{1,5}$)?/i.exec(written) ??
     [];

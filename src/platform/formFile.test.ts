@@ -1,6 +1,11 @@
 import {appendFile} from './formFile';
 
 jest.unmock('@/platform/formFile');
+jest.mock('expo-file-system', () => ({
+  File: function (this: object, address: string) {
+    Object.assign(this, {exists: !address.endsWith('/404')});
+  },
+}));
 jest.mock('./transfer', () => ({
   fetchFile: async (name: string, url: string) =>
     url.endsWith('/404') ? Promise.reject(new Error('404')) : `file:///opened/${name}`,
@@ -28,7 +33,7 @@ test('a file keeps its name in the form that a phone sends', async () => {
   expect(form.getParts().at(-1)).not.toHaveProperty('uri');
 });
 
-test('a file that the school keeps is fetched before it is sent, and one that is gone is named', async () => {
+test('a file that the school keeps is fetched before it is sent, and any that is gone is named', async () => {
   const {default: PhoneForm} = jest.requireActual('react-native/Libraries/Network/FormData');
   const form = new PhoneForm();
   const stored = {uri: 'https://school.example/1', name: 'photo.jpg', type: 'image/jpeg'};
@@ -37,6 +42,8 @@ test('a file that the school keeps is fetched before it is sent, and one that is
   const [first, second] = form.getParts().map(({uri}: {uri: string}) => uri);
   expect(first).toMatch(/^file:/);
   expect(second).not.toBe(first);
-  const gone = appendFile(form, 'files', {...stored, uri: 'https://school.example/404'});
-  await expect(gone).rejects.toMatchObject({file: 'photo.jpg'});
+  for (const uri of ['https://school.example/404', 'file:///cache/404']) {
+    const gone = appendFile(form, 'files', {...stored, uri});
+    await expect(gone).rejects.toMatchObject({file: 'photo.jpg'});
+  }
 });

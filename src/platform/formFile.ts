@@ -32,9 +32,15 @@ const keepNames = (form: PhoneForm) => {
 
 let fetched = 0;
 
-/** The phone's network layer would send whatever stands at an address, also the page of a missing file. */
+/**
+ * The phone's network layer would send whatever stands at an address, also the page of a missing file. One
+ * that the phone has deleted since reads there as a broken connection.
+ */
 export const onPhone = async (uri: string, name: string) => {
   if (!/^https?:/i.test(uri)) {
+    if (/^file:/i.test(uri) && !(await isThere(uri))) {
+      throw new UnreadableFile(name);
+    }
     return uri;
   }
   const {fetchFile} = await import('./transfer');

@@ -7,6 +7,7 @@ jest.mock('expo-file-system', () => ({
   FileMode: {},
   File: function (this: object, address: string) {
     Object.assign(this, {
+      exists: true,
       size: address === 'file:///small' ? 100 : 900_000,
       open: () => ({readBytes: () => Buffer.from(mockHead, 'latin1'), close: () => undefined}),
     });

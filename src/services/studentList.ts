@@ -4,7 +4,7 @@ import {id, list, record, reply, type Of} from '@/contract/kinds';
 import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';
 
-const studentChoice = record({studentprofileid: id}, choice.always);
+const studentChoice = record({studentprofileid: id, enrollmentno: id}, choice.always);
 export interface StudentChoice extends Of<typeof studentChoice> {}
 
 const studentsReply = reply(record({studentarray: list(studentChoice)}));

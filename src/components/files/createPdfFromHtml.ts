@@ -6,8 +6,21 @@ import {fileNameOfTitle} from './safeFileName';
 
 /** The texts in a page come from many people: none of their scripts runs while it is drawn. */
 const noScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
-/** The page's own styles come later and win. */
-const paper = '<style>body{margin:32px;font-family:sans-serif}img,table{max-width:100%}</style>';
+/** Whatever has more than eight columns. */
+const wide = 'main :has(>tr>:nth-child(9))';
+/**
+ * The page's own styles come later and win, but nothing leaves the paper: tables wrap their words, wide ones
+ * in smaller letters, and pictures that don't fit keep their shape.
+ */
+const paper = `<style>
+body{margin:32px;font-family:sans-serif}
+img,table{max-width:100%}
+main img[width],main img[style*=width]{height:auto!important}
+main table{table-layout:auto!important}
+main td,main th,main td *,main th *{white-space:normal!important}
+${wide} :not(img){width:auto!important;padding:0!important;font-size:max(7px,1.1vw)!important;overflow-wrap:anywhere}
+${wide}>tr>*{min-width:3.7em!important;padding:1px!important}
+</style>`;
 
 const printable = (html: string) =>
   html.replace(/^(\s*<!doctype[^>]*>)?/i, start => start + noScripts + paper);

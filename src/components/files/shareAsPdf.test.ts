@@ -14,7 +14,7 @@ it('shares a page under the start of its title, with no script allowed in it', a
   const html = '<!DOCTYPE html><h2>Sports day</h2>';
   await shareAsPdf(html, 'Sports day 12/05 for classes 1 to 5', 'Shared Circular');
   expect(htmlToPdf).toHaveBeenCalledWith(
-    expect.stringMatching(/^<!DOCTYPE html><meta [^>]+script-src 'none'">.*<h2>Sports day<\/h2>$/),
+    expect.stringMatching(/^<!DOCTYPE html><meta [^>]+script-src 'none'">.*<h2>Sports day<\/h2>$/s),
     'Sports day 12-05 for',
   );
   expect(openShareSheet).toHaveBeenCalledWith({

@@ -95,7 +95,8 @@ it('counts ticks from "APPLY" on; the cross leaves them for the next time', () =
         withApply
         isShowFullName
         label="Section"
-        data={sections}
+        // a school may list a row twice
+        data={[...sections, sections[2]!]}
         selectedValue={chosen}
         setSelectedValue={setChosen}
         onClosed={closed}

@@ -112,7 +112,8 @@ export const MultipleChoiceField = <Row extends Choice & {fullname?: string}>({
   ...field
 }: MultipleProps<Row>) => {
   const {isOpen, open, close} = useList(notYet, load);
-  const rows = data ?? [];
+  // A row that the school lists twice counts once.
+  const rows = [...new Map((data ?? []).map(row => [String(row.id), row])).values()];
   const chosenIds = idsOf(selectedValue);
   // Ticks on their way to "APPLY" end with the choice that they began with: a new class starts anew.
   const [draft, setDraft] = useState({from: chosenIds, ticked: selectedValue});

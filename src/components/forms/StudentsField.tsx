@@ -1,3 +1,4 @@
+import {toldApart} from '@/components/text/toldApart';
 import type {Id} from '@/contract/common';
 import {studentList, type StudentChoice} from '@/services/studentList';
 
@@ -26,6 +27,7 @@ export const StudentsField = ({of, ...field}: Props) => {
       none="No Student found"
       notYet={chosen ? undefined : 'Please select class'}
       {...students}
+      data={toldApart(students.data, 'enrollmentno')}
       {...field}
     />
   );

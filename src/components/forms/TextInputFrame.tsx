@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import {plainDigits} from '@/components/text/digits';
+
 import {box, FieldFrame, placeholderColor, useFieldNames, type FieldState} from './FieldFrame';
 
 /** What every labelled text takes. What it does not know itself goes to the platform's text field. */
@@ -27,6 +29,8 @@ type Props = InputProps & {
   children?: ReactNode;
 };
 
+const isNumeric = /^(numeric|number-pad|decimal-pad|phone-pad)$/;
+
 /** The core of the labelled text inputs: the platform's text field in its frame. */
 export const TextInputFrame = ({
   label,
@@ -43,6 +47,14 @@ export const TextInputFrame = ({
   ...input
 }: Props) => {
   const state = {label, isError, errorText, isRequired};
+  // Some keyboards write numbers in the digits of their own script.
+  const inPlainDigits = isNumeric.test(input.keyboardType ?? '') && {
+    onChange: (event: TextInputChangeEvent) => {
+      const nativeEvent = {...event.nativeEvent, text: plainDigits(event.nativeEvent.text)};
+      handleChange?.({...event, nativeEvent});
+    },
+    onChangeText: (text: string) => input.onChangeText?.(plainDigits(text)),
+  };
   const {errorId, names} = useFieldNames({...state, placeholder: input.placeholder});
   return (
     <FieldFrame {...state} errorId={errorId} isTight={isTight} labelSpacing={labelSpacing}>
@@ -52,6 +64,7 @@ export const TextInputFrame = ({
           onChange={handleChange}
           {...names}
           {...input}
+          {...inPlainDigits}
           style={[box.plain, ownStyle, isError && box.refused, input.readOnly && box.locked, style]}
         />
         {children}

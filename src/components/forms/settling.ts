@@ -1,3 +1,4 @@
+import {NotSent} from '@/components/states/failureText';
 import {RequestFailure} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
 
@@ -19,6 +20,10 @@ export const briefly = <Result>(step: Promise<Result>, patience: number) =>
     step.then(resolve, giveUp).finally(() => clearTimeout(timer));
   });
 
-/** The school may have taken what was sent: it did not answer, or ran into trouble of its own. */
+/** Thrown after an empty answer, when what the school holds told nothing either. */
+export class Unconfirmed extends NotSent {}
+
+/** The school may have taken what was sent: it did not say so, or ran into trouble of its own. */
 export const leavesDoubt = (failure: unknown) =>
-  failure instanceof RequestFailure && (failure.status ?? 500) >= 500;
+  failure instanceof Unconfirmed ||
+  (failure instanceof RequestFailure && (failure.status ?? 500) >= 500);

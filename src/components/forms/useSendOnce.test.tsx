@@ -6,14 +6,18 @@ import * as toasts from '@/platform/toast';
 import {RequestFailure} from '@/services/http/createClient';
 import {store} from '@/Store/store';
 
+import {Unconfirmed} from './settling';
 import {useSendOnce} from './useSendOnce';
 
 const yes = {success: true};
 const failed = (status?: number) => new RequestFailure('POST', 'x', status);
 const lost = failed();
 const silence = 'silence';
-const answer = async <Value,>(value: Value | RequestFailure | typeof silence): Promise<Value> => {
-  if (value instanceof RequestFailure) {
+const unconfirmed = new Unconfirmed();
+const answer = async <Value,>(
+  value: Value | RequestFailure | Unconfirmed | typeof silence,
+): Promise<Value> => {
+  if (value instanceof RequestFailure || value instanceof Unconfirmed) {
     throw value;
   }
   return value === silence ? new Promise<never>(() => undefined) : (value as Value);
@@ -49,7 +53,7 @@ const hello = ['Hello'];
  * then, or why it doesn't come. `told` is what the user hears if it isn't a yes.
  */
 type Case = {
-  first: ApiReply | RequestFailure;
+  first: ApiReply | RequestFailure | Unconfirmed;
   before?: string[];
   now?: string[] | RequestFailure | typeof silence;
   next?: string;
@@ -62,6 +66,7 @@ test.each<[string, Case]>([
   ['One row more is a yes', {first: lost, before: [], now: hello, sent: 1}],
   ['also among older ones', {first: lost, before: hello, now: ['Hello', 'Hello'], sent: 1}],
   ["or a server's fault", {first: failed(500), before: [], now: hello, sent: 1}],
+  ['or what a page could not confirm', {first: unconfirmed, before: [], now: hello, sent: 1}],
   ['An old row is none', {first: lost, before: hello, now: ['Hello', 'Bye'], sent: 2}],
   ['A refusal leaves no doubt', {first: failed(422), now: silence, sent: 2}],
   ['nor does a clear no', {first: {success: false}, now: silence, sent: 2}],

@@ -1,4 +1,5 @@
 import {escapeHtml} from '@/components/text/escapeHtml';
+import {hasMarkup} from '@/components/text/HtmlBodyReader';
 
 const row = 'display: flex; align-items: center';
 
@@ -16,6 +17,14 @@ export const authorBlock = (name: string, photo: string | null | undefined) => `
   </div>
 </div>`;
 
+const partsLines = /<(p|div|br|li|tr|h\d|pre)\b/i;
+
+/** As on the screen: without markup "<" is a letter, and a text that no tag parts keeps its own lines. */
+const written = (body: string) => {
+  const html = hasMarkup(body) ? body : body.replace(/</g, '&lt;');
+  return `<main${partsLines.test(html) ? '' : ' style="white-space: pre-line"'}>${html}</main>`;
+};
+
 type Notice = {
   title?: string;
   /** what stands in the line under the title */
@@ -31,6 +40,6 @@ export const noticePdf = ({title, facts, body = ''}: Notice, foot: string) => `
 <div style="${row}; gap: 20px">
   ${facts.map(fact => `<p style="font-size: 24px">${escapeHtml(fact)}</p>`).join('')}
 </div>
-<div>${body}</div>
+${written(body)}
 <br>
 ${foot}`;

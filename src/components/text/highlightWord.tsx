@@ -2,8 +2,8 @@ import {StyleSheet, Text} from 'react-native';
 
 /** Marks the words of a search wherever they stand in a text, also within a word and in any case. */
 export const highlightWord = (value: string, search?: string) => {
-  const text = String(value); // some servers send a text of digits as a number
-  const words = (search ?? '').split(' ').filter(Boolean);
+  const text = String(value).normalize('NFC'); // some servers send a text of digits as a number
+  const words = (search ?? '').normalize('NFC').split(' ').filter(Boolean);
   if (!words.length) {
     return text;
   }

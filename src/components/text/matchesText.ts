@@ -1,16 +1,14 @@
+/** A text as searches compare it: whatever its case, and whether "ज़" was written as one character or as two. */
+export const comparable = (text: string) => text.normalize('NFC').toLowerCase();
+
 /** Whether a record answers to what the user typed: any of the fields holds it, whatever the case. */
 export const matchesText = <Row extends object>(
   record: Row,
   fields: readonly (keyof Row)[],
   text: string,
 ) => {
-  const wanted = text.trim().toLowerCase();
+  const wanted = comparable(text.trim());
   return (
-    !wanted ||
-    fields.some(field =>
-      String(record?.[field] ?? '')
-        .toLowerCase()
-        .includes(wanted),
-    )
+    !wanted || fields.some(field => comparable(String(record?.[field] ?? '')).includes(wanted))
   );
 };

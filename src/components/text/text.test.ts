@@ -2,6 +2,7 @@ import {appConfig} from '@/settings';
 import {Colors} from '@/styling/variables';
 
 import {getColor} from './colours';
+import {codeIn, mobileNumber} from './digits';
 import {isTextOf} from './htmlText';
 import {inCapitals} from './inCapitals';
 import {matchesText} from './matchesText';
@@ -40,6 +41,8 @@ it('searches the given fields, numbers too', () => {
   expect(matchesText(student, ['rollno'], '17')).toBe(true);
   expect(matchesText(student, ['mobile'], 'undefined')).toBe(false);
   expect(matchesText(student, ['mobile'], '')).toBe(true);
+  const zoya = '\u095Bोया';
+  expect(matchesText({name: zoya}, ['name'], zoya.normalize('NFD'))).toBe(true);
 });
 
 it('begins each word with a capital, also behind a bracket, and leaves the rest alone', () => {
@@ -63,6 +66,21 @@ it.each([
   ['../uploads/q.png', `${appConfig.api.host}/uploads/q.png`],
   ['https://x.example/q.png', 'https://x.example/q.png'],
 ])('finds %s on its server', (address, whole) => expect(schoolAddress(address)).toBe(whole));
+
+it.each([
+  [mobileNumber, '+91 98765 43210', '9876543210'],
+  [mobileNumber, '098765-43210', '9876543210'],
+  [mobileNumber, '९८७६५ ४३२१०', '9876543210'],
+  [mobileNumber, '9198765432', '9198765432'],
+  [mobileNumber, '+91 98765 ', '+91 98765 '],
+  [mobileNumber, '+971 50 123 4567', '+971 50 123 4567'],
+  [codeIn, 'Your OTP is 4829. Valid for 10 minutes', '4829'],
+  [codeIn, '٤٨٢٩', '4829'],
+  [codeIn, 'a1-b2c', 'a1b2'],
+  [codeIn, '48291', '4829'],
+])('%p reads what was typed or pasted: %s', (read, text, expected) => {
+  expect(read(text, 4)).toBe(expected);
+});
 
 it.each([
   ['If b<a then a>b.\nProve it.', true],

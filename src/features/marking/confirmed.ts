@@ -1,4 +1,4 @@
-import {NotSent} from '@/components/states/failureText';
+import {Unconfirmed} from '@/components/forms/settling';
 import type {ApiReply} from '@/contract/common';
 
 export const notConfirmed = 'The attendance is not confirmed yet.';
@@ -9,7 +9,7 @@ export const confirmed = async (
   isHeld: () => Promise<boolean>,
 ): Promise<ApiReply> => {
   if (!reply && !(await isHeld().catch(() => false))) {
-    throw new NotSent(notConfirmed);
+    throw new Unconfirmed(notConfirmed);
   }
   return reply ?? {};
 };

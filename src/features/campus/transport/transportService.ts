@@ -1,5 +1,5 @@
-import type {Id} from '@/contract/common';
 import {staffTransportReply, transportReply, vehiclePositionReply} from '@/contract/campus';
+import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -7,13 +7,16 @@ import {Colors} from '@/styling/variables';
 
 type Props = {student: DashboardData | null; greeting?: string; children: ReactNode};
 
-/** Class and enrolment number in one line, on a dark ground. */
+/**
+ * Class and enrolment number in one line, on a dark ground. Each is one text: of several, a browser that
+ * translates the page keeps those of the child before.
+ */
 export const StudentFacts = ({student}: {student: DashboardData | null}) => {
   const {classname = '', sectionname = '', enrollmentno = ''} = student ?? {};
   return (
     <View style={styles.facts}>
       <Text numberOfLines={1} style={[styles.fact, styles.whole]}>
-        {classname}-{sectionname}
+        {`${classname}-${sectionname}`}
       </Text>
       {enrollmentno !== '' && (
         <>
@@ -33,8 +36,7 @@ export const StudentLine = ({student, greeting = '', children}: Props) => (
     {children}
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.name}>
-        {greeting}
-        {student?.studentname}
+        {`${greeting}${student?.studentname ?? ''}`}
       </Text>
       <StudentFacts student={student} />
     </View>

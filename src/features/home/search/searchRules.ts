@@ -1,3 +1,4 @@
+import {comparable} from '@/components/text/matchesText';
 import type {ApplicationArray, ApplicationEntry} from '@/contract/home';
 import type {PlainRoute} from '@/navigation/params';
 
@@ -5,9 +6,9 @@ import {featureTable, type Feature} from '../featureTable';
 
 /** The text counts as it was typed, blanks included; a feature without a name is never found. */
 export const namedLike = (text: string) => {
-  const wanted = text.toLowerCase();
-  return (entry: ApplicationEntry) =>
-    Boolean(entry.application_name?.toLowerCase().includes(wanted));
+  const wanted = comparable(text);
+  return ({application_name: name}: ApplicationEntry) =>
+    Boolean(name && comparable(name).includes(wanted));
 };
 
 export type FeatureCard = ApplicationEntry & {serviceName: string};

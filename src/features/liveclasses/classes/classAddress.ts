@@ -6,7 +6,9 @@ import {wholeAddress} from '@/components/text/wholeAddress';
  */
 export const classAddress = (written = '') => {
   const text = written.trimStart();
-  const [beginning = ''] = text.split(/\s/); // a code may follow in the same line
+  const [firstLine = ''] = text.split(/[\r\n]/);
+  // An address may hold blanks; " Passcode: 77" is none of it.
+  const beginning = firstLine.replace(/(\s+\p{L}{2,})+:.*/u, '');
   const [inside] = /https?:\/\/[^\s<>"]*[\w/=-]/i.exec(text) ?? [];
   return /^http/i.test(text) ? beginning : (inside ?? wholeAddress(beginning));
 };

@@ -9,7 +9,7 @@ jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 jest.mock('@/platform/openAddress', () => ({openAddress: jest.fn(async () => true)}));
 jest.mock('@/platform/meeting', () => ({hasMeetingKit: jest.fn(), joinMeeting: jest.fn()}));
 
-const address = 'https://school.example/class?pwd=ab';
+const address = 'https://school.example/class?pwd=a b';
 const meeting = 'https://meet.google.com/abc-defg';
 
 test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
@@ -38,6 +38,7 @@ test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
   ['with a full stop after it', {meeting_url: `Please join ${meeting}.`}, {}, meeting],
   ['in Hindi', {meeting_url: `लिंक: ${meeting}।`}, {}, meeting],
   ['with its code behind it', {meeting_url: `${address} Passcode: 77`}, {}, address],
+  ['with its number behind it', {meeting_url: `${meeting} Meeting ID: 4`}, {}, meeting],
   ['with its code below', {meeting_url: `${meeting}\nPasscode: 12`}, {}, meeting],
   ['so without its beginning', {meeting_url: 'meet.google.com/abc-defg\nCode: 1'}, {}, meeting],
   ['no address', {meeting_url: 'ask your teacher'}, {}, 'Error Joining'],

@@ -1,6 +1,7 @@
 import type {Dayjs} from 'dayjs';
 
 import {formatMoment, parseDay} from '@/components/text/dates';
+import {comparable} from '@/components/text/matchesText';
 import type {DiscussionCommentRecord, DiscussionRecord} from '@/contract/liveclasses';
 
 const isYesterday = (day: Dayjs, today: Dayjs) => day.isSame(today.subtract(1, 'day'), 'day');
@@ -21,7 +22,7 @@ export const topicDate = (created_on: string | undefined, today: Dayjs) => {
 /** What a search looks in: the author, the date as it is shown, and the title. */
 export const topicMatches = (topic: DiscussionRecord, search: string, today: Dayjs) =>
   [topic.created_by_name, topicDate(topic.created_on, today), topic.topic_title].some(text =>
-    text?.toLowerCase().includes(search.toLowerCase()),
+    comparable(text ?? '').includes(comparable(search)),
   );
 
 const dayTitle = (day: Dayjs, today: Dayjs) =>

@@ -21,7 +21,7 @@ import {
   updateAtendanceforGroupAndSubject,
 } from './attendanceMarkingService';
 import {classLook} from './classLook';
-import {hasMarks, isAmong} from './periodMarks';
+import {hasMarks, isAmong, isMarked} from './periodMarks';
 
 type Props = ScreenProps<'TeacherMarkAttandance'>;
 type Params = Props['route']['params'];
@@ -41,16 +41,15 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
   const [saved, setSaved] = useState<Roster>();
   const latest = saved ?? data?.studentattendance ?? [];
 
-  /** Whether the class is marked, and with these marks. */
-  const isHeld = async (rows: Roster) => {
-    const summary = await attendanceApi(employeeId, date, 'd_wise');
-    const cards = summary.data?.student_attendance_detail;
-    const roster = await loadRoster();
-    return (
-      isAmong(cards, {classsection}, rows, statuses) &&
-      hasMarks(roster.studentattendance ?? [], rows)
-    );
+  /** The whole roster is the one row of the school's list, which is empty until the class is marked. */
+  const before = saved || isMarked(attendenceData) ? [latest] : [];
+  const loadMarks = async () => {
+    const {data: summary} = await attendanceApi(employeeId, date, 'd_wise');
+    const {studentattendance = []} = await loadRoster();
+    const cards = summary?.student_attendance_detail;
+    return isAmong(cards, {classsection}, studentattendance, statuses) ? [studentattendance] : [];
   };
+  const isHeld = async (rows: Roster) => (await loadMarks()).some(marks => hasMarks(marks, rows));
   const send = async (rows: Roster, isSmsSent: boolean) => {
     const reply = await CreateDailyAttendance({
       employeeid: employeeId,
@@ -62,14 +61,11 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
     });
     return confirmed(reply, () => isHeld(rows));
   };
-  // Parents get an SMS for each save that arrives. The whole roster is the one row of the school's list.
+  // Parents get an SMS for each save that arrives.
   const once = useSendOnce(send, {
-    before: [latest],
-    load: async () => {
-      // Without an answer within five seconds it is saved once more.
-      const reply = await briefly(loadRoster(), 5000);
-      return [reply?.studentattendance ?? latest];
-    },
+    before,
+    // Without an answer within five seconds it is saved once more.
+    load: async () => (await briefly(loadMarks(), 5000)) ?? before,
     isIt: hasMarks,
   });
   const save = async (rows: Roster, isSmsSent: boolean) => {

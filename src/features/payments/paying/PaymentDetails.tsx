@@ -4,10 +4,11 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {FormPage} from '@/components/forms/FormPage';
 import {TextField} from '@/components/forms/TextField';
-import {required, useForm, type Rule} from '@/components/forms/useForm';
+import {useForm, written, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useHeldNotifications, useUnsent} from '@/components/states/useUnsent';
+import {mobileNumber} from '@/components/text/digits';
 import type {DashboardData} from '@/contract/home';
 import {container, openRoute} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
@@ -21,17 +22,19 @@ import type {NextPage} from '../gateways/payment';
 import {reportPayment, unconfirmed} from '../results/reportPayment';
 import {startPayment} from './startPayment';
 
-const hasLength = (length: number, message: string): Rule<object> => [
+/** Keyboards and old records add blanks around what is right: they neither count nor go out. */
+const fits = (message: string, pattern: RegExp): Rule<object> => [
   message,
-  text => text.length === length,
+  text => pattern.test(text.trim()),
 ];
 
+const filled = written('Required');
 const schema = {
-  name: [required],
-  email: [required, ['Invalid Email', (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)]],
-  mobile: [hasLength(10, 'Invalid Phone Number')],
-  address: [required],
-  pincode: [hasLength(6, 'Invalid Pin code')],
+  name: [filled],
+  email: [filled, fits('Invalid Email', /^[^\s@]+@[^\s@]+\.[^\s@]+$/)],
+  mobile: [fits('Invalid Phone Number', /^\d{10}$/)],
+  address: [filled],
+  pincode: [fits('Invalid Pin code', /^.{6}$/)],
 } satisfies Record<string, readonly Rule<object>[]>;
 
 const fields = [
@@ -42,7 +45,6 @@ const fields = [
     label: 'Mobile',
     placeholder: 'Enter mobile here',
     keyboardType: 'numeric',
-    maxLength: 10,
   },
   {name: 'address', label: 'Billing Address', placeholder: 'Enter address here'},
   {name: 'pincode', label: 'Pincode', placeholder: 'Enter pincode here', keyboardType: 'numeric'},
@@ -52,10 +54,16 @@ const fields = [
 const knownPayer = (student: Partial<DashboardData>) => ({
   name: student.studentname ?? '',
   email: student.emailid ?? '',
-  mobile: student.mobileno ?? '',
+  mobile: mobileNumber(student.mobileno ?? ''),
   address: student.address_obj?.home_address ?? '',
   pincode: student.pincode ?? '',
 });
+
+const trimmed = <Values extends Record<string, string>>(values: Values) =>
+  Object.fromEntries(Object.entries(values).map(([name, text]) => [name, text.trim()])) as Values;
+
+/** A `maxLength` would cut a pasted "+91 98765 43210" before anybody has read it. */
+const typedMobile = (text: string) => mobileNumber(text).replace(/^(\d{10})\d+$/, '$1');
 
 /** For a payer who has left the form. Without an account no page opens, but the school hears of it. */
 const openAnywhere = ({route, params}: NextPage) => {
@@ -101,7 +109,7 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
   const sending = useSending(
     async (payer: typeof known) => {
       const account = sessionContext();
-      const next = await startPayment(selection, student, {...payer, city: ''});
+      const next = await startPayment(selection, student, {...trimmed(payer), city: ''});
       // A gateway never opens over a screen to which the payer has gone meanwhile.
       return {next: navigation.isFocused() ? next : undefined, account};
     },
@@ -147,7 +155,14 @@ export default function PaymentDetails({navigation, route}: ScreenProps<'Payment
         <Text style={texts.detail}>2. Click on make payment button to pay fee.</Text>
       </View>
       {fields.map(({name, ...input}) => (
-        <TextField key={name} {...input} {...form.field(name)} />
+        <TextField
+          key={name}
+          {...input}
+          {...form.field(name)}
+          {...(name === 'mobile' && {
+            handleChange: ({nativeEvent}) => form.set(name, typedMobile(nativeEvent.text)),
+          })}
+        />
       ))}
     </FormPage>
   );

@@ -45,7 +45,7 @@ export const FeeSelectionPage = ({page, navigation}: Props) => {
       fees.actions.setSelectedFeeData({
         ...selectionOf(record, page),
         academicyearid: fee.academicyearid,
-        custom_amount: fee.customAmount,
+        custom_amount: writtenAmount(fee.customAmount),
         ...(page.offersGateways && {
           selectedPaymentGatewayId: gateways.chosen?.id,
           isMultiGateway: gateways.isOffered,

@@ -6,9 +6,14 @@ export const totalOf = (...amounts: unknown[]) => {
   return Math.round(sum * 100) / 100 + 0;
 };
 
-/** A typed amount; whatever is no plain number ("1,000") counts as none. */
-export const typedAmount = (text: string) =>
-  /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN;
+/** "₹5,000 " as the figure that the school gets, 5000. In "5,50" the comma may be a point: that is no amount. */
+export const writtenAmount = (text: string) => {
+  const figure = text.replace(/^\s*(₹|rs\.?)|\s|\/-\s*$/gi, '');
+  return /^\d{1,3}(,\d{2,3})*,\d{3}(\.|$)/.test(figure) ? withoutCommas(figure) : figure;
+};
+
+/** A typed amount; whatever is no number counts as none. */
+const typedAmount = (text: string) => (/^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : NaN);
 
 /** No bank moves parts of a paisa. */
 const hasPartsOfPaisa = (text: string) => /\.\d\d\d*[1-9]/.test(text);
@@ -20,7 +25,8 @@ export const offeredAmount = (amount: unknown) => {
 };
 
 /** Why a freely chosen amount can't be paid; nothing when it can. */
-export const amountRefusal = (text: string, minimum: unknown) => {
+export const amountRefusal = (typed: string, minimum: unknown) => {
+  const text = writtenAmount(typed);
   const amount = typedAmount(text);
   if (hasPartsOfPaisa(text)) {
     return 'Please enter rupees and paise only';

@@ -142,7 +142,9 @@ test('a record without what its mode needs is an error, an empty one leaves noth
 test.each([
   ['500', 500, undefined],
   ['499.99', '500', "You cann't pay less than 500 amount"],
-  ['1,000', 500, "You cann't pay less than 500 amount"],
+  ['₹1,05,000.50 ', 500, undefined],
+  ['Rs. 499/-', 500, "You cann't pay less than 500 amount"],
+  ['5,50', 500, "You cann't pay less than 500 amount"],
   ['', 500, "You cann't pay less than 500 amount"],
   ['0.5', undefined, undefined],
   ['0', undefined, 'Please enter the amount to pay'],

@@ -10,10 +10,10 @@ import {clearQuizAnswer, submitGroupQuiz} from '../quizService';
 import {openDelivery, tellUnsaved, type KeptAnswer} from '../run/delivery';
 import {notEnded, openEnding, type EndState} from '../run/ending';
 import type {Place} from '../run/heldAnswers';
+import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {Status, type Held} from '../run/paperRules';
 import type {Section} from '../run/startPaper';
-import {observable} from '../run/observable';
 
 type RunState = Place &
   EndState & {

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type KeyboardTypeOptions} from 'react-native';
 
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {Separator} from '@/components/headers/Separator';
@@ -20,6 +20,8 @@ type Props = {
   isResting?: boolean;
   /** what answers the question; its type says so where nobody else does */
   takes?: 'choice' | 'text' | 'nothing';
+  /** iPhones offer no Hindi with the one of the ordinary papers */
+  keyboardType?: KeyboardTypeOptions;
   /** stands in place of the answer */
   notice?: ReactNode;
   /** the files of a written answer */
@@ -33,6 +35,7 @@ export const QuestionBody = ({
   onAnswer,
   isResting,
   takes = isChoice(question) ? 'choice' : 'text',
+  keyboardType = 'ascii-capable',
   notice,
   children,
 }: Props) => (
@@ -57,7 +60,7 @@ export const QuestionBody = ({
         editable={Boolean(onAnswer)}
         caretHidden
         contextMenuHidden
-        keyboardType="ascii-capable"
+        keyboardType={keyboardType}
       />
     )}
     {!notice && children}

@@ -15,13 +15,13 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {ClosedPaper} from '../run/ClosedPaper';
+import {useObserved} from '../run/observable';
 import {PaperHeader} from '../run/PaperHeader';
 import {isChoice} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
 import {goHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useObserved} from '../run/observable';
 import {NumberedQuestion, PaperList} from './PaperList';
 import {mostSheets, openSheets, type SheetsRun} from './sheetsRun';
 

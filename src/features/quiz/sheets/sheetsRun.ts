@@ -3,12 +3,12 @@ import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
 import {showDialog} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 
+import {isRefusal, quizReason} from '../quizReply';
 import {notEnded, type EndState} from '../run/ending';
+import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {heldAtStart, isChoice} from '../run/paperRules';
 import {sendParts, type Part} from '../run/parts';
-import {observable} from '../run/observable';
-import {isRefusal, quizReason} from '../quizReply';
 import {openChoices, type KeptChoice} from './choices';
 import {endOfPage, sendSheetForm} from './onePage';
 

@@ -5,11 +5,11 @@ import type {QuizQuestion} from '@/contract/quiz';
 import {useAppSelector} from '@/Store/hooks';
 
 import {MoveButtons} from '../run/MoveButtons';
+import {useObserved} from '../run/observable';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuestionHead} from '../run/QuestionHead';
 import {QuestionPage} from '../run/QuestionPage';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useObserved} from '../run/observable';
 import {storedAnswer, type WatchedRun} from './watchedRun';
 
 type Props = {run: WatchedRun; question: QuizQuestion; position: number; total: number};
@@ -36,6 +36,7 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
       <QuestionBody
         question={question}
         takes={kind === 'Objective' ? 'choice' : kind === 'Subjective' ? 'text' : 'nothing'}
+        keyboardType="default"
         answer={answer}
         onAnswer={next => run.change({answer: next})}
       >

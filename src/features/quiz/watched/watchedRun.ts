@@ -8,13 +8,13 @@ import {fileParts} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
+import {expectMessage, quizReason} from '../quizReply';
+import {saveQuizAnswer} from '../quizService';
 import {notEnded, openEnding, type EndState} from '../run/ending';
+import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {answerFields, hasAnswer, heldAtStart, requestPart, Status} from '../run/paperRules';
 import {sendParts, sendWhole, type Part} from '../run/parts';
-import {observable} from '../run/observable';
-import {expectMessage, quizReason} from '../quizReply';
-import {saveQuizAnswer} from '../quizService';
 
 /** What the phone holds of a question until a reload has brought it back from the school. */
 type WatchedAnswer = {

@@ -1,14 +1,14 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
+import {slotName} from '@/components/files/slots';
 import type {QuizQuestion} from '@/contract/quiz';
 import {showDialog} from '@/platform/alert';
-import {slotName} from '@/components/files/slots';
 import {fileParts} from '@/services/http/uploadForm';
 
+import {isRefusal, quizReason} from '../quizReply';
 import {notEnded, type EndState} from '../run/ending';
+import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {sendWhole, type Part} from '../run/parts';
-import {observable} from '../run/observable';
-import {isRefusal, quizReason} from '../quizReply';
 import {endOfPage, sendSheetForm} from '../sheets/onePage';
 
 type WatchedSheetsState = EndState & {

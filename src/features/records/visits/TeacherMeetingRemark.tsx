@@ -23,6 +23,10 @@ import {MeetingCard} from './MeetingCard';
 import {fetchTeacherMeetingRemarks, UpdateVisitorMeetingStatus} from './meetingRemarksService';
 import {decisions, isPending, type Decision} from './meetings';
 
+/** Each type of request has ids of its own. */
+const isSameMeeting = (one: VisitorMeeting, other: VisitorMeeting) =>
+  sameId(one.id, other.id) && one.type === other.type;
+
 /** Visitors who ask the employee for a meeting: those who wait are approved or rejected here. */
 export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherMeetingRemark'>) {
   const {employeeId: employeeid} = useEmployee();
@@ -45,12 +49,12 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
   const sending = useSending(
     async (meeting: VisitorMeeting, decision: Decision) => {
       const {statusid} = decisions[decision];
-      const isIt = ({id}: VisitorMeeting) => sameId(id, meeting.id);
       const sent = {...meeting, employeeid, statusid};
       const reply = await UpdateVisitorMeetingStatus(sent).catch(async (failure: unknown) => {
         // Only the answer may have got lost. Nothing is decided again before the school's list tells.
         const fresh = await load.reload({isAnew: true});
-        const {statusid: held} = fresh?.data?.visitor_array?.find(isIt) ?? {};
+        const {statusid: held} =
+          fresh?.data?.visitor_array?.find(one => isSameMeeting(one, meeting)) ?? {};
         if (sameId(held, statusid)) {
           return {code: 200};
         }
@@ -75,7 +79,7 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
   );
 
   const meetings = (data?.data?.visitor_array ?? []).map(
-    meeting => decided.find(({id}) => sameId(id, meeting.id)) ?? meeting,
+    meeting => decided.find(one => isSameMeeting(one, meeting)) ?? meeting,
   );
   const ofTab = tab ? meetings.filter(isPending) : meetings;
   const open = (meeting: VisitorMeeting) =>

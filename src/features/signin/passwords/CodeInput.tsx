@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 
+import {codeIn} from '@/components/text/digits';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 type Props = {value: string; onChange: (code: string) => void; onSubmit: () => void};
@@ -21,7 +22,7 @@ export const CodeInput = ({value, onChange, onSubmit}: Props) => {
       <TextInput
         accessibilityLabel="Enter OTP"
         value={value}
-        onChangeText={text => onChange(text.replace(/[^a-z\d]/gi, '').slice(0, cells.length))}
+        onChangeText={text => onChange(codeIn(text, cells.length))}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         autoFocus

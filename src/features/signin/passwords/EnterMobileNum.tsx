@@ -1,6 +1,7 @@
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
+import {mobileNumber} from '@/components/text/digits';
 import type {ScreenProps} from '@/navigation/params';
 
 import {sendOtpServices} from './forgotPasswordService';
@@ -32,6 +33,8 @@ export default function EnterMobileNum({navigation, route}: ScreenProps<'EnterMo
     <RecoveryPage title="Forgot Password" navigation={navigation} isBusy={busy}>
       <TextField
         {...form.field('phoneNumber')}
+        // phones suggest their own with the country code
+        handleChange={({nativeEvent}) => form.set('phoneNumber', mobileNumber(nativeEvent.text))}
         label="Phone Number"
         placeholder="Enter Phone Number"
         autoFocus

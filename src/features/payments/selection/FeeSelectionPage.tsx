@@ -17,6 +17,7 @@ import {Colors} from '@/styling/variables';
 import {Section} from '../cards/Section';
 import {SelectBox} from '../cards/SelectBox';
 import {SessionSelectModal} from '../cards/SessionSheet';
+import {writtenAmount} from './amounts';
 import {CustomAmountView} from './CustomAmountView';
 import type {FeePage} from './feePages';
 import {isCustomAmount, selectionOf} from './feeRules';

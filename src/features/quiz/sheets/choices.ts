@@ -25,8 +25,8 @@ export const openChoices = (
     taker,
     inTurn,
     beforeSending,
-    hasLeft,
-  }: Pick<OpenedTest, 'taker' | 'inTurn' | 'beforeSending' | 'hasLeft'>,
+    phase,
+  }: Pick<OpenedTest, 'taker' | 'inTurn' | 'beforeSending' | 'phase'>,
   isResting: () => boolean,
   onChange: () => void,
 ) => {
@@ -41,7 +41,7 @@ export const openChoices = (
 
   const shown = () => getState().quiz.quizAnswerData;
   const show = (position: number, option: Id) => {
-    if (!hasLeft()) {
+    if (!phase().hasLeft) {
       const next = shown().map((old, at) => (at === position ? option : old));
       dispatch(quiz.actions.setQuizAnswerData(next));
     }

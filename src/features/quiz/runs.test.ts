@@ -1,9 +1,9 @@
 import {waitFor} from '@testing-library/react-native';
 
 import {fillSlots} from '@/components/files/slots';
+import {showDialog} from '@/platform/alert';
 import {apiClient} from '@/services/http/apiClient';
 import {appConfig} from '@/settings';
-import {showDialog} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';

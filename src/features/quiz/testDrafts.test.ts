@@ -3,10 +3,10 @@ import {waitFor} from '@testing-library/react-native';
 import {fillSlots} from '@/components/files/slots';
 import {showDialog} from '@/platform/alert';
 import {appConfig} from '@/settings';
+import {forgetDrafts, keepDraft, readDraft, draftEntries} from '@/Store/drafts';
 import {quiz} from '@/Store/slices/quiz';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';
-import {forgetDrafts, keepDraft, readDraft, draftEntries} from '@/Store/drafts';
 
 import {startDemoSchool, type DemoSchool} from '../../../demo-school/server';
 import {signIn} from '../signin/login/signIn';

@@ -9,10 +9,10 @@ import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import type {QuizLists, QuizRecord} from '@/contract/quiz';
 import type {ScreenProps} from '@/navigation/params';
+import {draftEntries} from '@/Store/drafts';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
-import {draftEntries} from '@/Store/drafts';
 import {Colors} from '@/styling/variables';
 
 import {completedTime} from '../quizFacts';

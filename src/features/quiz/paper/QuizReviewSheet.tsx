@@ -5,9 +5,9 @@ import type {Id} from '@/contract/common';
 import {Colors} from '@/styling/variables';
 
 import {readableGreen} from '../quizFacts';
+import {useObserved} from '../run/observable';
 import {countOf, isStatus, Status} from '../run/paperRules';
 import {ReviewPage} from '../run/ReviewPage';
-import {useObserved} from '../run/observable';
 import {PageLayer} from './PageLayer';
 import type {PaperRun} from './paperRun';
 

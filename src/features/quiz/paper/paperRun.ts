@@ -8,15 +8,16 @@ import {quiz} from '@/Store/slices/quiz';
 import {expectMessage, isRefusal, quizReason} from '../quizReply';
 import {clearQuizAnswer, submitGroupQuiz} from '../quizService';
 import {openDelivery, tellUnsaved, type KeptAnswer} from '../run/delivery';
-import {notEnded, openEnding, type EndState} from '../run/ending';
+import {openEnding} from '../run/ending';
 import type {Place} from '../run/heldAnswers';
 import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {Status, type Held} from '../run/paperRules';
+import {isOpen, isTooLate, loading, type Phase} from '../run/phase';
 import type {Section} from '../run/startPaper';
 
 type RunState = Place &
-  EndState & {
+  Phase & {
     /** empty until the school has sent the paper of this opening */
     sections: Section[];
     isSaving: boolean;
@@ -48,25 +49,23 @@ const turnOfSheets = 1000;
  */
 export const openPaper = (store: AppStore, kind: PaperKind) => {
   const {dispatch} = store;
-  const test = openTest<KeptAnswer>(store, kind);
-  const {inTurn} = test;
   const {read, set, subscribe} = observable<RunState>({
     section: 0,
     question: 0,
     sections: [],
     isSaving: false,
     sheet: null,
-    ...notEnded,
+    ...loading,
   });
+  const test = openTest<KeptAnswer>(store, kind, {read, set});
+  const {inTurn} = test;
   let paper = openDelivery([], test, dispatch);
   let running = 0;
   let sheetTimer: ReturnType<typeof setTimeout> | undefined;
   let isSheetComing = false;
 
   const shown = (): Place => read();
-  const isOver = () => test.hasLeft() || read().isClosed || read().isSubmitted;
-  const takesChanges = () =>
-    read().sections.length > 0 && !isOver() && !read().isSaving && !isSheetComing;
+  const takesChanges = () => isOpen(read()) && !read().isSaving && !isSheetComing;
   const change = (held: Partial<Held>, emptied: string[] = []) => {
     if (takesChanges()) {
       paper.change(shown(), held, emptied);
@@ -96,14 +95,10 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
     }
   };
 
-  const askForTime = () =>
-    test.askForTime(() => read().sections.length > 0 && !read().isSubmitted, ending.reopen);
   /** Who opens a test too late has no question on the screen. */
-  const answeredPlace = () => (test.isOpenedLate() ? undefined : shown());
+  const answeredPlace = () => (isTooLate(read()) ? undefined : shown());
   const ending = openEnding({
     test,
-    read,
-    set,
     inTurn: busyInTurn,
     parts: () => paper.parts(answeredPlace()),
     shown: () => {
@@ -111,7 +106,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
       return place && paper.shown(place);
     },
     submit: test.submit,
-    askForTime,
+    isExtendable: true,
   });
 
   const show = (sheet: RunState['sheet'], delay = 0) => {
@@ -120,7 +115,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
     isSheetComing = Boolean(sheet && delay);
     const turn = () => {
       isSheetComing = false;
-      if (!isOver()) {
+      if (isOpen(read())) {
         set({sheet});
       }
     };
@@ -152,7 +147,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
     if (isGoingForward !== null) {
       set({question: read().question + (isGoingForward ? 1 : -1)});
     }
-    if (toSection !== undefined && (!submitsSection || (await submitSection())) && !isOver()) {
+    if (toSection !== undefined && (!submitsSection || (await submitSection())) && isOpen(read())) {
       paper.answers.show(toSection);
       set({section: toSection, question: 0});
     }
@@ -190,7 +185,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
 
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
-      if (!test.hasLeft()) {
+      if (!read().hasLeft) {
         paper.keepRest();
         paper.answers.letGo();
         clearTimeout(sheetTimer);
@@ -255,12 +250,12 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
           await busyInTurn(() => paper.send(place));
         }
       } catch (failure) {
-        if (!isOver()) {
+        if (isOpen(read())) {
           tellUnsaved(failure, isSectionMove ? 0 : undefined);
         }
         return;
       }
-      if (!isOver()) {
+      if (isOpen(read())) {
         await follow(options);
       }
     },
@@ -289,7 +284,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
     },
     tryAgain: ending.tryAgain,
     finishLate: ending.finishLate,
-    askForTime,
+    askForTime: ending.askForTime,
   };
 };
 

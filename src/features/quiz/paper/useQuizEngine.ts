@@ -5,10 +5,10 @@ import {useHeldNotifications} from '@/components/states/useUnsent';
 import type {AppNavigation} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 
+import {useObserved} from '../run/observable';
 import {useKeeping} from '../run/useKeeping';
 import {goHome, useOpening} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useObserved} from '../run/observable';
 import {openPaper, type PaperKind} from './paperRun';
 
 /** A paper taken question by question, from its start to its end; `kind` says whether it has sections. */

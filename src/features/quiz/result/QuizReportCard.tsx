@@ -2,8 +2,8 @@ import {Image, ImageBackground, StyleSheet, Text, View} from 'react-native';
 
 import {parseMoment} from '@/components/text/dates';
 import type {QuizResult} from '@/contract/quiz';
-import {useCurrentTheme} from '@/styling/theme';
 import {texts} from '@/styling/texts';
+import {useCurrentTheme} from '@/styling/theme';
 import {Colors} from '@/styling/variables';
 
 /** "05-03-2026 14:30" as "05 Mar, 2026   14:30 PM". */

@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
-import {QuestionHtml} from '@/components/text/QuestionHtml';
 import {htmlText} from '@/components/text/htmlText';
+import {QuestionHtml} from '@/components/text/QuestionHtml';
 import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizOption} from '@/contract/quiz';

@@ -7,11 +7,11 @@ import type {AppNavigation} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import type {EndState} from './ending';
+import type {Phase} from './phase';
 
-type Props = {end: EndState; isBusy: boolean; onRetry: () => void};
+type Props = {end: Phase; isBusy: boolean; onRetry: () => void};
 
-const textOf = ({reason, hasArrived}: EndState) => {
+const textOf = ({reason, hasArrived}: Phase) => {
   if (!reason) {
     return 'Your answers are being handed in.';
   }

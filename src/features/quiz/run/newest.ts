@@ -1,5 +1,5 @@
-import {sameId} from '@/components/text/sameId';
 import {isTextOf} from '@/components/text/htmlText';
+import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-/** A state that lives outside of React, for steps that go on while nothing is drawn. */
+/** A state that lives outside of React, for steps that go on while nothing is rendered. */
 export const observable = <State extends object>(initial: State) => {
   let state = initial;
   const listeners = new Set<() => void>();

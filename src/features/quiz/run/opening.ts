@@ -2,11 +2,11 @@ import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 import {showDialog} from '@/platform/alert';
 import {RequestFailure} from '@/services/http/createClient';
+import {keepDraft, readDraft} from '@/Store/drafts';
 import {studentOf} from '@/Store/people';
 import type {RootState} from '@/Store/reducer';
 import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
-import {keepDraft, readDraft} from '@/Store/drafts';
 
 import {withoutLive} from '../quizFacts';
 import {expectMessage, expectYes, isAnswer, isHopelessSince, isRefusal} from '../quizReply';
@@ -14,7 +14,7 @@ import {extendQuizTime, saveQuizAnswer, sendQuizAnswer} from '../quizService';
 import {turnsOf} from './inTurn';
 import {newest, withSeen, type Seen} from './newest';
 import {heldAtStart, submitOnlyForm} from './paperRules';
-import {missingOf, tellMissing, type Missing} from './parts';
+import {isTooLate, next, type Phase, type PhaseEvent} from './phase';
 import {startGroupPaper, startSinglePaper} from './startPaper';
 
 export type AppStore = {getState: () => RootState; dispatch: AppDispatch};
@@ -34,8 +34,7 @@ export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> 
   quizid: Id;
   name: string;
   seen: Seen;
-  /** since when its time is over; from then on the school lacks its end, too */
-  lateSince?: number;
+  lateSince?: Phase['lateSince'];
 };
 
 const {actions} = quiz;
@@ -56,6 +55,7 @@ const tellLost = () =>
 export const openTest = <Answer, Sheets = never>(
   {getState, dispatch}: AppStore,
   kind: TestKind,
+  {read: phase, set}: {read: () => Phase; set: (phase: Phase) => void},
 ) => {
   const owner = getState().dashboard.dataOwner;
   const {studentid, studentprofileid} = studentOf(getState());
@@ -64,13 +64,17 @@ export const openTest = <Answer, Sheets = never>(
   const inTurn = turnsOf(key);
   let name = '';
   let seen: Seen = {};
-  let lateSince: number | undefined;
   let lacks: Kept<Answer, Sheets> = {answers: {}};
-  let isOpenedLate = false;
-  /** the seconds from which the countdown has begun */
-  let countdown = 0;
-  let hasLeft = false;
-  let hasEnded = false;
+
+  /** Says whether the event still counts. */
+  const move = (event: PhaseEvent) => {
+    const after = next(phase(), event);
+    const counts = after !== phase();
+    if (counts) {
+      set(after);
+    }
+    return counts;
+  };
 
   const isOwner = () => getState().dashboard.dataOwner === owner;
 
@@ -84,7 +88,8 @@ export const openTest = <Answer, Sheets = never>(
 
   /** What the school lacks comes back with the next start. A user who has signed out leaves nothing behind. */
   const save = () => {
-    if (!hasEnded && getState().dashboard.dataOwner !== null) {
+    const {isSubmitted, lateSince} = phase();
+    if (!isSubmitted && getState().dashboard.dataOwner !== null) {
       const test = {kind, quizid: taker.quizid, name, seen, lateSince, ...lacks};
       void keepDraft(key, lateSince || !isNothing(lacks) ? test : undefined);
     }
@@ -99,28 +104,20 @@ export const openTest = <Answer, Sheets = never>(
     const {data} = (await extendQuizTime(taker.quizid)) ?? {};
     const seconds = Number(data?.examtime_seconds);
     const isMore = Number(data?.examtime_minute) > 0 && seconds > 0;
-    return isMore && seconds !== countdown ? seconds : 0;
+    return isMore && seconds !== phase().countdown ? seconds : 0;
   };
 
-  const isHopeless = (failure: unknown) => isHopelessSince(lateSince ?? Date.now(), failure);
+  const isHopeless = (failure: unknown) =>
+    isHopelessSince(phase().lateSince ?? Date.now(), failure);
 
   return {
     taker,
     inTurn,
+    phase,
+    move,
+    isOwner,
     checkOwner,
     name: () => name,
-    hasLeft: () => hasLeft,
-    /** its time had run out before, and the school has given no more since */
-    isOpenedLate: () => isOpenedLate,
-    /** The student goes; `sendRest` goes on behind the next screen, and gives what it could not send. */
-    leave: async (sendRest: () => Promise<readonly Missing[]>) => {
-      hasLeft = true;
-      const missing = await sendRest().catch((failure: unknown) => missingOf(failure));
-      const outlook = lateSince
-        ? 'It stays on this phone and goes out when you open your tests again.'
-        : 'It stays on this phone: open the test again to send it.';
-      tellMissing(name, missing, isOwner() ? outlook : '');
-    },
     /** Before each answer that goes out. */
     beforeSending: (question: QuizQuestion, answer: Id) => {
       checkOwner();
@@ -130,7 +127,7 @@ export const openTest = <Answer, Sheets = never>(
     submit: async () => {
       checkOwner();
       const reply = await saveQuizAnswer(submitOnlyForm(taker));
-      if (!isOpenedLate) {
+      if (!isTooLate(phase())) {
         expectYes(reply);
       }
     },
@@ -140,7 +137,7 @@ export const openTest = <Answer, Sheets = never>(
      */
     trySubmit: async () => {
       checkOwner();
-      const isPatient = Date.now() - (lateSince ?? 0) < patience;
+      const isPatient = Date.now() - (phase().lateSince ?? 0) < patience;
       try {
         expectMessage(await sendQuizAnswer(submitOnlyForm(taker)));
         return true;
@@ -167,7 +164,7 @@ export const openTest = <Answer, Sheets = never>(
               await readDraft<KeptTest<Answer, Sheets>>(key, onLost),
             ] as const,
         );
-        if (hasLeft) {
+        if (phase().hasLeft) {
           return undefined;
         }
         name = started.data.questionpapername ?? '';
@@ -184,9 +181,7 @@ export const openTest = <Answer, Sheets = never>(
           seen = withSeen(seen, question, heldAtStart(question).answer);
         }
         const seconds = Number(started.data.examtime_seconds);
-        countdown = seconds;
-        isOpenedLate = seconds < 0;
-        lateSince ??= seconds > 0 ? undefined : known?.lateSince;
+        move({type: 'started', seconds, lateSince: known?.lateSince});
         if (stored) {
           keep(kept);
         }
@@ -195,34 +190,22 @@ export const openTest = <Answer, Sheets = never>(
         }
         return {...started, kept};
       } catch (failure) {
-        if (!hasLeft) {
+        if (!phase().hasLeft) {
           dispatch(actions.setIsQuizStartLoading(false));
           throw failure;
         }
       }
     },
     keep,
-    /** The time is over: also an app that is closed meanwhile hands the test in later. */
-    close: () => {
-      lateSince ??= Date.now();
-      save();
-    },
+    save,
     /** Once the time is over: whether a failure has lasted so long that nobody waits for it any more. */
     isHopeless,
     /** The same for an answer, which the end does without as soon as it is refused. */
     isLeftOut: (failure: unknown) => isRefusal(failure) || isHopeless(failure),
     addedTime,
-    /** Counts down from what the school has added; `reopen` is for a test whose time was over. */
-    askForTime: async (isOpen: () => boolean, reopen: (isNews: () => boolean) => Promise<void>) => {
-      const seconds = await addedTime();
-      const isNews = () => seconds > 0 && seconds !== countdown && !hasLeft && isOpen();
-      if (isNews()) {
-        await reopen(isNews);
-      }
-      if (isNews()) {
-        countdown = seconds;
-        isOpenedLate = false;
-        lateSince = undefined;
+    /** Counts down from what the school has added. */
+    extend: (seconds: number) => {
+      if (move({type: 'extended', seconds})) {
         save();
         dispatch(actions.setQuizDuration(seconds));
       }
@@ -230,11 +213,11 @@ export const openTest = <Answer, Sheets = never>(
     /** The school has the test: it is not offered again, also before the lists have come anew. */
     end: () => {
       void keepDraft(key, undefined);
-      hasEnded = true;
       const {quizData} = getState().quiz;
       if (isOwner() && !Array.isArray(quizData)) {
         dispatch(actions.setQuiz(withoutLive(quizData, taker.quizid)));
       }
+      move({type: 'submitted'});
     },
   };
 };

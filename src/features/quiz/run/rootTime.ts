@@ -1,6 +1,6 @@
 import {useObserved, observable} from './observable';
 
-/** The seconds that the running test has left. Only what shows them is drawn each second. */
+/** The seconds that the running test has left. Only what shows them is rendered each second. */
 const rootTime = observable({seconds: 0});
 
 export const setRootTime = (seconds: number) => rootTime.set({seconds});

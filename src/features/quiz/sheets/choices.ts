@@ -5,10 +5,10 @@ import {quiz} from '@/Store/slices/quiz';
 import {expectMessage, isRefusal} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
 import {tellUnsaved} from '../run/delivery';
+import {observable} from '../run/observable';
 import type {AppStore, OpenedTest} from '../run/opening';
 import {answerFields, requestPart} from '../run/paperRules';
 import type {Part} from '../run/parts';
-import {observable} from '../run/observable';
 
 /** `before` is what the page goes back to if the school refuses the option. */
 type Choice = {question: QuizQuestion; position: number; option: Id; before: Id};
@@ -25,8 +25,8 @@ export const openChoices = (
     taker,
     inTurn,
     beforeSending,
-    hasLeft,
-  }: Pick<OpenedTest, 'taker' | 'inTurn' | 'beforeSending' | 'hasLeft'>,
+    phase,
+  }: Pick<OpenedTest, 'taker' | 'inTurn' | 'beforeSending' | 'phase'>,
   isResting: () => boolean,
   onChange: () => void,
 ) => {
@@ -41,7 +41,7 @@ export const openChoices = (
 
   const shown = () => getState().quiz.quizAnswerData;
   const show = (position: number, option: Id) => {
-    if (!hasLeft()) {
+    if (!phase().hasLeft) {
       const next = shown().map((old, at) => (at === position ? option : old));
       dispatch(quiz.actions.setQuizAnswerData(next));
     }

@@ -3,17 +3,16 @@ import type {FormPart} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';
 
-import {openEnding, type EndingTools, type EndState} from '../run/ending';
-import type {AppStore, OpenedTest} from '../run/opening';
 import {expectYes, nothingIn, quizReason} from '../quizReply';
 import {saveConsolidatedQuiz} from '../quizService';
+import {openEnding, type EndingTools} from '../run/ending';
+import type {AppStore, OpenedTest} from '../run/opening';
+import {isOpen} from '../run/phase';
 
-type PageState = EndState & {isEnding: boolean; questions: readonly unknown[] | null};
-
-type Tools = Omit<EndingTools, 'inTurn' | 'read' | 'set'> & {
+type Tools = Omit<EndingTools, 'inTurn'> & {
   dispatch: AppStore['dispatch'];
-  read: () => PageState;
-  set: (change: Partial<EndState & {isEnding: boolean}>) => void;
+  read: () => {isEnding: boolean};
+  set: (change: {isEnding: boolean}) => void;
 };
 
 /**
@@ -41,8 +40,8 @@ export const sendSheetForm = async (
 };
 
 /** The end of a test on one page, by its button or by its time. */
-export const endOfPage = ({dispatch, ...tools}: Tools) => {
-  const {test, read, set} = tools;
+export const endOfPage = ({dispatch, read, set, ...tools}: Tools) => {
+  const {test} = tools;
   const showEnding = (isEnding: boolean) => {
     set({isEnding});
     dispatch(quiz.actions.setIsConsolidateSubmitLoading(isEnding));
@@ -61,21 +60,18 @@ export const endOfPage = ({dispatch, ...tools}: Tools) => {
   const tell = (failure: unknown) =>
     showDialog({title: 'The test could not be handed in', message: quizReason(failure)});
   /** Nothing on the page takes a change. */
-  const isResting = () => {
-    const {questions, isClosed, isSubmitted, isEnding} = read();
-    return test.hasLeft() || !questions || isClosed || isSubmitted || isEnding;
-  };
+  const isResting = () => !isOpen(test.phase()) || read().isEnding;
   return {
     ...ending,
     tell,
     isResting,
     finish: async () => {
       if (!isResting()) {
-        await ending.finish().catch(failure => read().isClosed || tell(failure));
+        await ending.finish().catch(failure => test.phase().isClosed || tell(failure));
       }
     },
     timeOver: () => {
-      if (read().questions && !read().isSubmitted) {
+      if (isOpen(test.phase())) {
         dispatch(homework.actions.setUploadModalVisible(false));
         ending.timeOver();
       }

@@ -4,15 +4,15 @@ import {showDialog} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 
 import {isRefusal, quizReason} from '../quizReply';
-import {notEnded, type EndState} from '../run/ending';
 import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {heldAtStart, isChoice} from '../run/paperRules';
 import {sendParts, type Part} from '../run/parts';
+import {isTooLate, loading, type Phase} from '../run/phase';
 import {openChoices, type KeptChoice} from './choices';
 import {endOfPage, sendSheetForm} from './onePage';
 
-type SheetsState = EndState & {
+type SheetsState = Phase & {
   /** none until the school has sent the paper of this opening */
   questions: QuizQuestion[] | null;
   /** sheets that the school does not have */
@@ -36,18 +36,18 @@ const notSent = 'The sheet could not be sent';
 /** One opening of a paper on one page: choices are saved at once, written answers are handed in as sheets. */
 export const openSheets = (store: AppStore) => {
   const {getState, dispatch} = store;
-  const test = openTest<KeptChoice, KeptSheets>(store, 'page');
-  const {inTurn} = test;
   const {read, set, subscribe} = observable<SheetsState>({
     questions: null,
     unsent: [],
     isEnding: false,
-    ...notEnded,
+    ...loading,
   });
+  const test = openTest<KeptChoice, KeptSheets>(store, 'page', {read, set});
+  const {inTurn} = test;
 
   const slots = () => getState().quiz.quizAttachmentJson;
   const keepSlots = (next: AttachmentSlots) => {
-    if (!test.hasLeft()) {
+    if (!read().hasLeft) {
       dispatch(actions.setQuizAttachmentJson(next));
     }
   };
@@ -109,7 +109,7 @@ export const openSheets = (store: AppStore) => {
         showDialog({title: failed, message: quizReason(failure)});
       }
     }
-    if (!test.hasLeft()) {
+    if (!read().hasLeft) {
       dispatch(actions.setIsQuizStartLoading(false));
     }
   };
@@ -124,19 +124,14 @@ export const openSheets = (store: AppStore) => {
     ];
   };
 
-  const askForTime = () =>
-    test.askForTime(
-      () => Boolean(read().questions) && !read().isSubmitted,
-      isNews => end.reopen(isNews),
-    );
   const end = endOfPage({
     test,
     dispatch,
     read,
     set,
     parts: rest,
-    submit: () => sendSheetForm(test, [['is_auto_submit', '1']], test.isOpenedLate()),
-    askForTime,
+    submit: () => sendSheetForm(test, [['is_auto_submit', '1']], isTooLate(read())),
+    isExtendable: true,
   });
   const choices = openChoices(store, test, end.isResting, keepRest);
 
@@ -144,7 +139,7 @@ export const openSheets = (store: AppStore) => {
     read,
     subscribe,
     choices,
-    askForTime,
+    askForTime: end.askForTime,
     finish: end.finish,
     timeOver: end.timeOver,
     tryAgain: end.tryAgain,
@@ -215,7 +210,7 @@ export const openSheets = (store: AppStore) => {
 
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
-      if (!test.hasLeft()) {
+      if (!read().hasLeft) {
         void end.leave(() => sendParts(rest()));
       }
     },

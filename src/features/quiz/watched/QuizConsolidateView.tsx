@@ -13,13 +13,13 @@ import type {RootState} from '@/Store/reducer';
 import {Colors} from '@/styling/variables';
 
 import {ClosedPaper} from '../run/ClosedPaper';
+import {useObserved} from '../run/observable';
 import {PaperHeader} from '../run/PaperHeader';
 import {isChoice} from '../run/paperRules';
 import {QuestionBody} from '../run/QuestionBody';
 import {QuizTimer} from '../run/QuizTimer';
 import {goHome} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useObserved} from '../run/observable';
 import {NumberedQuestion, PaperList} from '../sheets/PaperList';
 import {useProctoring} from './useProctoring';
 import {openWatchedSheets} from './watchedSheetsRun';

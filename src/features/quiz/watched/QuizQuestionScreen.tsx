@@ -2,10 +2,10 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useStore} from 'react-redux';
 
-import {IllustrationMessage} from '@/components/states/IllustrationMessage';
-import {messages} from '@/components/states/messages';
 import {BusyView} from '@/components/states/BusyView';
+import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {LoadingModal} from '@/components/states/LoadingModal';
+import {messages} from '@/components/states/messages';
 import {useHeldNotifications} from '@/components/states/useUnsent';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
@@ -13,6 +13,7 @@ import type {RootState} from '@/Store/reducer';
 import {Colors} from '@/styling/variables';
 
 import {ClosedPaper} from '../run/ClosedPaper';
+import {useObserved} from '../run/observable';
 import {PaperHeader} from '../run/PaperHeader';
 import {QuizSummaryModal} from '../run/QuizSummaryModal';
 import {QuizTimer} from '../run/QuizTimer';
@@ -20,12 +21,11 @@ import {setRootTime} from '../run/rootTime';
 import {useKeeping} from '../run/useKeeping';
 import {goHome} from '../run/useOpening';
 import {useStartedPaper} from '../run/useStartedPaper';
-import {useObserved} from '../run/observable';
 import {QuizQuestionPanel} from './QuizQuestionPanel';
 import {useProctoring} from './useProctoring';
 import {useScreenshots} from './useScreenshots';
-import {openWatched} from './watchedRun';
 import {countsOf} from './watchedLists';
+import {openWatched} from './watchedRun';
 
 /** A watched test, taken question by question. */
 export default function QuizQuestionScreen({navigation, route}: ScreenProps<'QuizQuestionScreen'>) {

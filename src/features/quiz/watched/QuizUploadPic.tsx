@@ -2,8 +2,8 @@ import {Image} from 'expo-image';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
-import backIcon from '@/Assets/Images/Back-Button.png';
 import avatar from '@/Assets/Images/avatar-with-bg.png';
+import backIcon from '@/Assets/Images/Back-Button.png';
 import {
   notOpened,
   pickFromFrontCamera,

@@ -10,11 +10,12 @@ import {quiz} from '@/Store/slices/quiz';
 
 import {expectMessage, quizReason} from '../quizReply';
 import {saveQuizAnswer} from '../quizService';
-import {notEnded, openEnding, type EndState} from '../run/ending';
+import {openEnding} from '../run/ending';
 import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {answerFields, hasAnswer, heldAtStart, requestPart, Status} from '../run/paperRules';
 import {sendParts, sendWhole, type Part} from '../run/parts';
+import {isOpen, loading, type Phase} from '../run/phase';
 
 /** What the phone holds of a question until a reload has brought it back from the school. */
 type WatchedAnswer = {
@@ -25,7 +26,7 @@ type WatchedAnswer = {
   isSaved?: boolean;
 };
 
-type WatchedState = EndState & {
+type WatchedState = Phase & {
   /** none until the paper has come once */
   questions: QuizQuestion[] | null;
   position: number;
@@ -53,9 +54,6 @@ const isAnswered = (question: QuizQuestion) => heldAtStart(question).status === 
 /** One opening of a watched test: each move saves the answer and brings the paper anew. */
 export const openWatched = (store: AppStore) => {
   const {getState, dispatch} = store;
-  const test = openTest<WatchedAnswer>(store, 'watched');
-  const {inTurn} = test;
-
   const {read, set, subscribe} = observable<WatchedState>({
     questions: null,
     position: 0,
@@ -64,8 +62,10 @@ export const openWatched = (store: AppStore) => {
     isSaving: false,
     failure: '',
     isSummaryOpen: false,
-    ...notEnded,
+    ...loading,
   });
+  const test = openTest<WatchedAnswer>(store, 'watched', {read, set});
+  const {inTurn} = test;
   /** Apart from the rest: a letter typed draws the answer alone. */
   const answers = observable<{held: Record<string, WatchedAnswer>}>({held: {}});
   const heldFor = ({id}: QuizQuestion) => answers.read().held[id];
@@ -76,8 +76,8 @@ export const openWatched = (store: AppStore) => {
   const answerTo = (question: QuizQuestion): WatchedAnswer =>
     heldFor(question) ?? storedAnswer(question);
   const isResting = () => {
-    const {questions, isClosed, isSubmitted, isSaving, isLoading} = read();
-    return test.hasLeft() || !questions || isClosed || isSubmitted || isSaving || isLoading;
+    const {isSaving, isLoading} = read();
+    return !isOpen(read()) || isSaving || isLoading;
   };
 
   /** The review counts an answer as soon as the school has it. */
@@ -159,8 +159,6 @@ export const openWatched = (store: AppStore) => {
   };
   const ending = openEnding({
     test,
-    read,
-    set,
     inTurn: busyInTurn,
     parts: () => rest(shown()),
     shown: () => {
@@ -181,7 +179,7 @@ export const openWatched = (store: AppStore) => {
       await busyInTurn(() => save());
       return !isResting();
     } catch (failure) {
-      if (!read().isClosed && !test.hasLeft()) {
+      if (!read().isClosed && !read().hasLeft) {
         tell(failure);
       }
       return false;
@@ -303,7 +301,7 @@ export const openWatched = (store: AppStore) => {
 
     /** The student goes; what the school lacks is sent behind the next screen. */
     leave: () => {
-      if (test.hasLeft()) {
+      if (read().hasLeft) {
         return;
       }
       keepRest();

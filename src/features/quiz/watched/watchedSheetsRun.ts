@@ -5,13 +5,13 @@ import {showDialog} from '@/platform/alert';
 import {fileParts} from '@/services/http/uploadForm';
 
 import {isRefusal, quizReason} from '../quizReply';
-import {notEnded, type EndState} from '../run/ending';
 import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {sendWhole, type Part} from '../run/parts';
+import {loading, type Phase} from '../run/phase';
 import {endOfPage, sendSheetForm} from '../sheets/onePage';
 
-type WatchedSheetsState = EndState & {
+type WatchedSheetsState = Phase & {
   /** none until the paper has come */
   questions: QuizQuestion[] | null;
   files: LocalAttachment[];
@@ -24,15 +24,15 @@ type WatchedSheetsState = EndState & {
 
 /** One opening of a watched paper on one page: its sheets reach the school with its end. */
 export const openWatchedSheets = (store: AppStore) => {
-  const test = openTest<never, LocalAttachment[]>(store, 'watchedPage');
   const {read, set, subscribe} = observable<WatchedSheetsState>({
     questions: null,
     files: [],
     duration: 0,
     isEnding: false,
     failure: '',
-    ...notEnded,
+    ...loading,
   });
+  const test = openTest<never, LocalAttachment[]>(store, 'watchedPage', {read, set});
   const submit = () => sendSheetForm(test, []);
   /** The sheets go with the end. If they are refused there, each goes by itself before it. */
   const sendAll = async () => {

@@ -60,7 +60,7 @@ export default tseslint.config(
     ignores: ['**/*.test.*'],
     rules: {'no-restricted-syntax': ['error', noSpread, noForcedRead]},
   },
-  // Imports point one way: features → components → services, Store, platform, styling → contract.
+  // Imports point one way: features → components → services, Store, platform, styling → lib → contract.
   noImport(['app', 'navigation']),
   noImport(
     ['features'],
@@ -70,6 +70,11 @@ export default tseslint.config(
   noImport(['components'], '^@/features', 'Components know no feature: hand it in as a prop.'),
   noImport(['services', 'Store', 'styling'], screens, belowScreens),
   noImport(['platform'], screens, belowScreens, []),
+  noImport(
+    ['lib'],
+    '^(@/(?!(lib|contract)/)|react(-|$))',
+    'What needs React or the phone is no plain logic: it stands above src/lib.',
+  ),
   noImport(['contract'], '^@/(?!contract/)', 'The contract knows nothing but itself.'),
   // A player or a page element is steered by setting its properties.
   {files: ['src/platform/**'], rules: {'react-hooks/immutability': 'off'}},

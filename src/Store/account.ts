@@ -1,8 +1,8 @@
 import {createAction} from '@reduxjs/toolkit';
 
 import type {DashboardData} from '@/contract/home';
-import {isSame} from '@/contract/isSame';
 import type {SchoolRecord} from '@/contract/school';
+import {isSame} from '@/lib/isSame';
 
 import {identityOf, profileIdentity, type LinkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';

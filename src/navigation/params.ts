@@ -1,6 +1,5 @@
 import type {NavigationProp} from '@react-navigation/native';
 
-import type {CircularDetail} from '@/components/circulars/circularDetail';
 import type {FileRef} from '@/components/media/fileRef';
 import type {
   StaffDepartment,
@@ -55,6 +54,7 @@ import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
 import type {ApprovalRequisition, ComplaintRegister} from '@/contract/stafftools';
 import type {AdhocTask, LeadTravelRecord, SalarySlip} from '@/contract/staffwork';
+import type {CircularDetail} from '@/lib/circularDetail';
 import type {UnsettledPayment} from '@/Store/unsettledPayments';
 
 import type {RouteName} from './routes';

@@ -1,6 +1,6 @@
 import {File} from 'expo-file-system';
 
-import {UnreadableFile} from './unreadableFile';
+import {UnreadableFile} from '@/lib/unreadableFile';
 
 /**
  * A file of the phone as it goes into a form: its address, its name and its MIME type. Without an

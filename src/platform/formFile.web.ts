@@ -1,5 +1,6 @@
+import {UnreadableFile} from '@/lib/unreadableFile';
+
 import type {FileToSend} from './formFile';
-import {UnreadableFile} from './unreadableFile';
 
 export const isThere = async (uri: string) => (await fetch(uri)).ok;
 

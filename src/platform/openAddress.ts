@@ -1,7 +1,8 @@
 import {Linking} from 'react-native';
 
+import {dialled} from '@/lib/dialled';
+
 import {appAddresses} from './appAddresses';
-import {dialled} from './dialled';
 
 /**
  * Hands a web, mailto:, tel:, store or map address to the app that handles it.

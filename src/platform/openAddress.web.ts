@@ -1,4 +1,4 @@
-import {dialled} from './dialled';
+import {dialled} from '@/lib/dialled';
 
 /** These would run inside this page, with the session at hand. */
 const runsHere = ['javascript:', 'data:', 'vbscript:', 'blob:', 'file:'];

@@ -1,7 +1,7 @@
 import {File, Paths} from 'expo-file-system';
 import {Asset, requestPermissionsAsync} from 'expo-media-library';
 
-import {requestAddress} from './requestAddress';
+import {requestAddress} from '@/lib/requestAddress';
 
 /** Saves a picture, stored on the server or made on the phone, among the user's photos. */
 export const saveToPhotos = async (address: string) => {

@@ -3,11 +3,12 @@ import {PermissionsAndroid, Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 
+import {requestAddress} from '@/lib/requestAddress';
+
 import {debugLog} from './debugLog';
-import {withSystemDialog} from './systemDialogs';
 import {downloadedFiles, openedFiles} from './openedFiles';
 import {hasPopup} from './openPopups';
-import {requestAddress} from './requestAddress';
+import {withSystemDialog} from './systemDialogs';
 
 export type Late = {isInDownloads: boolean};
 

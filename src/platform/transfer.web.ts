@@ -1,4 +1,5 @@
-import {requestAddress} from './requestAddress';
+import {requestAddress} from '@/lib/requestAddress';
+
 import type {Late} from './transfer';
 
 /** Only these are shown: a page or a drawing from elsewhere could run its scripts as this app. */

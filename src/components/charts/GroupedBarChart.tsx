@@ -2,12 +2,11 @@ import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import Svg, {G, Line, Rect, Text as Letters} from 'react-native-svg';
 
-import {numberOf} from '@/components/text/withoutCommas';
+import {axisSteps, barLayout, wholeNumber, type GroupedBarChartData} from '@/lib/chartData';
+import {numberOf} from '@/lib/numberOf';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
-
-import {axisSteps, barLayout, wholeNumber, type GroupedBarChartData} from './chartData';
 
 type Props = {
   chartData: GroupedBarChartData;

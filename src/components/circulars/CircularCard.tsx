@@ -4,16 +4,15 @@ import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {highlightWord} from '@/components/text/highlightWord';
-import {htmlText} from '@/components/text/htmlText';
 import type {ServerAttachment} from '@/contract/common';
 import type {CircularRecord} from '@/contract/messages';
+import {circularDetail} from '@/lib/circularDetail';
+import {htmlText} from '@/lib/html/htmlText';
 import type {AppNavigation} from '@/navigation/params';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
-
-import {circularDetail} from './circularDetail';
 
 type CircularCardProps = {
   data: CircularRecord;

@@ -1,7 +1,7 @@
 import notFound from '@/Assets/Images/searchNotFound.png';
 import {ListBody} from '@/components/states/ListBody';
-import {matchesText} from '@/components/text/matchesText';
 import type {CircularRecord} from '@/contract/messages';
+import {matchesText} from '@/lib/matchesText';
 import type {AppNavigation} from '@/navigation/params';
 import {screenHeight} from '@/styling/responsive';
 

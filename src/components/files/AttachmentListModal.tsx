@@ -4,13 +4,13 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import downloadIcon from '@/Assets/Images/DownloadHeader.png';
 import {BottomModal, type BottomModalProps} from '@/components/popups/BottomModal';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {downloadWithNotice} from './downloadFile';
 import {downloadAndOpen, downloadOrOpen} from './downloadOrOpen';
 import {placeholderPicture} from './fileTypes';
-import {readStoredFiles} from './readStoredFiles';
 
 type Props = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
   /** a list of stored files, or of meal menus, or its JSON text */

@@ -10,11 +10,12 @@ import {
 } from 'react-native';
 
 import {useFailedPicture} from '@/components/states/useFailedPicture';
+import {typeOfName} from '@/lib/typeOfName';
 import {wp} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {placeholderPicture, typeOfName} from './fileTypes';
+import {placeholderPicture} from './fileTypes';
 import {RemoveButton} from './RemoveButton';
 
 type Props = {

@@ -8,11 +8,11 @@ import downloadIcon from '@/Assets/Images/DownloadHeader.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
+import type {StoredFile} from '@/lib/readStoredFiles';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {downloadOrOpen} from './downloadOrOpen';
-import type {StoredFile} from './readStoredFiles';
 import {ZoomView} from './ZoomView';
 
 type Props = {

@@ -2,13 +2,13 @@ import {useState} from 'react';
 import {ActivityIndicator, Image, Platform, StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {fileNameOfTitle} from '@/lib/safeFileName';
 import {OpenOutside} from '@/platform/OpenOutside';
 import {WebPage, type WebPageProps} from '@/platform/WebPage';
 import {Colors} from '@/styling/variables';
 
 import {endingOf, typeOfAddress} from './downloadFiles';
 import {placeholderPicture} from './fileTypes';
-import {fileNameOfTitle} from './safeFileName';
 import {viewFile} from './viewFile';
 
 /**

@@ -2,10 +2,10 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {ServerAttachment} from '@/contract/common';
+import {readStoredFiles, type StoredFile} from '@/lib/readStoredFiles';
 
 import {AttachmentTile} from './AttachmentTile';
 import type {LocalAttachment} from './pickAttachments';
-import {readStoredFiles, type StoredFile} from './readStoredFiles';
 import {RemoveButton} from './RemoveButton';
 import {useFileViewer} from './useFileViewer';
 

@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
+import {readStoredFiles, type FileAddress} from '@/lib/readStoredFiles';
+
 import {AttachmentTile} from './AttachmentTile';
-import {readStoredFiles, type FileAddress} from './readStoredFiles';
 import {useFileViewer} from './useFileViewer';
 
 /**

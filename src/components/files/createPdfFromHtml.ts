@@ -1,8 +1,7 @@
+import {fileNameOfTitle} from '@/lib/safeFileName';
 import {showDialog} from '@/platform/alert';
 import {debugLog} from '@/platform/debugLog';
 import {htmlToPdf} from '@/platform/print';
-
-import {fileNameOfTitle} from './safeFileName';
 
 /** The texts in a page come from many people: none of their scripts runs while it is drawn. */
 const noScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;

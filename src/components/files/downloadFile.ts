@@ -1,11 +1,10 @@
 import {Vibration} from 'react-native';
 
+import {safeFileName} from '@/lib/safeFileName';
 import {hideMessage} from '@/platform/toast';
 import {saveToDownloads} from '@/platform/transfer';
 import {circulars} from '@/Store/slices/circulars';
 import {store} from '@/Store/store';
-
-import {safeFileName} from './safeFileName';
 
 /** Saves a stored file among the phone's downloads; `data` is where it lies, for `viewFile`. */
 export const downloadFile = async (fileName: string | undefined, url: string) => {

@@ -1,9 +1,9 @@
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {staysInFront} from '@/components/states/staysInFront';
+import {typeOfName} from '@/lib/typeOfName';
 import {showMessage} from '@/platform/toast';
 
 import {downloadFile} from './downloadFile';
-import {typeOfName} from './fileTypes';
 
 /** The ending of an address's file, in letters and digits: neither of its query nor of its server. */
 export const endingOf = (url: string) =>

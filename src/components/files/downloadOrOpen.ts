@@ -1,5 +1,5 @@
-import {wentWrong} from '@/components/states/failureText';
 import {staysInFront} from '@/components/states/staysInFront';
+import {wentWrong} from '@/lib/failureText';
 import {debugLog} from '@/platform/debugLog';
 import {openAddress} from '@/platform/openAddress';
 import {showToast} from '@/platform/toast';

@@ -1,7 +1,6 @@
+import {typeOfName} from '@/lib/typeOfName';
 import {debugLog} from '@/platform/debugLog';
 import {openShareSheet} from '@/platform/share';
-
-import {typeOfName} from './fileTypes';
 
 /** Opens the phone's share sheet with a file of the phone, a message, or both. */
 export const onShare = async (url = '', message = '') => {

@@ -1,11 +1,11 @@
 import {useState, type ComponentType} from 'react';
 
-import {noConnection, wentWrong} from '@/components/states/failureText';
 import {staysInFront} from '@/components/states/staysInFront';
+import {noConnection, wentWrong} from '@/lib/failureText';
+import type {StoredFile} from '@/lib/readStoredFiles';
 import {showToast} from '@/platform/toast';
 
 import {openInBrowser} from './downloadOrOpen';
-import type {StoredFile} from './readStoredFiles';
 import {viewFile} from './viewFile';
 
 type Viewer = ComponentType<{isModalVisible: boolean; toggleModal: () => void; data: StoredFile}>;

@@ -1,8 +1,8 @@
 import type {AttachmentSlots} from '@/contract/quiz';
+import {fillSlots} from '@/lib/slots';
 import {showDialog} from '@/platform/alert';
 
 import type {LocalAttachment} from './pickAttachments';
-import {fillSlots} from './slots';
 import {usePickActions, type PickOptions} from './usePickActions';
 
 /** An answer's files in `max` numbered places: what is picked goes into the first free ones. */

@@ -1,10 +1,9 @@
-import {wentWrong} from '@/components/states/failureText';
 import {staysInFront} from '@/components/states/staysInFront';
+import {wentWrong} from '@/lib/failureText';
+import {safeFileName} from '@/lib/safeFileName';
 import {debugLog} from '@/platform/debugLog';
 import {showToast} from '@/platform/toast';
 import {openFile} from '@/platform/transfer';
-
-import {safeFileName} from './safeFileName';
 
 const failureText = (error: unknown) =>
   (error as {code?: string}).code === 'ENOAPP'

@@ -4,8 +4,8 @@ import {View} from 'react-native';
 import {MultipleChoicePopup} from '@/components/popups/MultipleChoicePopup';
 import {NoChoices, type ChoicesLoad} from '@/components/popups/NoChoices';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
-import {sectionName} from '@/components/text/sectionName';
 import type {Choice, Id} from '@/contract/common';
+import {sectionName} from '@/lib/sectionName';
 
 import type {FieldState} from './FieldFrame';
 import {PickField} from './PickField';

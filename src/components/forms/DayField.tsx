@@ -7,7 +7,7 @@ import {DatePopup} from '@/components/popups/DatePopup';
 import type {DayInput} from '@/components/popups/MonthCalendar';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {TimePopup} from '@/components/popups/TimePopup';
-import {formatDay, formatTime, serverDay} from '@/components/text/dates';
+import {formatDay, formatTime, serverDay} from '@/lib/dates';
 
 import type {FieldState} from './FieldFrame';
 import {PickField} from './PickField';

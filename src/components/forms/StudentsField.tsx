@@ -1,5 +1,5 @@
-import {toldApart} from '@/components/text/toldApart';
 import type {Id} from '@/contract/common';
+import {toldApart} from '@/lib/toldApart';
 import {studentList, type StudentChoice} from '@/services/studentList';
 
 import {MultipleChoiceField} from './ChoiceField';

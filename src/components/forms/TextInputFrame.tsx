@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {plainDigits} from '@/components/text/digits';
+import {plainDigits} from '@/lib/digits';
 
 import {box, FieldFrame, placeholderColor, useFieldNames, type FieldState} from './FieldFrame';
 

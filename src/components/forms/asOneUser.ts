@@ -1,5 +1,5 @@
-import {NotSent} from '@/components/states/failureText';
 import type {ApiReply} from '@/contract/common';
+import {NotSent} from '@/lib/failureText';
 import {showToast} from '@/platform/toast';
 import {store} from '@/Store/store';
 

@@ -1,4 +1,4 @@
-import {NotSent} from '@/components/states/failureText';
+import {NotSent} from '@/lib/failureText';
 import {RequestFailure} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
 

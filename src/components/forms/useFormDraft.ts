@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
+import {serverDay} from '@/lib/dates';
 
-import type {Form} from './useForm';
 import {useDraft} from './useDraft';
+import type {Form} from './useForm';
 import type {Sending} from './useSending';
 
 type Kept<Values> = {values: Values; wasSent: boolean; day: string};

@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 
-import {NotSent, wentWrong} from '@/components/states/failureText';
 import {useLoad, type Dependency} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
-import {isSame} from '@/contract/isSame';
+import {NotSent, wentWrong} from '@/lib/failureText';
+import {isSame} from '@/lib/isSame';
 import {isOnline} from '@/platform/network';
 
 import {asOneUser, userChanged} from './asOneUser';

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {useTellBelow} from '@/components/states/useReturn';
 import type {ApiReply} from '@/contract/common';
+import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
 import {isOnline} from '@/platform/network';
 
 import {leavesDoubt} from './settling';

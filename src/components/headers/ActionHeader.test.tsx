@@ -2,7 +2,7 @@ import {render, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 
 import {ActionHeader} from './ActionHeader';
 

@@ -2,10 +2,10 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {StatusPalette} from '@/components/text/colours';
-import {GetMonth, GetTime} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
+import {GetMonth, GetTime} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 

@@ -1,5 +1,5 @@
 import {StatusPalette} from '@/components/text/colours';
-import {getNoOfDaysTwoDates} from '@/components/text/dates';
+import {getNoOfDaysTwoDates} from '@/lib/dates';
 
 import {PersonRow} from './PersonRow';
 import {StatusChip} from './StatusChip';

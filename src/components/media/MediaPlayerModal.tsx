@@ -3,13 +3,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CloseButton} from '@/components/popups/CloseButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
-import {wholeAddress} from '@/components/text/wholeAddress';
+import {wholeAddress} from '@/lib/wholeAddress';
+import {youTubeId} from '@/lib/youTube';
 import {WebPage} from '@/platform/WebPage';
 import {hpx, wpx} from '@/styling/responsive';
 
 import type {PlayerProps} from './fileRef';
 import {VideoPlayer} from './VideoPlayer';
-import {youTubeId} from './youTube';
 
 /** YouTube lets its pages be framed only at the address of its player. */
 const framedAddress = (url: string, id: string) =>

@@ -1,10 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 
+import {mediaTime} from '@/lib/mediaTime';
 import {Slider} from '@/platform/Slider';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
-
-import {mediaTime} from './mediaTime';
 
 type Props = {
   currentTime: number;

@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
+import {mediaTime} from '@/lib/mediaTime';
+import {youTubeId} from '@/lib/youTube';
 import {useVideo} from '@/platform/video';
 
 import {FilmView} from './FilmView';
-import {mediaTime} from './mediaTime';
-import {youTubeId} from './youTube';
 
 it.each([
   [0, '00:00'],

@@ -1,4 +1,4 @@
-import {noticePdf} from './noticePdf';
+import {noticePdf} from '@/lib/html/noticePdf';
 
 it.each([
   ['a plain text', 'If a<b and b<c\nthen a<c', /pre-line">If a&lt;b and b&lt;c\nthen a&lt;c</],

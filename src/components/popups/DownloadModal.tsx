@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {downloadWithNotice} from '@/components/files/downloadFile';
-import {wentWrong} from '@/components/states/failureText';
+import {wentWrong} from '@/lib/failureText';
 import {showMessage, showToast} from '@/platform/toast';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

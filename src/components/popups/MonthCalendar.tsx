@@ -2,12 +2,12 @@ import dayjs, {type Dayjs} from 'dayjs';
 import {useState} from 'react';
 import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {parseDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
+import {parseDay} from '@/lib/dates';
+import {holdsChoice, isWithin, monthNames, weeksOf, yearsOf, type Bounds} from '@/lib/days';
 import {mostGrowth} from '@/styling/responsive';
 import {Colors, FontFamily} from '@/styling/variables';
 
-import {holdsChoice, isWithin, monthNames, weeksOf, yearsOf, type Bounds} from './days';
 import {MonthGrid} from './MonthGrid';
 import {MonthHead} from './MonthHead';
 

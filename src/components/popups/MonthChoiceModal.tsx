@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ChipGrid} from '@/components/lists/ChipGrid';
+import {monthNames} from '@/lib/days';
 
 import {BottomModal, type BottomModalProps} from './BottomModal';
-import {monthNames} from './days';
 import {HangingCard, PopupHeading} from './HangingCard';
 import {PopupButtons} from './PopupButtons';
 

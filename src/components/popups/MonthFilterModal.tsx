@@ -1,11 +1,11 @@
-import {fetchImageGalleryy} from '@/services/imageGallery';
+import {monthNames} from '@/lib/days';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
+import {fetchImageGalleryy} from '@/services/imageGallery';
 import {useAppDispatch} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {gallery} from '@/Store/slices/gallery';
 
 import type {BottomModalProps} from './BottomModal';
-import {monthNames} from './days';
 import {MonthChoiceModal} from './MonthChoiceModal';
 import {ShowAlert} from './ShowAlert';
 

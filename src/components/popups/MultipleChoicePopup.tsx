@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
 
-import {sectionName} from '@/components/text/sectionName';
+import {sectionName} from '@/lib/sectionName';
 import {texts} from '@/styling/texts';
 
 import {ChoiceList} from './ChoiceList';

@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
-import {reasonOf} from '@/components/states/failureText';
-import type {Failure} from '@/components/states/useLoad';
 import {LiveText} from '@/components/text/LiveText';
+import {reasonOf} from '@/lib/failureText';
+import type {Failure} from '@/lib/failureText';
 import {texts} from '@/styling/texts';
 
 /** How the loading of a list of choices is doing. */

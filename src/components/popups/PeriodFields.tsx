@@ -3,13 +3,13 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {FieldPair} from '@/components/forms/FieldPair';
-import {parseDay, serverDay} from '@/components/text/dates';
+import {parseDay, serverDay} from '@/lib/dates';
+import type {Period} from '@/lib/period';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {DatePickerModal} from './DatePickerModal';
 import type {DayInput} from './MonthCalendar';
-import type {Period} from './period';
 import {ShowAlert} from './ShowAlert';
 
 const fields = [

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 
-import {sameId} from '@/components/text/sameId';
-import {sectionName} from '@/components/text/sectionName';
 import type {Choice, Id} from '@/contract/common';
+import {sameId} from '@/lib/sameId';
+import {sectionName} from '@/lib/sectionName';
 
 import {ChoiceList} from './ChoiceList';
 import {ChoicePopup} from './ChoicePopup';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {ChipGrid} from '@/components/lists/ChipGrid';
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
+import {sameId} from '@/lib/sameId';
 
 import {FilterSheet, type FilterSheetProps} from './FilterSheet';
 

@@ -2,18 +2,19 @@ import {createContext, useContext, type ReactElement} from 'react';
 import {ScrollView, StyleSheet, type RefreshControlProps, type ViewStyle} from 'react-native';
 
 import {LiveText} from '@/components/text/LiveText';
+import {noConnection, wentWrong} from '@/lib/failureText';
+import type {Failure} from '@/lib/failureText';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {BusyView} from './BusyView';
-import {noConnection, wentWrong} from './failureText';
 import {IllustrationMessage} from './IllustrationMessage';
 import {LoadingModal} from './LoadingModal';
 import {messages} from './messages';
 import {NoDataTexts, type NoDataProps} from './NoDataFound';
 import {SearchNotFoundView, type EmptyStateProps} from './SearchNotFoundView';
-import type {Failure, Reload} from './useLoad';
+import type {Reload} from './useLoad';
 
 /** What `useLoad` tells of a request, and how a page shows it while it has nothing else to show. */
 export type BodyStateProps = {

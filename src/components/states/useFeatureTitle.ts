@@ -1,5 +1,5 @@
-import {sameId} from '@/components/text/sameId';
 import type {ApplicationEntry, LinkEntry} from '@/contract/home';
+import {sameId} from '@/lib/sameId';
 import {useAppSelector} from '@/Store/hooks';
 
 /** The name that the school gives a feature, or `fallback` while the record does not name it. */

@@ -1,13 +1,12 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
-import type {ApiReply} from '@/contract/common';
+import type {Failure} from '@/lib/failureText';
 import {onReconnect} from '@/platform/network';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 
 /** What a failed request leaves: status and body when the server answered, neither when no reply came. */
-export type Failure = Error & {status?: number; body?: ApiReply};
 
 export type Reload = {
   /** shows no busy state: for what nobody asked for, such as coming back to the screen */

@@ -2,7 +2,7 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 import {useState} from 'react';
 import {useStore} from 'react-redux';
 
-import {isSame} from '@/contract/isSame';
+import {isSame} from '@/lib/isSame';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 

@@ -1,9 +1,10 @@
 import {render, screen, userEvent} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 
-import {escapeHtml} from './escapeHtml';
+import {escapeHtml} from '@/lib/escapeHtml';
+import {readHtml} from '@/lib/html/HtmlBodyReader';
+
 import {HtmlBody} from './HtmlBody';
-import {readHtml} from './HtmlBodyReader';
 
 /** One line for each paragraph, cells between bars. */
 const textOf = (html: string, keepsLineBreaks?: boolean) => {

@@ -11,13 +11,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import {readHtml} from '@/lib/html/HtmlBodyReader';
+import type {Letters, Look} from '@/lib/html/HtmlBodyStyle';
+import type {Align, Block, Picture, TextBlock} from '@/lib/html/HtmlBodyWriter';
 import {openAddress} from '@/platform/openAddress';
 import {Colors, FontFamily} from '@/styling/variables';
 
-import {readHtml} from './HtmlBodyReader';
-import type {Letters, Look} from './HtmlBodyStyle';
 import {HtmlBodyTable} from './HtmlBodyTable';
-import type {Align, Block, Picture, TextBlock} from './HtmlBodyWriter';
 import {schoolAddress} from './schoolAddress';
 
 const headingScales = [1, 1.4, 1.25, 1.15, 1.05, 1, 1];

@@ -1,12 +1,11 @@
 import {useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {isReadable, type Letters} from '@/lib/html/HtmlBodyStyle';
+import type {Block, Cell} from '@/lib/html/HtmlBodyWriter';
 import {screenWidth} from '@/styling/responsive';
 import {shade} from '@/styling/schoolColour';
 import {Colors} from '@/styling/variables';
-
-import {isReadable, type Letters} from './HtmlBodyStyle';
-import type {Block, Cell} from './HtmlBodyWriter';
 
 const padding = 8;
 /** A column gets no wider than this when the table is too wide for the screen anyway. */

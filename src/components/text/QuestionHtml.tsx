@@ -1,7 +1,8 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 
+import {drawnQuestion} from '@/lib/html/questionMarkup';
+
 import {HtmlBody} from './HtmlBody';
-import {drawnQuestion} from './questionMarkup';
 
 type Props = {html: string | undefined; style?: StyleProp<ViewStyle>};
 

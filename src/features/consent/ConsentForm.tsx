@@ -10,7 +10,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
-import {htmlText} from '@/components/text/htmlText';
+import {htmlText} from '@/lib/html/htmlText';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';

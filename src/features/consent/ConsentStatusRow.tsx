@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {StatusChip} from '@/components/lists/StatusChip';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
-import {formatDay} from '@/components/text/dates';
 import type {ConsentFormRecord} from '@/contract/consent';
+import {formatDay} from '@/lib/dates';
 
 import {statusOf} from './consentFacts';
 

@@ -1,8 +1,8 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
+import {sameId} from '@/lib/sameId';
 import type {FileToSend} from '@/platform/formFile';
 import type {FormPart} from '@/services/http/uploadForm';
 

@@ -1,11 +1,11 @@
 import {useStore} from 'react-redux';
 
-import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
-import {sameId} from '@/components/text/sameId';
+import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {ApiReply, Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
+import {sameId} from '@/lib/sameId';
 import {returnTo} from '@/navigation/container';
 import {afterPopups} from '@/platform/openPopups';
 import {useStudent} from '@/Store/people';

@@ -4,8 +4,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {ListCard} from '@/components/lists/ListCard';
 import {ChoiceRow} from '@/components/popups/ChoiceList';
-import {sameId} from '@/components/text/sameId';
 import type {FeedbackQuestionRecord} from '@/contract/feedback';
+import {sameId} from '@/lib/sameId';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -1,7 +1,7 @@
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {FeedbackAnswers, FeedbackQuestionRecord, FeedbackRecord} from '@/contract/feedback';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 
 /** What a question asks for; a type outside the table takes no answer. */
 export type AnswerKind = 'text' | 'one' | 'several';

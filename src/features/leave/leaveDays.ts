@@ -1,8 +1,8 @@
 import type {Dayjs} from 'dayjs';
 
-import {noPeriod, type Period} from '@/components/popups/period';
-import {formatDay, parseDay, serverDay} from '@/components/text/dates';
-import {isTextOf} from '@/components/text/htmlText';
+import {formatDay, parseDay, serverDay} from '@/lib/dates';
+import {isTextOf} from '@/lib/html/htmlText';
+import {noPeriod, type Period} from '@/lib/period';
 
 export const dayChoices = ['Today', 'Tomorrow', 'Custom'] as const;
 export type DayChoice = (typeof dayChoices)[number];

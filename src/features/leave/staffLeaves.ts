@@ -1,8 +1,8 @@
-import {readJson, readStoredFiles} from '@/components/files/readStoredFiles';
-import {formatDay, inDays} from '@/components/text/dates';
-import {sameId} from '@/components/text/sameId';
 import type {EmployeeRecord} from '@/contract/employee';
 import type {LeaveBalance, LeaveBalances, LeaveWindow, StaffLeaveRecord} from '@/contract/leave';
+import {formatDay, inDays} from '@/lib/dates';
+import {readJson, readStoredFiles} from '@/lib/readStoredFiles';
+import {sameId} from '@/lib/sameId';
 
 const sent = (day?: string) => formatDay(day, 'DD-MM-YYYY');
 

@@ -1,6 +1,6 @@
 import {useSending} from '@/components/forms/useSending';
-import {deleteOnce} from '@/components/states/deleteOnce';
 import type {ApiReply, Id} from '@/contract/common';
+import {deleteOnce} from '@/lib/deleteOnce';
 
 type Options = {
   send: (id: Id) => Promise<ApiReply | undefined>;

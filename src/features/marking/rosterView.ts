@@ -1,7 +1,7 @@
-import {matchesText} from '@/components/text/matchesText';
-import {sameId} from '@/components/text/sameId';
-import {sortedBy} from '@/components/text/sortedBy';
 import type {Id} from '@/contract/common';
+import {matchesText} from '@/lib/matchesText';
+import {sameId} from '@/lib/sameId';
+import {sortedBy} from '@/lib/sortedBy';
 
 export type RosterRow = {name?: Id | null; statusid?: Id | null};
 

@@ -1,5 +1,5 @@
 import {settledAfter, waitUntil} from '@/components/forms/settling';
-import {NotSent} from '@/components/states/failureText';
+import {NotSent} from '@/lib/failureText';
 
 import {notConfirmed} from './confirmed';
 

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
 import {useIsInFront} from '@/components/states/useIsInFront';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {StudentAttendanceStatus} from '@/contract/employee';
+import {sameId} from '@/lib/sameId';
 import {useBackButton} from '@/platform/backButton';
 
 import type {RosterLook} from './rosterLook';

@@ -1,9 +1,9 @@
-import {isInPeriod} from '@/components/popups/period';
 import type {NewsRecord} from '@/contract/messages';
+import {authorBlock, noticePdf} from '@/lib/html/noticePdf';
+import {isInPeriod} from '@/lib/period';
 
 import {filterCirculars} from './circulars/circularFilter';
 import {newsAuthor, newsDate, newsFiles, newsTime, searchNews} from './news/newsFacts';
-import {authorBlock, noticePdf} from '@/components/notices/noticePdf';
 
 const circulars = [
   {id: 1, name: 'SPORTS DAY', createdby: 'Meera Nair', createdon: '05-03-2026 08:30'},

@@ -1,10 +1,10 @@
 import letters from '@/Assets/Images/az-pink-icon.png';
 import bulb from '@/Assets/Images/bulb-orange-icon.png';
 import molecule from '@/Assets/Images/dna-success-icon.png';
-import {parseMoment} from '@/components/text/dates';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizLists, QuizRecord} from '@/contract/quiz';
+import {parseMoment} from '@/lib/dates';
+import {sameId} from '@/lib/sameId';
 import type {RouteName} from '@/navigation/routes';
 
 /** `themeSuccess` for small letters on white. */

@@ -1,7 +1,7 @@
-import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {ApiReply} from '@/contract/common';
 import {quizSaveReply, type QuizSaveReply} from '@/contract/quiz';
-import {UnreadableFile} from '@/platform/unreadableFile';
+import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
+import {UnreadableFile} from '@/lib/unreadableFile';
 import {RequestFailure} from '@/services/http/createClient';
 
 /** The school's own words about a refusal, apart from the plain message; any answer may hold them. */

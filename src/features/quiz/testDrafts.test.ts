@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {fillSlots} from '@/components/files/slots';
+import {fillSlots} from '@/lib/slots';
 import {showDialog} from '@/platform/alert';
 import {appConfig} from '@/settings';
 import {forgetDrafts, keepDraft, readDraft, draftEntries} from '@/Store/drafts';

@@ -1,6 +1,6 @@
-import {groupedBarChartData} from '@/components/charts/chartData';
 import {ChartLegend, GroupedBarChart} from '@/components/charts/GroupedBarChart';
 import {ReportTable} from '@/components/charts/ReportTable';
+import {groupedBarChartData} from '@/lib/chartData';
 
 import {Sample, SamplePage} from './Sample';
 

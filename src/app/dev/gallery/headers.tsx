@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import closeIcon from '@/Assets/Images/cancel-white.png';
 import backIcon from '@/Assets/Images/back-white.png';
+import closeIcon from '@/Assets/Images/cancel-white.png';
 import cornerPicture from '@/Assets/Images/CommonIcon/mark_entry_header_logo.png';
 import commonBackground from '@/Assets/Images/CommonIcon/screens_header_bg.png';
 import headerBackground from '@/Assets/Images/homeworkHeader.png';
@@ -16,11 +16,11 @@ import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SearchFrame} from '@/components/headers/SearchFrame';
 import {SearchLine} from '@/components/headers/SearchLine';
-import {useSearchLine} from '@/components/headers/useSearchLine';
 import {Separator} from '@/components/headers/Separator';
+import {useSearchLine} from '@/components/headers/useSearchLine';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {useLoad} from '@/components/states/useLoad';
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 
 import {Sample, SamplePage, Words} from './Sample';
 

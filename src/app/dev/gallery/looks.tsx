@@ -2,17 +2,17 @@ import dayjs from 'dayjs';
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
-import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import bookIcon from '@/Assets/Images/Attendance/Maths.png';
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {ChipGrid} from '@/components/lists/ChipGrid';
 import {DayStrip} from '@/components/lists/DayStrip';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import {ProgressRing} from '@/components/lists/ProgressRing';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {monthOf, weekOf} from '@/components/lists/stripDays';
-import {monthNames} from '@/components/popups/days';
 import {chipColours} from '@/components/text/colours';
+import {monthNames} from '@/lib/days';
+import {monthOf, weekOf} from '@/lib/stripDays';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

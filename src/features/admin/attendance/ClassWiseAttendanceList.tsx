@@ -10,7 +10,7 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {SampleNote} from '@/components/states/SampleNote';
 import {chipColours} from '@/components/text/colours';
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

@@ -9,8 +9,8 @@ import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLay
 import {ListCard} from '@/components/lists/ListCard';
 import {StateOnPage} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
-import {formatDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
+import {formatDay, serverDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
 import {texts} from '@/styling/texts';

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
-import {groupedBarChartData} from '@/components/charts/chartData';
 import {GroupedBarChart} from '@/components/charts/GroupedBarChart';
 import {ReportTable} from '@/components/charts/ReportTable';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
@@ -10,6 +9,7 @@ import {NoChoices} from '@/components/popups/NoChoices';
 import {FailureLine} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
 import type {FeeReport} from '@/contract/admin';
+import {groupedBarChartData} from '@/lib/chartData';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
 import {texts} from '@/styling/texts';

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
 import {GroupedBarChart} from '@/components/charts/GroupedBarChart';
-import {groupedBarChartData} from '@/components/charts/chartData';
 import {ReportTable} from '@/components/charts/ReportTable';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {TabPages} from '@/components/lists/TabPages';
 import {BodyState} from '@/components/states/BodyState';
 import {PageBody} from '@/components/states/PageBody';
+import {groupedBarChartData} from '@/lib/chartData';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
 import {globalStyles} from '@/styling/shared';

@@ -1,8 +1,8 @@
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import amountIcon from '@/Assets/Images/CommonIcon/amount_icon.png';
-import {isReadable, readColour} from '@/components/text/HtmlBodyStyle';
 import type {TodayFeeEntry} from '@/contract/admin';
+import {isReadable, readColour} from '@/lib/html/HtmlBodyStyle';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 
 import {useLoad} from '@/components/states/useLoad';
-import {parseDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {ReportSeries} from '@/contract/admin';
+import {parseDay, serverDay} from '@/lib/dates';
 
 /** The seven days up to one: "04 Jun - 10 Jun". */
 export const formatWeekWindow = (endDate: string) => {

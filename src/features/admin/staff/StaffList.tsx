@@ -1,14 +1,14 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import headerPicture from '@/Assets/Images/staffDetailsAdmin.png';
 import downIcon from '@/Assets/Images/CommonIcon/down_icon.png';
+import headerPicture from '@/Assets/Images/staffDetailsAdmin.png';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

@@ -1,5 +1,5 @@
-import {wholeNumber} from '@/components/charts/chartData';
 import type {StudentCountSummary} from '@/contract/admin';
+import {wholeNumber} from '@/lib/chartData';
 
 /** The table of a report: a column for each gender, and for each kind of student by gender. */
 export const countTable = ({

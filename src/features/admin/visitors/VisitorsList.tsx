@@ -14,17 +14,17 @@ import {DatePickerModal} from '@/components/popups/DatePickerModal';
 import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
-import {formatDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {VisitorEntry} from '@/contract/admin';
+import {formatDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
-import {cameOn, filterVisitors, timeOf, type VisitorFilter} from './visits';
 import {visitorsInfoList} from './visitorsService';
+import {cameOn, filterVisitors, timeOf, type VisitorFilter} from './visits';
 
 const everybody = {fromdate: '', todate: '', fts: '', user_type: '', studentprofileid: ''};
 

@@ -1,8 +1,8 @@
 import type {Dayjs} from 'dayjs';
 
-import {formatMoment, parseDay} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
 import type {VisitorEntry} from '@/contract/admin';
+import {formatMoment, parseDay} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
 
 /** One at a time: a name takes the place of a day, and a day that of a name. */
 export type VisitorFilter = {name?: string; day?: Dayjs};

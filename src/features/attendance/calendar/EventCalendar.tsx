@@ -4,12 +4,12 @@ import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import noEvents from '@/Assets/Images/CommonIcon/ptm_no_data_found.png';
-import {sixWeeksOf} from '@/components/popups/days';
 import {MonthGrid} from '@/components/popups/MonthGrid';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import {matchesText} from '@/components/text/matchesText';
 import {useToday} from '@/components/text/useToday';
+import {sixWeeksOf} from '@/lib/days';
+import {matchesText} from '@/lib/matchesText';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
 

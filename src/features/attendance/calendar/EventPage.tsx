@@ -5,10 +5,10 @@ import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import bellIcon from '@/Assets/Images/clock-theme-icon.png';
-import eventPicture from '@/Assets/Images/TimeTableImages/timeTableImage.png';
 import placeIcon from '@/Assets/Images/places.png';
+import eventPicture from '@/Assets/Images/TimeTableImages/timeTableImage.png';
 import userIcon from '@/Assets/Images/user-theme-icon.png';
-import {formatDay} from '@/components/text/dates';
+import {formatDay} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

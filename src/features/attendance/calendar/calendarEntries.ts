@@ -1,7 +1,7 @@
 import type {Dayjs} from 'dayjs';
 
-import {formatDay, parseDay} from '@/components/text/dates';
 import type {CalendarEvent, StaffCalendarEvent} from '@/contract/attendance';
+import {formatDay, parseDay} from '@/lib/dates';
 import {buildSettings} from '@/settings';
 import {Colors} from '@/styling/variables';
 

@@ -2,10 +2,10 @@ import dayjs, {type Dayjs} from 'dayjs';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
-import {weeksOf} from '@/components/popups/days';
 import {MonthGrid} from '@/components/popups/MonthGrid';
 import {MonthHead} from '@/components/popups/MonthHead';
 import {useToday} from '@/components/text/useToday';
+import {weeksOf} from '@/lib/days';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

@@ -2,10 +2,10 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import noData from '@/Assets/Images/CommonIcon/no_syllabus_found.png';
 import {DayStrip} from '@/components/lists/DayStrip';
-import {monthOf} from '@/components/lists/stripDays';
 import {MonthHead} from '@/components/popups/MonthHead';
-import {EmptyStateView} from '@/components/states/SearchNotFoundView';
 import {ListBody} from '@/components/states/ListBody';
+import {EmptyStateView} from '@/components/states/SearchNotFoundView';
+import {monthOf} from '@/lib/stripDays';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

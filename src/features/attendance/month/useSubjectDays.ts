@@ -3,9 +3,9 @@ import {useState} from 'react';
 
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadIfOld} from '@/components/states/useReloadIfOld';
-import {serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
 import type {SubjectAttendance} from '@/contract/attendance';
+import {serverDay} from '@/lib/dates';
 
 import type {Whose} from './attendanceMonth';
 import {

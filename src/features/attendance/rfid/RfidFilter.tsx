@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 
 import {ChipGrid} from '@/components/lists/ChipGrid';
 import {FilterSheet} from '@/components/popups/FilterSheet';
-import {noPeriod} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {parseDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
+import {parseDay} from '@/lib/dates';
+import {noPeriod} from '@/lib/period';
 
 import {lastWeek, type PunchPeriod} from './punchPeriod';
 

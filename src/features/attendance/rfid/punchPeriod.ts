@@ -1,6 +1,6 @@
 import type {Dayjs} from 'dayjs';
 
-import type {Period} from '@/components/popups/period';
+import type {Period} from '@/lib/period';
 
 /** The last days up to today, or two days of the user's own. */
 export type PunchPeriod = {days: number} | Period;

@@ -5,9 +5,9 @@ import {PickField} from '@/components/forms/PickField';
 import {ChipGrid} from '@/components/lists/ChipGrid';
 import {FilterSheet} from '@/components/popups/FilterSheet';
 import {useLoad} from '@/components/states/useLoad';
-import {toldApart} from '@/components/text/toldApart';
 import type {Choice} from '@/contract/common';
 import type {EmployeeRecord} from '@/contract/employee';
+import {toldApart} from '@/lib/toldApart';
 import {useEmployee} from '@/Store/people';
 import {Colors} from '@/styling/variables';
 

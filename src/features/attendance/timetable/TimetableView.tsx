@@ -3,11 +3,11 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import noTimeTable from '@/Assets/Images/TimeTableImages/noTimeTable.png';
 import {DayStrip} from '@/components/lists/DayStrip';
-import {weekOf} from '@/components/lists/stripDays';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
 import {useToday} from '@/components/text/useToday';
 import type {TimetableData} from '@/contract/attendance';
+import {weekOf} from '@/lib/stripDays';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -1,7 +1,7 @@
 import type {Dayjs} from 'dayjs';
 
-import {serverDay} from '@/components/text/dates';
 import type {DashboardData} from '@/contract/home';
+import {serverDay} from '@/lib/dates';
 
 type Student = Pick<DashboardData, 'enrollmentno' | 'studentname' | 'studentprofileid'>;
 

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
-import booksPicture from '@/Assets/Images/Downloads/downloadPlaceHolder.png';
 import noData from '@/Assets/Images/Downloads/downloadDataNotFound.png';
+import booksPicture from '@/Assets/Images/Downloads/downloadPlaceHolder.png';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SearchLine} from '@/components/headers/SearchLine';
 import {useSearchLine} from '@/components/headers/useSearchLine';
@@ -9,7 +9,7 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
 import {highlightWord} from '@/components/text/highlightWord';
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';

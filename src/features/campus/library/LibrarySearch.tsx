@@ -1,5 +1,5 @@
 import {useMasterData} from '@/components/states/useMasterData';
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
 
 import {BookSearch, type BookWish} from './BookSearch';

@@ -1,9 +1,9 @@
 import type {Dayjs} from 'dayjs';
 
 import {chipColours} from '@/components/text/colours';
-import {parseDay} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
 import type {LibraryIssueRecord} from '@/contract/campus';
+import {parseDay} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
 
 export type BookState = 'returned' | 'issued' | 'overdue';
 

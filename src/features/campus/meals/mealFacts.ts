@@ -8,8 +8,8 @@ import meal2 from '@/Assets/Images/MealMenuImages/mealImg2.png';
 import meal3 from '@/Assets/Images/MealMenuImages/mealImg3.png';
 import meal4 from '@/Assets/Images/MealMenuImages/mealImg4.png';
 import snacks from '@/Assets/Images/MealMenuImages/snacks.png';
-import {sameId} from '@/components/text/sameId';
 import type {MealFrequencyRecord, MealMenuRecord} from '@/contract/campus';
+import {sameId} from '@/lib/sameId';
 
 /** The meals of a day take these in turn. */
 export const mealPictures = [meal1, meal2, meal3, meal4];

@@ -3,11 +3,11 @@ import {Platform, StyleSheet, View} from 'react-native';
 import busPicture from '@/Assets/Images/Transport/bus-location-icon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {useIsInFront} from '@/components/states/useIsInFront';
+import {LiveText} from '@/components/text/LiveText';
+import {wholeAddress} from '@/lib/wholeAddress';
 import {Map} from '@/platform/Map';
 import {WebPage} from '@/platform/WebPage';
 import {buildSettings} from '@/settings';
-import {LiveText} from '@/components/text/LiveText';
-import {wholeAddress} from '@/components/text/wholeAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -9,9 +9,9 @@ import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import {formatDay} from '@/components/text/dates';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {AssignmentRecord} from '@/contract/coursework';
+import {formatDay} from '@/lib/dates';
 import type {AppNavigation} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 

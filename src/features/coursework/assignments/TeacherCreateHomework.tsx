@@ -1,6 +1,6 @@
 import headerPicture from '@/Assets/Images/homeworkHeader.png';
-import {PickedFiles} from '@/components/files/PickedFiles';
 import type {FormFile} from '@/components/files/pickAttachments';
+import {PickedFiles} from '@/components/files/PickedFiles';
 import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
 import {usePickActions} from '@/components/files/usePickActions';
 import {ChoiceField, MultipleChoiceField} from '@/components/forms/ChoiceField';
@@ -13,8 +13,8 @@ import {required, useForm, written, type Schema} from '@/components/forms/useFor
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
-import {sameId} from '@/components/text/sameId';
 import {useToday} from '@/components/text/useToday';
+import {sameId} from '@/lib/sameId';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {classSubjects} from '@/services/classSubjects';

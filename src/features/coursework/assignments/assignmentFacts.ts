@@ -1,6 +1,6 @@
 import type {FormFile} from '@/components/files/pickAttachments';
-import {formatDay, formatMoment} from '@/components/text/dates';
 import type {AssignmentRecord} from '@/contract/coursework';
+import {formatDay, formatMoment} from '@/lib/dates';
 
 const shownDay = 'DD MMM, YY';
 

@@ -1,11 +1,11 @@
 import type {FormFile} from '@/components/files/pickAttachments';
-import {choiceOf} from '@/components/forms/choiceOf';
-import {parseDay, serverDay} from '@/components/text/dates';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {AssignmentRecord} from '@/contract/coursework';
 import type {SchoolSection} from '@/contract/employee';
+import {choiceOf} from '@/lib/choiceOf';
+import {parseDay, serverDay} from '@/lib/dates';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 
 import type {HomeworkForm} from './assignmentService';
 

@@ -9,13 +9,13 @@ import {unsure} from '@/components/forms/useSendOnce';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
-import {formatDay} from '@/components/text/dates';
 import {HtmlBody} from '@/components/text/HtmlBody';
-import {htmlText} from '@/components/text/htmlText';
 import {IconText} from '@/components/text/IconText';
+import {LiveText} from '@/components/text/LiveText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
 import type {HomeworkRecord} from '@/contract/coursework';
-import {LiveText} from '@/components/text/LiveText';
+import {formatDay} from '@/lib/dates';
+import {htmlText} from '@/lib/html/htmlText';
 import {texts} from '@/styling/texts';
 
 import {AnswerFields, HandedIn} from './AnswerSection';

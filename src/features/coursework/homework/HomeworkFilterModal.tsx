@@ -3,9 +3,9 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {ChipGrid} from '@/components/lists/ChipGrid';
 import {FilterSheet, type FilterSheetProps} from '@/components/popups/FilterSheet';
-import {noPeriod, type Period} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
 import type {Choice} from '@/contract/common';
+import {noPeriod, type Period} from '@/lib/period';
 import {texts} from '@/styling/texts';
 
 import {allSubjects as all, subjectsAfter} from './homeworkFacts';

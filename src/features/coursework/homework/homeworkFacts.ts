@@ -1,8 +1,8 @@
 import type {Dayjs} from 'dayjs';
 
-import type {Period} from '@/components/popups/period';
-import {parseDay} from '@/components/text/dates';
 import type {HomeworkRecord} from '@/contract/coursework';
+import {parseDay} from '@/lib/dates';
+import type {Period} from '@/lib/period';
 
 export const allSubjects = 'All Subjects';
 

@@ -1,7 +1,6 @@
 import {Text, View} from 'react-native';
 
 import {SlotFiles} from '@/components/files/SlotFiles';
-import {answerSlots, readSlots, slotChanges, withoutSlot} from '@/components/files/slots';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
@@ -14,9 +13,10 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {BodyState} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
 import {chipColours} from '@/components/text/colours';
-import {formatDay, formatMoment} from '@/components/text/dates';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {StudentSubmissionDetail} from '@/contract/coursework';
+import {formatDay, formatMoment} from '@/lib/dates';
+import {answerSlots, readSlots, slotChanges, withoutSlot} from '@/lib/slots';
 import type {AppNavigation, ScreenProps, SubmissionParams} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';

@@ -1,5 +1,5 @@
-import {readJson} from '@/components/files/readStoredFiles';
 import {answerAttachment, type StudentSubmissionDetail} from '@/contract/coursework';
+import {readJson} from '@/lib/readStoredFiles';
 
 /** The files of an answer; a text that can't be read holds none. */
 export const answerFiles = ({attachment}: StudentSubmissionDetail) =>

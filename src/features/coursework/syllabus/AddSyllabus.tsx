@@ -3,7 +3,6 @@ import {nameInPath, type LocalAttachment} from '@/components/files/pickAttachmen
 import {UploadAttachmentCard} from '@/components/files/UploadAttachmentCard';
 import {usePickActions} from '@/components/files/usePickActions';
 import {ChoiceField} from '@/components/forms/ChoiceField';
-import {choiceOf} from '@/components/forms/choiceOf';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {useChoices} from '@/components/forms/useChoices';
@@ -11,10 +10,11 @@ import {needed, useForm, written, type Schema} from '@/components/forms/useForm'
 import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {StaffSyllabusRecord} from '@/contract/coursework';
+import {choiceOf} from '@/lib/choiceOf';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';

@@ -1,4 +1,4 @@
-import {readStoredFiles} from '@/components/files/readStoredFiles';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 
 import {asEntry, searchSyllabus, syllabusFile} from './syllabusFacts';
 

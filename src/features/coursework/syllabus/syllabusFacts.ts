@@ -1,8 +1,8 @@
-import {readStoredFiles} from '@/components/files/readStoredFiles';
-import {formatDay} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
 import type {ServerAttachment} from '@/contract/common';
 import type {StaffSyllabusRecord, SyllabusRecord} from '@/contract/coursework';
+import {formatDay} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 
 export const syllabusDay = ({created_on}: SyllabusRecord) => formatDay(created_on, 'DD MMM, YY');
 

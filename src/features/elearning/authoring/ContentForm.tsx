@@ -4,7 +4,7 @@ import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
-import {isTextOf} from '@/components/text/htmlText';
+import {isTextOf} from '@/lib/html/htmlText';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {texts} from '@/styling/texts';

@@ -1,8 +1,8 @@
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import type {Schema} from '@/components/forms/useForm';
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Switch} from '@/contract/common';
 import type {LearningResource} from '@/contract/elearning';
+import {readStoredFiles} from '@/lib/readStoredFiles';
+import {sameId} from '@/lib/sameId';
 import type {PickedFile} from '@/platform/pickedFile';
 
 import type {ResourceType} from './resourceSaves';

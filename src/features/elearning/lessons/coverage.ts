@@ -1,5 +1,5 @@
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
+import {sameId} from '@/lib/sameId';
 
 /** In the diary and in the plans this status means that a lesson's matter is done. */
 const completedId = 2;

@@ -1,9 +1,9 @@
-import {choiceOf} from '@/components/forms/choiceOf';
 import {needed, written, type Schema} from '@/components/forms/useForm';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
+import {choiceOf} from '@/lib/choiceOf';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 
 import {coverageStatuses, isCompleted, wholePercent} from './coverage';
 

@@ -5,7 +5,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {getColor} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
-import {inCapitals} from '@/components/text/inCapitals';
+import {inCapitals} from '@/lib/inCapitals';
 import {texts} from '@/styling/texts';
 
 type Props = {

@@ -1,6 +1,6 @@
-import {formatDay, GetTime} from '@/components/text/dates';
-import {wholeAddress} from '@/components/text/wholeAddress';
 import type {LearningResources, NamedResource, ResourceKind} from '@/contract/elearning';
+import {formatDay, GetTime} from '@/lib/dates';
+import {wholeAddress} from '@/lib/wholeAddress';
 import {buildSettings} from '@/settings';
 
 /** Where a reply keeps each kind, in the order of every list that holds all of them. */

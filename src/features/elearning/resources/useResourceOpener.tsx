@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
-import {wholeAddress} from '@/components/text/wholeAddress';
 import type {NamedResource, ResourceKind} from '@/contract/elearning';
+import {readStoredFiles} from '@/lib/readStoredFiles';
+import {wholeAddress} from '@/lib/wholeAddress';
 import {showDialog} from '@/platform/alert';
 import {openAddress} from '@/platform/openAddress';
 import {showToast} from '@/platform/toast';

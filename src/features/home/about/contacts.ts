@@ -6,8 +6,8 @@ import houseIcon from '@/Assets/Images/houseIcon.png';
 import mailIcon from '@/Assets/Images/mail.png';
 import placeIcon from '@/Assets/Images/places.png';
 import phoneIcon from '@/Assets/Images/smartphone.png';
-import {wholeAddress} from '@/components/text/wholeAddress';
 import type {ParentDeskRecord, SocialConnectRecord} from '@/contract/home';
+import {wholeAddress} from '@/lib/wholeAddress';
 import {buildSettings} from '@/settings';
 
 /** One fact of a contact page; it is left out while its value is missing. */

@@ -8,8 +8,8 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 
-import {inCapitals} from '@/components/text/inCapitals';
 import type {DashboardAlert} from '@/contract/home';
+import {inCapitals} from '@/lib/inCapitals';
 import type {AppNavigation} from '@/navigation/params';
 import {dynamicSize} from '@/styling/responsive';
 import {texts} from '@/styling/texts';

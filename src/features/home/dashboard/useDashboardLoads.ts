@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {failureText} from '@/components/states/failureText';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {useIsEmployee} from '@/components/text/userType';
 import {useToday} from '@/components/text/useToday';
+import {failureText} from '@/lib/failureText';
 import {useOnline} from '@/platform/network';
 import {showToast} from '@/platform/toast';
 import {useIsOpen} from '@/platform/useIsOpen';

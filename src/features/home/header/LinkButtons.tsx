@@ -1,7 +1,7 @@
 import {StyleSheet, type ImageSourcePropType} from 'react-native';
 
 import {PictureButton} from '@/components/forms/PictureButton';
-import {wholeAddress} from '@/components/text/wholeAddress';
+import {wholeAddress} from '@/lib/wholeAddress';
 import {openAddress} from '@/platform/openAddress';
 
 type Link = {name: string; source: ImageSourcePropType; address?: string};

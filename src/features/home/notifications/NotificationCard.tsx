@@ -1,8 +1,8 @@
 import {ActivityIndicator, Image, StyleSheet, Text, View} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
-import {formatDay} from '@/components/text/dates';
 import type {NotificationItem} from '@/contract/home';
+import {formatDay} from '@/lib/dates';
 import {routeForListed} from '@/navigation/notificationRoutes';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

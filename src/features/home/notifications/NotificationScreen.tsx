@@ -3,10 +3,10 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import emptyState from '@/Assets/Images/notification-empty-state.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {failureText} from '@/components/states/failureText';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
 import type {NotificationItem} from '@/contract/home';
+import {failureText} from '@/lib/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
 import {useAppSelector} from '@/Store/hooks';

@@ -3,9 +3,9 @@ import type {ImageSourcePropType} from 'react-native';
 import academicIcon from '@/Assets/Images/academicTabIcon.png';
 import addressIcon from '@/Assets/Images/addressIconTab.png';
 import parentIcon from '@/Assets/Images/parentIconTab.png';
-import {formatDay} from '@/components/text/dates';
 import type {EmployeeRecord} from '@/contract/employee';
 import type {DashboardData} from '@/contract/home';
+import {formatDay} from '@/lib/dates';
 
 /** `address` is what a tap on the value opens. */
 export type Fact = {label: string; value: string; address?: string; isWide?: boolean};

@@ -1,5 +1,5 @@
-import {comparable} from '@/components/text/matchesText';
 import type {ApplicationArray, ApplicationEntry} from '@/contract/home';
+import {comparable} from '@/lib/matchesText';
 import type {PlainRoute} from '@/navigation/params';
 
 import {featureTable, type Feature} from '../featureTable';

@@ -3,9 +3,9 @@ import {DrawerActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {ImageBackground, Pressable, StyleSheet, View} from 'react-native';
 
-import {failureText} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {useIsInFront} from '@/components/states/useIsInFront';
+import {failureText} from '@/lib/failureText';
 import {openRoute} from '@/navigation/container';
 import type {AppNavigation, PlainRoute} from '@/navigation/params';
 import {mainRoutes} from '@/navigation/routes';

@@ -1,5 +1,5 @@
-import {sameId} from '@/components/text/sameId';
 import type {ApplicationEntry, DashboardData} from '@/contract/home';
+import {sameId} from '@/lib/sameId';
 import type {RecentService} from '@/Store/slices/dashboard';
 
 import {featureTable, type Feature, type SectionName} from '../featureTable';

@@ -1,5 +1,5 @@
-import {wholeAddress} from '@/components/text/wholeAddress';
 import type {ApplicationEntry} from '@/contract/home';
+import {wholeAddress} from '@/lib/wholeAddress';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
 import {buildSettings} from '@/settings';

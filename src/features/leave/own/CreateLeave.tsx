@@ -12,17 +12,17 @@ import {needed, useForm, type Schema} from '@/components/forms/useForm';
 import {useFormDraft} from '@/components/forms/useFormDraft';
 import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
-import {noPeriod, type Period} from '@/components/popups/period';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
+import {noPeriod, type Period} from '@/lib/period';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
 import {DayChoices} from '../DayChoices';
 import {daysOfLeave, isLeaveFor, withDay, type DayChoice} from '../leaveDays';
-import {createStaffLeave, getStaffLeaves} from '../staffLeaveService';
 import {leaveWindow} from '../staffLeaves';
+import {createStaffLeave, getStaffLeaves} from '../staffLeaveService';
 
 const partsOfDay: Choice[] = [
   {id: 1, name: 'First Half'},

@@ -5,10 +5,10 @@ import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import type {ChipColours} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
-import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffLeaveRecord} from '@/contract/leave';
+import {formatDay} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

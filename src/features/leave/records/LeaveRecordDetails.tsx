@@ -3,13 +3,13 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import headerPicture from '@/Assets/Images/leaveHeader.png';
 import {AttachmentTile} from '@/components/files/AttachmentTile';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {formatMoment} from '@/components/text/dates';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import type {LeaveRecordEntry} from '@/contract/leave';
+import {formatMoment} from '@/lib/dates';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

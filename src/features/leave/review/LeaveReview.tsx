@@ -8,10 +8,10 @@ import {useForm} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
-import {formatDay} from '@/components/text/dates';
 import {LiveText} from '@/components/text/LiveText';
 import type {ApiReply} from '@/contract/common';
 import type {DecisionId} from '@/contract/leave';
+import {formatDay} from '@/lib/dates';
 import type {AppNavigation} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 

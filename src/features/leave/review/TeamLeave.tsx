@@ -1,4 +1,4 @@
-import {sameId} from '@/components/text/sameId';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 
 import {TeamLeaveItem} from './LeaveItems';

@@ -1,7 +1,7 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
-import {getNoOfDaysTwoDates} from '@/components/text/dates';
 import type {ClassLeaveRecord, StaffLeaveRecord} from '@/contract/leave';
+import {getNoOfDaysTwoDates} from '@/lib/dates';
 
 import type {LeaveShown} from '../LeaveCard';
 

@@ -2,11 +2,11 @@ import {useStore} from 'react-redux';
 
 import {leavesDoubt} from '@/components/forms/settling';
 import {saysYes} from '@/components/forms/useSending';
-import {NotSent, wentWrong} from '@/components/states/failureText';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {ApiReply} from '@/contract/common';
 import type {DecisionId} from '@/contract/leave';
+import {NotSent, wentWrong} from '@/lib/failureText';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 

@@ -7,12 +7,12 @@ import {required, useForm, type Schema} from '@/components/forms/useForm';
 import {useFormDraft} from '@/components/forms/useFormDraft';
 import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
-import {noPeriod} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useMasterData} from '@/components/states/useMasterData';
 import {useToday} from '@/components/text/useToday';
 import type {Choice} from '@/contract/common';
+import {noPeriod} from '@/lib/period';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 

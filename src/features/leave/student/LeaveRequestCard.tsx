@@ -3,13 +3,13 @@ import {StyleSheet, Text, View} from 'react-native';
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {IconText} from '@/components/text/IconText';
-import {inCapitals} from '@/components/text/inCapitals';
 import type {StudentLeaveRecord} from '@/contract/leave';
+import {inCapitals} from '@/lib/inCapitals';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

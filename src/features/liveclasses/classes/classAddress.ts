@@ -1,4 +1,4 @@
-import {wholeAddress} from '@/components/text/wholeAddress';
+import {wholeAddress} from '@/lib/wholeAddress';
 
 /**
  * Where a class is met. Teachers write its address as they have it: whole, without its beginning, or

@@ -1,6 +1,6 @@
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
-import {serverDay} from '@/components/text/dates';
+import {serverDay} from '@/lib/dates';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {econnect} from '@/Store/slices/econnect';
 

@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {AttachmentTile} from '@/components/files/AttachmentTile';
-import {readStoredFiles, type StoredFile} from '@/components/files/readStoredFiles';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import type {DiscussionCommentRecord} from '@/contract/liveclasses';
+import {readStoredFiles, type StoredFile} from '@/lib/readStoredFiles';
 import {screenWidth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import noTopics from '@/Assets/Images/discussionNoDataFound.png';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ListBody} from '@/components/states/ListBody';
@@ -10,6 +9,7 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {useToday} from '@/components/text/useToday';
 import type {DiscussionRecord} from '@/contract/liveclasses';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
 import {studentDiscussionList} from '@/Store/slices/studentDiscussionList';

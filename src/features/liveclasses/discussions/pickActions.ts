@@ -1,8 +1,8 @@
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {wentWrong} from '@/components/states/failureText';
-import {withSystemDialog} from '@/platform/systemDialogs';
+import {wentWrong} from '@/lib/failureText';
 import type {PickedFile} from '@/platform/pickedFile';
 import {pickDocuments, takePhoto} from '@/platform/pickFiles';
+import {withSystemDialog} from '@/platform/systemDialogs';
 
 import {handOver} from './uploadFiles';
 

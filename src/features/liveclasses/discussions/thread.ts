@@ -1,8 +1,8 @@
 import type {Dayjs} from 'dayjs';
 
-import {formatMoment, parseDay} from '@/components/text/dates';
-import {comparable} from '@/components/text/matchesText';
 import type {DiscussionCommentRecord, DiscussionRecord} from '@/contract/liveclasses';
+import {formatMoment, parseDay} from '@/lib/dates';
+import {comparable} from '@/lib/matchesText';
 
 const isYesterday = (day: Dayjs, today: Dayjs) => day.isSame(today.subtract(1, 'day'), 'day');
 

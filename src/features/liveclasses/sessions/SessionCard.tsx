@@ -3,9 +3,9 @@ import {StyleSheet, Text} from 'react-native';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {formatDay, formatTime} from '@/components/text/dates';
 import {LinkText} from '@/components/text/LinkText';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
+import {formatDay, formatTime} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

@@ -10,14 +10,14 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
 import {useReturn} from '@/components/states/useReturn';
-import {serverDay} from '@/components/text/dates';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
+import {serverDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 
-import {fetchTeacherEconnectDetails} from './sessionService';
 import {SessionList} from './SessionList';
+import {fetchTeacherEconnectDetails} from './sessionService';
 import {completedOf, isLive, todayOf} from './sessionTimes';
 import {UpcomingSessions} from './UpcomingSessions';
 import {useJoinSession} from './useJoinSession';

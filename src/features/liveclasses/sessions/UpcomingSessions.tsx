@@ -3,18 +3,18 @@ import {useState} from 'react';
 import {ChoiceList} from '@/components/popups/ChoiceList';
 import {ChoicePopup} from '@/components/popups/ChoicePopup';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
-import {deleteOnce} from '@/components/states/deleteOnce';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {Id} from '@/contract/common';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
+import {deleteOnce} from '@/lib/deleteOnce';
+import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
 import {showToast} from '@/platform/toast';
 import {useEmployee} from '@/Store/people';
 
 import {upcomingSessions} from './plannedSessions';
-import {deleteTeacherEconnectDetails, isDone} from './sessionService';
 import {SessionList} from './SessionList';
+import {deleteTeacherEconnectDetails, isDone} from './sessionService';
 
 type Props = {
   isOpen: boolean;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import {serverDay} from '@/components/text/dates';
 import type {Id} from '@/contract/common';
+import {serverDay} from '@/lib/dates';
 
 import {fetchTeacherEconnectDetails, fetchUpcomingTeacherEconnectDetails} from './sessionService';
 

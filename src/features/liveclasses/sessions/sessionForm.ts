@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 
 import {needed, type Rule, type Schema} from '@/components/forms/useForm';
-import {parseDay} from '@/components/text/dates';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
-import {toldApart} from '@/components/text/toldApart';
 import type {Choice, Id} from '@/contract/common';
 import type {EmployeeRecord, SchoolSection} from '@/contract/employee';
 import type {StaffSessionFields, StaffSessionRecord} from '@/contract/liveclasses';
+import {parseDay} from '@/lib/dates';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
+import {toldApart} from '@/lib/toldApart';
 
 import {validateUrl} from './validateUrl';
 

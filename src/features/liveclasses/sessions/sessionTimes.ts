@@ -1,7 +1,7 @@
 import type {Dayjs} from 'dayjs';
 
-import {parseDay} from '@/components/text/dates';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
+import {parseDay} from '@/lib/dates';
 
 const clockOf = (now: Dayjs) => now.format('HH:mm:ss');
 

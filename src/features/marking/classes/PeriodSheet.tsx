@@ -7,10 +7,10 @@ import {useSending} from '@/components/forms/useSending';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard} from '@/components/popups/HangingCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
-import {parseDay, serverDay} from '@/components/text/dates';
 import type {PeriodAttendanceQuery, StudentAttendanceRow} from '@/contract/marking';
+import {parseDay, serverDay} from '@/lib/dates';
+import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
 
 import {getPeriodwiseStudentList} from './attendanceMarkingService';
 import type {PeriodChoice, PeriodMode} from './usePeriodChoice';

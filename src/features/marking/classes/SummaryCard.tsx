@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {GetTime} from '@/components/text/dates';
 import type {AttendanceSummaryCard, MarkingMode} from '@/contract/marking';
+import {GetTime} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

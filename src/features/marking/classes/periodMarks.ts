@@ -1,6 +1,6 @@
-import {sameId} from '@/components/text/sameId';
 import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {AttendanceSummaryCard, StudentAttendanceRow} from '@/contract/marking';
+import {sameId} from '@/lib/sameId';
 
 /** The school tells by one of two keys that somebody has marked a class, whatever they hold. */
 export const isMarked = (card: AttendanceSummaryCard) =>

@@ -2,12 +2,12 @@ import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 
 import {useChoices} from '@/components/forms/useChoices';
-import {sameId} from '@/components/text/sameId';
-import {sectionName} from '@/components/text/sectionName';
-import {parseDay, serverDay} from '@/components/text/dates';
 import type {Choice} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
 import type {AttendanceSummaryCard, PeriodAttendanceQuery} from '@/contract/marking';
+import {parseDay, serverDay} from '@/lib/dates';
+import {sameId} from '@/lib/sameId';
+import {sectionName} from '@/lib/sectionName';
 import {classSubjects} from '@/services/classSubjects';
 import {useEmployee} from '@/Store/people';
 

@@ -5,8 +5,8 @@ import {needed, useForm, type Rule} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useReturn, useTellBelow} from '@/components/states/useReturn';
-import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 
 import {studentsOf} from './hostelService';

@@ -1,5 +1,5 @@
-import {formatDay} from '@/components/text/dates';
 import type {HostelStudentAttendance} from '@/contract/marking';
+import {formatDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 

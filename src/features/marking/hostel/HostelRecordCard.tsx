@@ -1,13 +1,13 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 
 import {StatusChip} from '@/components/lists/StatusChip';
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {
   HostelAttendanceDayRecord,
   HostelMasterData,
   HostelStudentAttendance,
 } from '@/contract/marking';
+import {sameId} from '@/lib/sameId';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

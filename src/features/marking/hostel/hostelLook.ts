@@ -1,6 +1,6 @@
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {HostelStudentAttendance} from '@/contract/marking';
+import {sameId} from '@/lib/sameId';
 import {Colors} from '@/styling/variables';
 
 import {known, on, type RosterLook} from '../rosterLook';

@@ -1,4 +1,3 @@
-import {NotSent, wentWrong} from '@/components/states/failureText';
 import {plainReply} from '@/contract/common';
 import {
   hostelDayReply,
@@ -8,6 +7,7 @@ import {
   type HostelAttendanceSubmission,
   type HostelStudentQuery,
 } from '@/contract/marking';
+import {NotSent, wentWrong} from '@/lib/failureText';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -4,8 +4,8 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {chipColours} from '@/components/text/colours';
-import {formatTime} from '@/components/text/dates';
 import type {StaffAttendanceViewRow} from '@/contract/staffAttendance';
+import {formatTime} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

@@ -1,4 +1,4 @@
-import {groupedBarChartData} from '@/components/charts/chartData';
+import {groupedBarChartData} from '@/lib/chartData';
 
 const years = ['2018', '2019', '2020', '2021', '2022'];
 

@@ -1,5 +1,5 @@
-import {parseMoment} from '@/components/text/dates';
 import type {StaffAttendanceDay, StaffAttendanceMonth} from '@/contract/staffAttendance';
+import {parseMoment} from '@/lib/dates';
 
 /** The month's counters in the order of their tiles. */
 export const counters: readonly {

@@ -1,5 +1,5 @@
-import {matchesText} from '@/components/text/matchesText';
 import type {StaffAttendanceViewRow} from '@/contract/staffAttendance';
+import {matchesText} from '@/lib/matchesText';
 
 export const orders = [
   {name: 'By Name', value: 'employeename'},

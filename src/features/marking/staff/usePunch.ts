@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 
 import {useSendOnce, type Doubts} from '@/components/forms/useSendOnce';
-import {parseMoment} from '@/components/text/dates';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
+import {parseMoment} from '@/lib/dates';
+import {sameId} from '@/lib/sameId';
 import type {FileToSend} from '@/platform/formFile';
 
 import type {Punch} from './clockIn';

@@ -1,15 +1,15 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
-import closeIcon from '@/Assets/Images/cancel-white.png';
 import clipIcon from '@/Assets/Images/attachmentNew.png';
+import closeIcon from '@/Assets/Images/cancel-white.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {PageOrFile} from '@/components/files/PageOrFile';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
-import {wholeAddress} from '@/components/text/wholeAddress';
+import {readStoredFiles} from '@/lib/readStoredFiles';
+import {wholeAddress} from '@/lib/wholeAddress';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';

@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {View} from 'react-native';
 
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {monthNames} from '@/components/popups/days';
 import {MonthFilterModal} from '@/components/popups/MonthFilterModal';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
+import {monthNames} from '@/lib/days';
 import type {ScreenProps} from '@/navigation/params';
 import {fetchImageGalleryy} from '@/services/imageGallery';
 import {useStudent} from '@/Store/people';

@@ -1,6 +1,6 @@
 import {typeOfAddress} from '@/components/files/downloadFiles';
-import {wholeAddress} from '@/components/text/wholeAddress';
 import type {GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
+import {wholeAddress} from '@/lib/wholeAddress';
 import {joined} from '@/services/http/createClient';
 
 /** Who looks at the photos: pupils, teachers, or administrators, whose photos lie on the school's server. */

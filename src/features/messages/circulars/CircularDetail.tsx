@@ -3,16 +3,16 @@ import {useEffect} from 'react';
 import {shareAsPdf} from '@/components/files/shareAsPdf';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {Separator} from '@/components/headers/Separator';
+import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
+import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {HtmlBody} from '@/components/text/HtmlBody';
+import {authorBlock, noticePdf} from '@/lib/html/noticePdf';
 import type {ScreenProps} from '@/navigation/params';
 import {debugLog} from '@/platform/debugLog';
 import {useStudent} from '@/Store/people';
 
-import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
-import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {NoticePage} from '../notices/NoticePage';
-import {authorBlock, noticePdf} from '@/components/notices/noticePdf';
 import {seeCircular} from './circularService';
 
 /** One circular in full; opening it marks it as seen. */

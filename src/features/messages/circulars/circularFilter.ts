@@ -1,8 +1,8 @@
 import {searchedFields} from '@/components/circulars/CircularSearchResults';
-import {monthNames} from '@/components/popups/days';
-import {parseDay} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
 import type {CircularRecord} from '@/contract/messages';
+import {parseDay} from '@/lib/dates';
+import {monthNames} from '@/lib/days';
+import {matchesText} from '@/lib/matchesText';
 
 /** Either what the user typed or a month's name, of whatever year; the last one chosen counts. */
 export type CircularFilter = {text?: string; month?: string};

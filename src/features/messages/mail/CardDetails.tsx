@@ -3,13 +3,13 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import forwardIcon from '@/Assets/Images/forward-white-icon.png';
 import replyIcon from '@/Assets/Images/reply-white-icon.png';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {IconButton} from '@/components/forms/IconButton';
 import {PageFoot} from '@/components/forms/PageFoot';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {Separator} from '@/components/headers/Separator';
 import {HtmlBody} from '@/components/text/HtmlBody';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import type {ScreenProps} from '@/navigation/params';
 import {debugLog} from '@/platform/debugLog';
 import {globalStyles} from '@/styling/shared';

@@ -1,13 +1,13 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
-import {formatDay} from '@/components/text/dates';
 import {highlightWord} from '@/components/text/highlightWord';
 import {IconText} from '@/components/text/IconText';
 import type {MailRecord} from '@/contract/messages';
+import {formatDay} from '@/lib/dates';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily} from '@/styling/variables';

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {formatDay, formatMoment} from '@/components/text/dates';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
+import {formatDay, formatMoment} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
 

@@ -1,7 +1,7 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
-import {htmlLines} from '@/components/text/htmlText';
 import type {MailRecord} from '@/contract/messages';
+import {htmlLines} from '@/lib/html/htmlText';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 
 type Forwarded = {subject: string; message: string; files: LocalAttachment[]};
 

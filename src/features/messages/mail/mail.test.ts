@@ -1,5 +1,5 @@
-import {isSame} from '@/contract/isSame';
 import type {MailRecord} from '@/contract/messages';
+import {isSame} from '@/lib/isSame';
 
 import {forwardedByStaff} from './forwardMail';
 import {filterInbox, inboxCount, type MailFilter} from './mailFilter';

@@ -2,9 +2,9 @@ import type {ImageSourcePropType} from 'react-native';
 
 import schoolPicture from '@/Assets/Images/mailBoxHeader.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import type {FileAddress} from '@/components/files/readStoredFiles';
 import type {ApiReply, Id} from '@/contract/common';
 import type {MailRecord} from '@/contract/messages';
+import type {FileAddress} from '@/lib/readStoredFiles';
 import {fileParts} from '@/services/http/uploadForm';
 
 import {MailCard, TeacherMailCard} from './MailCard';

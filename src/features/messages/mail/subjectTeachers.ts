@@ -1,7 +1,7 @@
-import {sameId} from '@/components/text/sameId';
-import {toldApart} from '@/components/text/toldApart';
 import type {Choice, Id} from '@/contract/common';
 import type {ComposeDetails} from '@/contract/messages';
+import {sameId} from '@/lib/sameId';
+import {toldApart} from '@/lib/toldApart';
 
 export type SubjectTeacher = Choice & {subjectid: Id};
 

@@ -6,9 +6,9 @@ import {useFormDraft} from '@/components/forms/useFormDraft';
 import {useSending, type Sending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {useTellBelow} from '@/components/states/useReturn';
-import {isTextOf} from '@/components/text/htmlText';
 import type {ApiReply} from '@/contract/common';
 import type {MailRecord} from '@/contract/messages';
+import {isTextOf} from '@/lib/html/htmlText';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 

@@ -8,9 +8,9 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import type {CardColours} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
-import {htmlText} from '@/components/text/htmlText';
 import {IconText} from '@/components/text/IconText';
 import type {NewsRecord} from '@/contract/messages';
+import {htmlText} from '@/lib/html/htmlText';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

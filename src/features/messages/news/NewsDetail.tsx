@@ -1,12 +1,12 @@
 import {StoredFiles} from '@/components/files/StoredFiles';
-import {useFeatureTitle} from '@/components/states/useFeatureTitle';
-import {HtmlBody} from '@/components/text/HtmlBody';
-import type {ScreenProps} from '@/navigation/params';
-
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
+import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {HtmlBody} from '@/components/text/HtmlBody';
+import {smallPicture} from '@/lib/html/noticePdf';
+import type {ScreenProps} from '@/navigation/params';
+
 import {NoticePage} from '../notices/NoticePage';
-import {smallPicture} from '@/components/notices/noticePdf';
 import {newsAuthor, newsDate, newsFiles, newsTime} from './newsFacts';
 import {shareNews} from './shareNews';
 

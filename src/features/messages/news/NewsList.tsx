@@ -9,12 +9,12 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
 import {getColor} from '@/components/text/colours';
 import type {NewsRecord} from '@/contract/messages';
+import {authorBlock} from '@/lib/html/noticePdf';
 import type {ScreenProps} from '@/navigation/params';
 import {events} from '@/Store/slices/events';
 import {screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 
-import {authorBlock} from '@/components/notices/noticePdf';
 import {NewsCard} from './NewsCard';
 import {newsAuthor, searchNews} from './newsFacts';
 import {newsList} from './newsService';

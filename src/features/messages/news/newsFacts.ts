@@ -1,8 +1,8 @@
-import {readStoredFiles} from '@/components/files/readStoredFiles';
-import {formatDay, formatMoment} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
 import type {ServerAttachment} from '@/contract/common';
 import type {NewsRecord} from '@/contract/messages';
+import {formatDay, formatMoment} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 
 export const newsDate = (news: NewsRecord) => formatDay(news.creationdatetime, 'DD MMM, YY', 'NA');
 

@@ -1,8 +1,7 @@
 import {shareAsPdf} from '@/components/files/shareAsPdf';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {NewsRecord} from '@/contract/messages';
-
-import {noticePdf} from '@/components/notices/noticePdf';
+import {noticePdf} from '@/lib/html/noticePdf';
 
 /** `foot` ends the page; `refused` is said when the user gives no permission. */
 export const shareNews = async (news: NewsRecord, foot: string, refused: string) => {

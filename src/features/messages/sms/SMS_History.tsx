@@ -3,10 +3,10 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import noMessages from '@/Assets/Images/Sms-History/SMShistoryNDF.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {isInPeriod, type Period} from '@/components/popups/period';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
+import {isInPeriod, type Period} from '@/lib/period';
 import type {ScreenProps} from '@/navigation/params';
 import {smshistory} from '@/Store/slices/smshistory';
 import {globalStyles} from '@/styling/shared';

@@ -7,10 +7,10 @@ import greenIcon from '@/Assets/Images/Sms-History/GreenMessageIcon.png';
 import orangeIcon from '@/Assets/Images/Sms-History/OrangeMessageIcon.png';
 import purpleIcon from '@/Assets/Images/Sms-History/PurpleMessageIcon.png';
 import {ListCard} from '@/components/lists/ListCard';
-import {formatDay, parseDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {SmsHistoryRecord} from '@/contract/messages';
+import {formatDay, parseDay} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 
 const icons = [blueIcon, orangeIcon, purpleIcon, greenIcon];

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {FilterSheet, type FilterSheetProps} from '@/components/popups/FilterSheet';
-import {noPeriod, type Period} from '@/components/popups/period';
 import {PeriodFields} from '@/components/popups/PeriodFields';
+import {noPeriod, type Period} from '@/lib/period';
 
 type Props = Pick<FilterSheetProps, 'isModalVisible' | 'toggleModal'> & {
   /** Gets the period to show, or nothing to show every message again. */

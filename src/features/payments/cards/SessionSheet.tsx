@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {BottomModal} from '@/components/popups/BottomModal';
 import {ChipGrid} from '@/components/lists/ChipGrid';
+import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
 import {PopupButtons} from '@/components/popups/PopupButtons';
-import {sameId} from '@/components/text/sameId';
 import type {AcademicSession} from '@/contract/common';
+import {sameId} from '@/lib/sameId';
 import {useStudent} from '@/Store/people';
 
 type Choose = (session: AcademicSession | undefined) => void;

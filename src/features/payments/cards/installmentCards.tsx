@@ -1,5 +1,5 @@
-import {formatDay} from '@/components/text/dates';
 import type {FeeFine, FeeInstallment} from '@/contract/fees';
+import {formatDay} from '@/lib/dates';
 
 import {FeeItemCard} from './FeeItemCard';
 import {rupees} from './tones';

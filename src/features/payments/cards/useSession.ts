@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {activeSession} from '@/components/text/activeSession';
 import type {AcademicSession} from '@/contract/common';
+import {activeSession} from '@/lib/activeSession';
 import {useStudent} from '@/Store/people';
 
 /** The school year whose fees are shown: the active one until the payer chooses; none after a reset. */

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {isNoPage, PageOrFile} from '@/components/files/PageOrFile';
 import {ActionHeader} from '@/components/headers/ActionHeader';
-import {escapeHtml} from '@/components/text/escapeHtml';
+import {escapeHtml} from '@/lib/escapeHtml';
 import type {ScreenProps} from '@/navigation/params';
 import {Colors} from '@/styling/variables';
 

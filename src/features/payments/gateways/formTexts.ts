@@ -2,8 +2,8 @@ import {md5 as digestMd5} from '@noble/hashes/legacy.js';
 import {sha256 as digest256, sha512 as digest512} from '@noble/hashes/sha2.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 
-import {numberOf} from '@/components/text/withoutCommas';
 import type {Amount} from '@/contract/fees';
+import {numberOf} from '@/lib/numberOf';
 
 import {textOf} from './payment';
 

@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import {reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {KitPayment} from '@/contract/payments';
 import {lookupReply} from '@/contract/school';
 import {loginReply} from '@/contract/signin';
+import {reasonOf, wentWrong} from '@/lib/failureText';
 import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentKits';
 import {createClient} from '@/services/http/createClient';

@@ -1,9 +1,9 @@
 import {Platform} from 'react-native';
 
-import {readJson} from '@/components/files/readStoredFiles';
-import {NotSent, wentWrong} from '@/components/states/failureText';
 import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
 import {readJsonText} from '@/contract/readJsonText';
+import {NotSent, wentWrong} from '@/lib/failureText';
+import {readJson} from '@/lib/readStoredFiles';
 import {hasWaitingRoute} from '@/navigation/container';
 import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import {NotSent, wentWrong} from '@/components/states/failureText';
+import {NotSent, wentWrong} from '@/lib/failureText';
 
 import {formBody, type Field} from './formTexts';
 import {textOf, type NextPage, type Payment} from './payment';

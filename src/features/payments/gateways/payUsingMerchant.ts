@@ -1,7 +1,9 @@
-import {NotSent, wentWrong} from '@/components/states/failureText';
+import {NotSent, wentWrong} from '@/lib/failureText';
 
 import {payUsingAXIS, payUsingICICI} from './bankGateways';
 import {payUsingPayU, payUsingAtom, payUsingAirPay, payUsingEBS} from './formGateways';
+import {payUsingPaytm, payUsingRazorPay} from './kitGateways';
+import {recordOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
 import {
   payUsingWorldline,
   payUsingCashFree,
@@ -15,8 +17,6 @@ import {
   payUsingCCAvenue,
   payUsingEaseBuzz,
 } from './serviceGateways';
-import {payUsingPaytm, payUsingRazorPay} from './kitGateways';
-import {recordOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
 
 /** The gateways by the code that the school's account with them names. */
 const gateways: Record<string, Adapter> = {

@@ -1,6 +1,6 @@
-import {NotSent} from '@/components/states/failureText';
-import {appConfig, buildSettings} from '@/settings';
+import {NotSent} from '@/lib/failureText';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
+import {appConfig, buildSettings} from '@/settings';
 
 import {sha512, twoDecimals} from './formTexts';
 import {link, needed, post, query} from './nextPage';

@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {ListedInstallment} from '@/contract/fees';
+import {sameId} from '@/lib/sameId';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';

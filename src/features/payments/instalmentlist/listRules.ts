@@ -1,4 +1,3 @@
-import {numberOf} from '@/components/text/withoutCommas';
 import type {
   FeeDashboard,
   FeeFine,
@@ -7,6 +6,7 @@ import type {
   ListedComponent,
   ListedInstallment,
 } from '@/contract/fees';
+import {numberOf} from '@/lib/numberOf';
 
 import {totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';

@@ -1,9 +1,9 @@
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {NotSent, reasonOf, wentWrong} from '@/components/states/failureText';
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@/contract/payments';
 import {readJsonText} from '@/contract/readJsonText';
+import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
 import {showDialog} from '@/platform/alert';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';

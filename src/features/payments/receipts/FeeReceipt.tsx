@@ -6,7 +6,7 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {Separator} from '@/components/headers/Separator';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
-import {sameId} from '@/components/text/sameId';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';

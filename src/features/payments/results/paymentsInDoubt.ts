@@ -1,5 +1,5 @@
-import {formatDay} from '@/components/text/dates';
-import {sameId} from '@/components/text/sameId';
+import {formatDay} from '@/lib/dates';
+import {sameId} from '@/lib/sameId';
 import {sessionContext} from '@/services/http/apiClient';
 import {studentOf} from '@/Store/people';
 import {store} from '@/Store/store';

@@ -1,6 +1,6 @@
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {KitPayment} from '@/contract/payments';
+import {sameId} from '@/lib/sameId';
 import {container} from '@/navigation/container';
 import {showToast} from '@/platform/toast';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';

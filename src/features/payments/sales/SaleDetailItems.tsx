@@ -5,7 +5,7 @@ import blueCart from '@/Assets/Images/SaleItem/BlueCartIcon.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
-import {formatDay} from '@/components/text/dates';
+import {formatDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 import {captureView} from '@/platform/capture';
 import {openShareSheet} from '@/platform/share';

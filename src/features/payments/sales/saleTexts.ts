@@ -1,7 +1,7 @@
-import {formatDay} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
-import {withoutCommas} from '@/components/text/withoutCommas';
 import type {Amount, SaleItemRecord} from '@/contract/fees';
+import {formatDay} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
+import {withoutCommas} from '@/lib/numberOf';
 
 /** Sales show whole rupees and whole pieces; a fraction is dropped. */
 export const whole = (amount: Amount | undefined) => {

@@ -7,7 +7,7 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {IllustrationMessage} from '@/components/states/IllustrationMessage';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {messages} from '@/components/states/messages';
-import {numberOf} from '@/components/text/withoutCommas';
+import {numberOf} from '@/lib/numberOf';
 import type {AppNavigation} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
 import {fees} from '@/Store/slices/fees';

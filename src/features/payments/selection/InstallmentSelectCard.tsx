@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {numberOf} from '@/components/text/withoutCommas';
 import type {Switch} from '@/contract/common';
+import {numberOf} from '@/lib/numberOf';
 
 import {FeeItemCard} from '../cards/FeeItemCard';
 import {FeeListSheet} from '../cards/FeeListSheet';

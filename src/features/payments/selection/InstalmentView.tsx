@@ -4,8 +4,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {useIsInFront} from '@/components/states/useIsInFront';
-import {numberOf} from '@/components/text/withoutCommas';
 import type {Amount} from '@/contract/fees';
+import {numberOf} from '@/lib/numberOf';
 import {texts} from '@/styling/texts';
 
 import {FeeItemCard} from '../cards/FeeItemCard';

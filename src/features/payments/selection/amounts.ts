@@ -1,4 +1,4 @@
-import {numberOf, withoutCommas} from '@/components/text/withoutCommas';
+import {numberOf, withoutCommas} from '@/lib/numberOf';
 
 /** A total to the paisa: adding decimal numbers leaves noise far behind the point. */
 export const totalOf = (...amounts: unknown[]) => {

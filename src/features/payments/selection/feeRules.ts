@@ -1,7 +1,5 @@
 import dayjs from 'dayjs';
 
-import {parseDay} from '@/components/text/dates';
-import {numberOf} from '@/components/text/withoutCommas';
 import type {
   FeeComponent,
   FeeInstallment,
@@ -9,6 +7,8 @@ import type {
   FeeSelection,
   Installments,
 } from '@/contract/fees';
+import {parseDay} from '@/lib/dates';
+import {numberOf} from '@/lib/numberOf';
 
 import {totalOf} from './amounts';
 import type {FeePage} from './feePages';

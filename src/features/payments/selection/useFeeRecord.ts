@@ -3,9 +3,9 @@ import {useEffect, useState} from 'react';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
-import {sameId} from '@/components/text/sameId';
 import type {AcademicSession} from '@/contract/common';
 import type {FeeInstallmentwiseRequest} from '@/contract/fees';
+import {sameId} from '@/lib/sameId';
 import {useStudent} from '@/Store/people';
 
 import {useSession} from '../cards/useSession';

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Platform} from 'react-native';
 
-import {sameId} from '@/components/text/sameId';
-import type {FeeInstallmentwiseData, PaymentGatewayOption} from '@/contract/fees';
 import type {Id} from '@/contract/common';
+import type {FeeInstallmentwiseData, PaymentGatewayOption} from '@/contract/fees';
+import {sameId} from '@/lib/sameId';
 
 import type {FeePage} from './feePages';
 

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {formatDay} from '@/components/text/dates';
+import {formatDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 import {captureView} from '@/platform/capture';
 import {openShareSheet} from '@/platform/share';

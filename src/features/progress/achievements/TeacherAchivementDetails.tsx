@@ -5,7 +5,7 @@ import shareIcon from '@/Assets/Images/share-white-icon.png';
 import {onShare} from '@/components/files/onShare';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {HeaderBar} from '@/components/headers/HeaderBar';
-import {formatDay} from '@/components/text/dates';
+import {formatDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';

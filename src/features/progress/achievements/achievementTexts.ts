@@ -1,7 +1,7 @@
 import achievementsMissing from '@/Assets/Images/achivementNoDataFound.png';
-import {matchesText} from '@/components/text/matchesText';
-import {formatDay} from '@/components/text/dates';
 import type {AchievementGroup, AchievementRecord} from '@/contract/progress';
+import {formatDay} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
 import {Colors} from '@/styling/variables';
 
 export const noAchievements = {

@@ -8,14 +8,14 @@ import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {useLoad} from '@/components/states/useLoad';
 import {chipColours} from '@/components/text/colours';
-import {sameId} from '@/components/text/sameId';
 import {SetSubjectImage} from '@/components/text/subjects';
 import type {MarkEntrySubject} from '@/contract/progress';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {texts} from '@/styling/texts';
 
-import {EnterMarksSubject} from './markEntryService';
 import {MarkEntryFilter, type MarkEntryChoice} from './MarkEntryFilter';
+import {EnterMarksSubject} from './markEntryService';
 
 const keyOf = ({classid, sectionid, subjectid, termid}: MarkEntrySubject) =>
   [classid, sectionid, subjectid, termid].join(' ');

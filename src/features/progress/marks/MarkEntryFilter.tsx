@@ -6,9 +6,9 @@ import {ChoiceField} from '@/components/forms/ChoiceField';
 import {useChoices} from '@/components/forms/useChoices';
 import {FilterSheet} from '@/components/popups/FilterSheet';
 import {useLoad} from '@/components/states/useLoad';
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import {ElearningClasses, ElearningSubjects} from '@/features/elearning/authoring/econtentService';
+import {sameId} from '@/lib/sameId';
 
 import {TermList} from './markEntryService';
 

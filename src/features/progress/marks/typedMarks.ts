@@ -1,5 +1,5 @@
-import {sameId} from '@/components/text/sameId';
 import type {MarkEntryRow, MarkEntryStudent} from '@/contract/progress';
+import {sameId} from '@/lib/sameId';
 
 /** A mark as it was typed for a pupil. It belongs to him, whatever order a later list has. */
 export type TypedMark = {student: MarkEntryStudent; marks: string};

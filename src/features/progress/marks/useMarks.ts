@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
 
-import {useReason} from '@/components/forms/useReason';
 import {leavesDoubt, settledAfter, waitUntil} from '@/components/forms/settling';
+import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
-import {NotSent, wentWrong} from '@/components/states/failureText';
 import {useLoad} from '@/components/states/useLoad';
 import type {ApiReply} from '@/contract/common';
 import type {MarkEntryStudent} from '@/contract/progress';
+import {NotSent, wentWrong} from '@/lib/failureText';
 
 import {EnterMarksStudentDetails, SaveEnterMarks, type MarkEntryIds} from './markEntryService';
 import {

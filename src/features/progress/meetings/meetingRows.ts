@@ -1,5 +1,5 @@
-import {sameId} from '@/components/text/sameId';
 import type {StudentPtmReply} from '@/contract/progress';
+import {sameId} from '@/lib/sameId';
 
 /** The meetings under those who came, in the order of the attendees. */
 export const meetingRows = ({data}: StudentPtmReply) =>

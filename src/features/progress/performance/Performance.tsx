@@ -8,7 +8,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useLoad} from '@/components/states/useLoad';
 import {IconText} from '@/components/text/IconText';
-import {sameId} from '@/components/text/sameId';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';

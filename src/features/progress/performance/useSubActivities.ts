@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {reasonOf} from '@/components/states/failureText';
 import {useLastRequest} from '@/components/states/useLastRequest';
 import type {Id} from '@/contract/common';
 import type {SubActivityRow} from '@/contract/progress';
+import {reasonOf} from '@/lib/failureText';
 import {useStudent} from '@/Store/people';
 
 import {fetchSubDetails} from '../results/resultService';

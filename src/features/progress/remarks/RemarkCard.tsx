@@ -4,10 +4,10 @@ import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {PersonLine} from '@/components/lists/PersonLine';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {RemarkRecord} from '@/contract/progress';
+import {formatDay} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

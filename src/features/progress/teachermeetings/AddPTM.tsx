@@ -4,14 +4,14 @@ import {DayField} from '@/components/forms/DayField';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {needed, useForm, written, type Schema} from '@/components/forms/useForm';
-import {useAddOnce} from '@/components/forms/useSendOnce';
 import {saysYes, useSending} from '@/components/forms/useSending';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
-import {formatDay} from '@/components/text/dates';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {SchoolSection} from '@/contract/employee';
 import type {PtmRecord} from '@/contract/progress';
+import {formatDay} from '@/lib/dates';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {showToast} from '@/platform/toast';
 

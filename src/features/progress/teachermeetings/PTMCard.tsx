@@ -5,9 +5,9 @@ import calendarIcon from '@/Assets/Images/CommonIcon/ptm_calendar_icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusPalette} from '@/components/text/colours';
-import {GetMonth} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import type {PtmRecord} from '@/contract/progress';
+import {GetMonth} from '@/lib/dates';
 import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
 

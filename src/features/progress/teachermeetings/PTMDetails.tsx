@@ -9,8 +9,8 @@ import {useForm, written} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {PersonRow} from '@/components/lists/PersonRow';
-import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 
 import {UpdateStudentPTMDetails} from './teacherPtmService';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {useLoad} from '@/components/states/useLoad';
-import {formatDay, serverDay} from '@/components/text/dates';
 import {useToday} from '@/components/text/useToday';
+import {formatDay, serverDay} from '@/lib/dates';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useEmployee} from '@/Store/people';
 import {ptm} from '@/Store/slices/ptm';

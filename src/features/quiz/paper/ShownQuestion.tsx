@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 
 import {SlotFiles} from '@/components/files/SlotFiles';
-import {answerSlots} from '@/components/files/slots';
 import type {QuizQuestion, QuizStartData} from '@/contract/quiz';
+import {answerSlots} from '@/lib/slots';
 import {useAppSelector} from '@/Store/hooks';
 
 import {isStatus, isWritten, Status} from '../run/paperRules';

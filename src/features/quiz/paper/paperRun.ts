@@ -1,6 +1,6 @@
-import {isNewFile, withoutSlot} from '@/components/files/slots';
 import type {Id} from '@/contract/common';
 import type {AttachmentSlots} from '@/contract/quiz';
+import {isNewFile, withoutSlot} from '@/lib/slots';
 import {showDialog} from '@/platform/alert';
 import {homework} from '@/Store/slices/homework';
 import {quiz} from '@/Store/slices/quiz';

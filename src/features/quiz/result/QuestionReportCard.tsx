@@ -2,8 +2,8 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
 import {HtmlBody} from '@/components/text/HtmlBody';
-import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
+import {sameId} from '@/lib/sameId';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

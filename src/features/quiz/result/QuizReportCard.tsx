@@ -1,7 +1,7 @@
 import {Image, ImageBackground, StyleSheet, Text, View} from 'react-native';
 
-import {parseMoment} from '@/components/text/dates';
 import type {QuizResult} from '@/contract/quiz';
+import {parseMoment} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors} from '@/styling/variables';

@@ -1,11 +1,11 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
-import {htmlText} from '@/components/text/htmlText';
 import {QuestionHtml} from '@/components/text/QuestionHtml';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizOption} from '@/contract/quiz';
+import {htmlText} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

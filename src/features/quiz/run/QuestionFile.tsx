@@ -1,8 +1,8 @@
 import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
-import {readStoredFiles, type StoredFile} from '@/components/files/readStoredFiles';
 import {useFileViewer} from '@/components/files/useFileViewer';
+import {readStoredFiles, type StoredFile} from '@/lib/readStoredFiles';
 import {openAddress} from '@/platform/openAddress';
 import {withSystemDialog} from '@/platform/systemDialogs';
 import {texts} from '@/styling/texts';

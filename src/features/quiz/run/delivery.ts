@@ -1,5 +1,5 @@
-import {isNewFile} from '@/components/files/slots';
 import type {AttachmentSlots, QuizQuestion} from '@/contract/quiz';
+import {isNewFile} from '@/lib/slots';
 import {showDialog} from '@/platform/alert';
 import type {AppDispatch} from '@/Store/store';
 

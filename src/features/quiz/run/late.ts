@@ -1,6 +1,6 @@
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizLists} from '@/contract/quiz';
+import {sameId} from '@/lib/sameId';
 import {showDialog} from '@/platform/alert';
 import {keepDraft, readDraft, draftEntries} from '@/Store/drafts';
 import {quiz} from '@/Store/slices/quiz';

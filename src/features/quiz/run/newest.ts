@@ -1,7 +1,7 @@
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 
 import {heldAtStart, isChoice} from './paperRules';
 

@@ -1,7 +1,7 @@
-import {readSlots, slotChanges} from '@/components/files/slots';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {AttachmentSlots, QuizQuestion} from '@/contract/quiz';
+import {sameId} from '@/lib/sameId';
+import {readSlots, slotChanges} from '@/lib/slots';
 import type {FormPart} from '@/services/http/uploadForm';
 
 /** How far the student has come with a question. */

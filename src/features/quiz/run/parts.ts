@@ -1,4 +1,4 @@
-import {NotSent} from '@/components/states/failureText';
+import {NotSent} from '@/lib/failureText';
 import {showDialog} from '@/platform/alert';
 
 import {isFilesFault, isRefusal, quizReason} from '../quizReply';

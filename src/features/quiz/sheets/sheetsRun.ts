@@ -1,5 +1,5 @@
-import {fillSlots, isNewFile, readSlots, slotName, withoutSlot} from '@/components/files/slots';
 import type {AttachmentSlots, NewSlotFile, QuizQuestion} from '@/contract/quiz';
+import {fillSlots, isNewFile, readSlots, slotName, withoutSlot} from '@/lib/slots';
 import {showDialog} from '@/platform/alert';
 import {quiz} from '@/Store/slices/quiz';
 

@@ -1,7 +1,7 @@
 import {AttachmentUploadGrid} from '@/components/files/AttachmentUploadGrid';
 import {isPicked} from '@/components/files/pickAttachments';
-import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
+import {sameId} from '@/lib/sameId';
 import {useAppSelector} from '@/Store/hooks';
 
 import {MoveButtons} from '../run/MoveButtons';

@@ -7,7 +7,7 @@ import {HeaderBar} from '@/components/headers/HeaderBar';
 import {usePolling} from '@/components/states/usePolling';
 import {useReturn} from '@/components/states/useReturn';
 import {useHeldNotifications} from '@/components/states/useUnsent';
-import {sameId} from '@/components/text/sameId';
+import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';

@@ -1,5 +1,5 @@
-import {sameId} from '@/components/text/sameId';
 import type {QuizQuestion} from '@/contract/quiz';
+import {sameId} from '@/lib/sameId';
 import type {RootState} from '@/Store/reducer';
 import {Colors} from '@/styling/variables';
 

@@ -1,8 +1,8 @@
 import {isPicked, type FormFile, type LocalAttachment} from '@/components/files/pickAttachments';
-import {readSlots} from '@/components/files/slots';
-import {sameId} from '@/components/text/sameId';
 import type {Id, ServerAttachment} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
+import {sameId} from '@/lib/sameId';
+import {readSlots} from '@/lib/slots';
 import {showDialog} from '@/platform/alert';
 import {fileParts} from '@/services/http/uploadForm';
 import {homework} from '@/Store/slices/homework';

@@ -1,6 +1,6 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
-import {slotName} from '@/components/files/slots';
 import type {QuizQuestion} from '@/contract/quiz';
+import {slotName} from '@/lib/slots';
 import {showDialog} from '@/platform/alert';
 import {fileParts} from '@/services/http/uploadForm';
 

@@ -1,7 +1,7 @@
 import type {Dayjs} from 'dayjs';
 
-import {formatDay} from '@/components/text/dates';
 import type {Birthday} from '@/contract/employee';
+import {formatDay} from '@/lib/dates';
 
 /** A student's birthday without its year: "05-06-2012" becomes "05-06". */
 export const _extractDate = (dob: string | undefined) => formatDay(dob, 'DD-MM');

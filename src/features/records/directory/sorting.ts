@@ -1,5 +1,5 @@
-import {sortedBy} from '@/components/text/sortedBy';
 import type {DirectoryStudentRecord} from '@/contract/directory';
+import {sortedBy} from '@/lib/sortedBy';
 
 export const sortings = [
   {id: 'enrollmentno', name: 'Admission No'},

@@ -1,6 +1,6 @@
-import {matchesText} from '@/components/text/matchesText';
-import {sortedBy} from '@/components/text/sortedBy';
 import type {MyStudentRecord} from '@/contract/pupils';
+import {matchesText} from '@/lib/matchesText';
+import {sortedBy} from '@/lib/sortedBy';
 
 export const orders = [
   {name: 'By Name', key: ({name}: MyStudentRecord) => name ?? ''},

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
-import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import phoneIcon from '@/Assets/Images/bluecall.png';
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {SearchLine} from '@/components/headers/SearchLine';
@@ -14,7 +14,7 @@ import {TabRow} from '@/components/lists/TabRow';
 import {ListBody} from '@/components/states/ListBody';
 import {SampleNote} from '@/components/states/SampleNote';
 import {IconText} from '@/components/text/IconText';
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';

@@ -1,5 +1,5 @@
-import {matchesText} from '@/components/text/matchesText';
 import type {Choice} from '@/contract/common';
+import {matchesText} from '@/lib/matchesText';
 import type {SampleStudent} from '@/navigation/params';
 
 /** A student of the sample search, with the document that each of them has. */

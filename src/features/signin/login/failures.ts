@@ -1,5 +1,5 @@
 import type {Refusal} from '@/components/forms/useForm';
-import {failureText} from '@/components/states/failureText';
+import {failureText} from '@/lib/failureText';
 import type {RequestFailure} from '@/services/http/createClient';
 
 import type {Credentials} from './loginSchema';

@@ -14,9 +14,9 @@ import {
 import chosenMark from '@/Assets/Images/check-with-circle.png';
 import otherMark from '@/Assets/Images/circle-gray.png';
 import {ShadowCard} from '@/components/forms/ShadowCard';
-import {sameId} from '@/components/text/sameId';
-import {toldApart} from '@/components/text/toldApart';
 import type {SchoolRecord} from '@/contract/school';
+import {sameId} from '@/lib/sameId';
+import {toldApart} from '@/lib/toldApart';
 import {screenWidth} from '@/styling/responsive';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';

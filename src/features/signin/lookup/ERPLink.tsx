@@ -1,4 +1,4 @@
-import {wentWrong} from '@/components/states/failureText';
+import {wentWrong} from '@/lib/failureText';
 import type {ScreenProps} from '@/navigation/params';
 
 import {isAddress} from './addressRule';

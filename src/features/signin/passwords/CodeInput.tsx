@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 
-import {codeIn} from '@/components/text/digits';
+import {codeIn} from '@/lib/digits';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 type Props = {value: string; onChange: (code: string) => void; onSubmit: () => void};

@@ -1,7 +1,7 @@
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {required, useForm, type Schema} from '@/components/forms/useForm';
-import {mobileNumber} from '@/components/text/digits';
+import {mobileNumber} from '@/lib/digits';
 import type {ScreenProps} from '@/navigation/params';
 
 import {sendOtpServices} from './forgotPasswordService';

@@ -6,7 +6,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {TextField} from '@/components/forms/TextField';
 import {required, useForm} from '@/components/forms/useForm';
 import {DatePopup} from '@/components/popups/DatePopup';
-import {serverDay} from '@/components/text/dates';
+import {serverDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
 
 import {verifyUserServices} from './forgotPasswordService';

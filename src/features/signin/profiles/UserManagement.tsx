@@ -3,9 +3,9 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {RemoveProfileModal} from '@/components/popups/RemoveProfileModal';
-import {reasonOf} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {LookupReply} from '@/contract/school';
+import {reasonOf} from '@/lib/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {showDialog} from '@/platform/alert';
 import {afterPopups} from '@/platform/openPopups';
@@ -20,7 +20,6 @@ import {Colors} from '@/styling/variables';
 
 import {fetchSchools, fetchSchoolsByGroupid} from '../lookup/schoolService';
 import {useLookup} from '../lookup/useLookup';
-
 import {addProfileApiClient} from './addProfileApiClient';
 import {ProfileCardList} from './ProfileCardList';
 import {SchoolCodeModal} from './SchoolCodeModal';

@@ -3,10 +3,10 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {AuthHeader} from '@/components/headers/AuthHeader';
-import {NotSent} from '@/components/states/failureText';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
 import {useUnsent} from '@/components/states/useUnsent';
+import {NotSent} from '@/lib/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import {showDialog} from '@/platform/alert';
 import {showToast} from '@/platform/toast';
@@ -15,7 +15,6 @@ import {useAppSelector} from '@/Store/hooks';
 import {CredentialFields} from '../login/CredentialFields';
 import {FormScroll} from '../login/FormScroll';
 import {loginSchema, type Credentials} from '../login/loginSchema';
-
 import {addProfile} from './addProfile';
 
 /** Signs a further account in and saves it on the phone. */

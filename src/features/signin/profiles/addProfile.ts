@@ -1,4 +1,4 @@
-import {reasonOf} from '@/components/states/failureText';
+import {reasonOf} from '@/lib/failureText';
 import {login} from '@/services/authService';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {storedPushToken} from '@/services/pushToken';
@@ -10,7 +10,6 @@ import {store} from '@/Store/store';
 import {emptyReply} from '../login/failures';
 import type {Credentials} from '../login/loginSchema';
 import {isAdmitted} from '../login/signIn';
-
 import {addProfileApiClient} from './addProfileApiClient';
 import {noRoom, withAccount} from './profileList';
 

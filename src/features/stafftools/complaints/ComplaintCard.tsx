@@ -6,13 +6,13 @@ import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {PersonLine} from '@/components/lists/PersonLine';
-import {formatDay} from '@/components/text/dates';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {LinkText} from '@/components/text/LinkText';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ComplaintRegister} from '@/contract/stafftools';
+import {formatDay} from '@/lib/dates';
 import {texts} from '@/styling/texts';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type {BottomModalProps} from '@/components/popups/BottomModal';
-import {monthNames} from '@/components/popups/days';
 import {MonthChoiceModal} from '@/components/popups/MonthChoiceModal';
+import {monthNames} from '@/lib/days';
 
 type Props = Pick<BottomModalProps, 'isModalVisible' | 'toggleModal'> & {
   /** gets the month's English name, or '' for all of them */

@@ -1,8 +1,8 @@
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import type {Form} from '@/components/forms/useForm';
 import {useLoad} from '@/components/states/useLoad';
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
+import {sameId} from '@/lib/sameId';
 
 import {knownPlace, placesFor, type ComplaintValues} from './complaintForm';
 import {buildingData} from './complaintService';

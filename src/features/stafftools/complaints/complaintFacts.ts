@@ -1,6 +1,6 @@
-import {parseDay} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
 import type {ComplaintRegister} from '@/contract/stafftools';
+import {parseDay} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
 
 export const complaintTabs = ['Open Complaint', 'Resolve Complaint'] as const;
 

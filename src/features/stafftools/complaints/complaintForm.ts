@@ -1,7 +1,5 @@
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {needed, written, type Schema} from '@/components/forms/useForm';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
 import type {
   BuildingLayout,
@@ -9,6 +7,8 @@ import type {
   ComplaintOptions,
   ComplaintRegister,
 } from '@/contract/stafftools';
+import {isTextOf} from '@/lib/html/htmlText';
+import {sameId} from '@/lib/sameId';
 
 export type ComplaintValues = {
   category?: Choice;

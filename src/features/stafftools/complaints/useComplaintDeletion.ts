@@ -2,9 +2,9 @@ import {useStore} from 'react-redux';
 
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {deleteOnce} from '@/components/states/deleteOnce';
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
+import {deleteOnce} from '@/lib/deleteOnce';
+import {sameId} from '@/lib/sameId';
 import {showDialog} from '@/platform/alert';
 import {isOnline} from '@/platform/network';
 import {teacherComplaints} from '@/Store/recorded';

@@ -1,8 +1,8 @@
-import {activeSession} from '@/components/text/activeSession';
-import {sameId} from '@/components/text/sameId';
-import {numberOf} from '@/components/text/withoutCommas';
 import type {AcademicSession, Choice, Id} from '@/contract/common';
 import type {SalarySlip} from '@/contract/staffwork';
+import {activeSession} from '@/lib/activeSession';
+import {numberOf} from '@/lib/numberOf';
+import {sameId} from '@/lib/sameId';
 
 /** The running salary year; the last of the list where none is marked. */
 export const activeYear = (years: readonly AcademicSession[] = []) =>

@@ -1,11 +1,11 @@
 import {ListCard} from '@/components/lists/ListCard';
 import {RequisitionBy, RequisitionTop} from '@/components/lists/RequisitionListRow';
-import {GetMonth} from '@/components/text/dates';
 import {LabelValue} from '@/components/text/LabelValue';
-import {sameId} from '@/components/text/sameId';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {Choice} from '@/contract/common';
 import type {ApprovalRequisition} from '@/contract/stafftools';
+import {GetMonth} from '@/lib/dates';
+import {sameId} from '@/lib/sameId';
 
 type Props = {requisition: ApprovalRequisition; stores: readonly Choice[]};
 

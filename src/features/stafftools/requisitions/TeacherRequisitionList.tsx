@@ -10,7 +10,7 @@ import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
-import {matchesText} from '@/components/text/matchesText';
+import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {requisition as slice} from '@/Store/slices/requisition';

@@ -1,6 +1,6 @@
-import {sameId} from '@/components/text/sameId';
 import type {Id} from '@/contract/common';
 import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
+import {sameId} from '@/lib/sameId';
 
 export type ItemChange = Partial<Pick<ItemUpdate, 'initiatepo' | 'approval_quantity'>>;
 

@@ -2,14 +2,14 @@ import {StyleSheet, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import taskIcon from '@/Assets/Images/my_task_icon.png';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {ListCard} from '@/components/lists/ListCard';
 import {PersonLine} from '@/components/lists/PersonLine';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {formatDay} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import type {AdhocTask} from '@/contract/staffwork';
+import {formatDay} from '@/lib/dates';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

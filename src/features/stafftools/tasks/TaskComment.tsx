@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
-import {readStoredFiles} from '@/components/files/readStoredFiles';
-import {formatDay} from '@/components/text/dates';
 import {IconText} from '@/components/text/IconText';
 import type {AdhocTaskComment} from '@/contract/staffwork';
+import {formatDay} from '@/lib/dates';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

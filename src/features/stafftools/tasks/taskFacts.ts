@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 
-import {readStoredFiles} from '@/components/files/readStoredFiles';
 import {nameInPath, type LocalAttachment} from '@/components/files/pickAttachments';
-import {parseDay} from '@/components/text/dates';
-import {matchesText} from '@/components/text/matchesText';
-import {sameId} from '@/components/text/sameId';
 import type {Choice} from '@/contract/common';
 import type {AdhocTask} from '@/contract/staffwork';
+import {parseDay} from '@/lib/dates';
+import {matchesText} from '@/lib/matchesText';
+import {readStoredFiles} from '@/lib/readStoredFiles';
+import {sameId} from '@/lib/sameId';
 
 /**
  * Colours of a status by its id: its icon, the ground under its words, and the band of a card. The words

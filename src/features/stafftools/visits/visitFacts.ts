@@ -4,12 +4,12 @@ import meetingIcon from '@/Assets/Images/Myday/myday_meeting_icon.png';
 import travelIcon from '@/Assets/Images/Myday/myday_travell_icon.png';
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {needed, type Schema} from '@/components/forms/useForm';
-import {formatMoment} from '@/components/text/dates';
-import {isTextOf} from '@/components/text/htmlText';
-import {sameId} from '@/components/text/sameId';
-import {numberOf} from '@/components/text/withoutCommas';
 import type {Choice, Id} from '@/contract/common';
 import type {LeadTravelRecord} from '@/contract/staffwork';
+import {formatMoment} from '@/lib/dates';
+import {isTextOf} from '@/lib/html/htmlText';
+import {numberOf} from '@/lib/numberOf';
+import {sameId} from '@/lib/sameId';
 import type {Place} from '@/platform/Map';
 
 import type {VisitEnd, VisitStart} from './visitService';

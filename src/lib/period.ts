@@ -1,4 +1,4 @@
-import {parseDay} from '@/components/text/dates';
+import {parseDay} from './dates';
 
 /** Two days as "DD-MM-YYYY", each empty until it is chosen. */
 export type Period = {from: string; to: string};

@@ -1,6 +1,6 @@
-import {processColor} from 'react-native';
+import normalizeColor from '@react-native/normalize-colors';
 
-import {wholeAddress} from './wholeAddress';
+import {wholeAddress} from '../wholeAddress';
 
 /** How a stretch of text looks. Neighbours that look alike share one record. */
 export type Look = {
@@ -48,11 +48,11 @@ const channels = (colour: string) => [1, 3, 5].map(at => parseInt(colour.slice(a
 
 /** "#rrggbb", or nothing for what is no colour or can hardly be seen. */
 export const readColour = (value: string | undefined) => {
-  const number = value ? processColor(value.replace('!important', '').trim()) : null;
-  if (typeof number !== 'number' || number >>> 24 < 64) {
+  const number = value ? normalizeColor(value.replace('!important', '').trim()) : null;
+  if (typeof number !== 'number' || (number & 0xff) < 64) {
     return undefined;
   }
-  return `#${(number & 0xffffff).toString(16).padStart(6, '0')}`;
+  return `#${(number >>> 8).toString(16).padStart(6, '0')}`;
 };
 
 const brightness = (colour: string) =>

@@ -1,5 +1,6 @@
-import {sameId} from '@/components/text/sameId';
 import type {ApiReply, Id} from '@/contract/common';
+
+import {sameId} from './sameId';
 
 type Rows = readonly {id?: Id}[] | null | undefined;
 

@@ -1,5 +1,6 @@
-import {withoutCommas} from '@/components/text/withoutCommas';
 import type {ReportSeries} from '@/contract/admin';
+
+import {withoutCommas} from './numberOf';
 
 type Value = number | string | undefined;
 

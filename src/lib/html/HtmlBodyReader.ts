@@ -1,7 +1,6 @@
 import {Parser} from 'htmlparser2';
 
-import {youTubeId} from '@/components/media/youTube';
-
+import {youTubeId} from '../youTube';
 import {bulletOf, numberingOf, raise, type List} from './HtmlBodyLists';
 import {power, writeFormula, type MathNode} from './HtmlBodyMath';
 import {

@@ -1,6 +1,9 @@
-import {UnreadableFile} from '@/platform/unreadableFile';
+import type {ApiReply} from '@/contract/common';
 
-import type {Failure} from './useLoad';
+import {UnreadableFile} from './unreadableFile';
+
+/** A request that has failed: with status and body when the server answered, with neither when no reply came. */
+export type Failure = Error & {status?: number; body?: ApiReply};
 
 export const noConnection = 'Cannot connect to the server. Please check your internet conneciton.';
 export const wentWrong = 'Something went wrong. Please try again after some time.';

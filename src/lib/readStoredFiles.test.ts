@@ -1,4 +1,5 @@
-import {placeholderOf} from './fileTypes';
+import {placeholderOf} from '@/components/files/fileTypes';
+
 import {readStoredFiles} from './readStoredFiles';
 
 const notice = {

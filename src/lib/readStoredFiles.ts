@@ -1,8 +1,8 @@
 import {text} from '@/contract/kinds';
 import {readJsonText} from '@/contract/readJsonText';
-import {withWholeName} from '@/platform/requestAddress';
 
-import {typeOfName} from './fileTypes';
+import {withWholeName} from './requestAddress';
+import {typeOfName} from './typeOfName';
 
 /** A stored file as the app shows it, whichever way its record was written. */
 export type StoredFile = {name: string; url: string; type: string};

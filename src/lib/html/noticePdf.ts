@@ -1,5 +1,5 @@
-import {escapeHtml} from '@/components/text/escapeHtml';
-import {hasMarkup} from '@/components/text/HtmlBodyReader';
+import {escapeHtml} from '../escapeHtml';
+import {hasMarkup} from './HtmlBodyReader';
 
 const row = 'display: flex; align-items: center';
 

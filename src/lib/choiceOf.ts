@@ -1,5 +1,6 @@
-import {sameId} from '@/components/text/sameId';
 import type {Choice, Id} from '@/contract/common';
+
+import {sameId} from './sameId';
 
 /**
  * What a record has chosen, as a field of a form takes it: by its id among the `choices`, if there are

@@ -1,5 +1,6 @@
-import {formatDay, GetTime} from '@/components/text/dates';
 import type {CircularRecord} from '@/contract/messages';
+
+import {formatDay, GetTime} from './dates';
 
 /** What the detail screen is given: the circular with its date as it is shown. */
 export type CircularDetail = CircularRecord & {date: string; time?: string};

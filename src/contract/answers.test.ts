@@ -1,4 +1,6 @@
 import {loginReport} from './admin';
+import {timetableData} from './attendance';
+import {vehiclePositionRecord} from './campus';
 import {consentFormRecord} from './consent';
 import {assignmentRecord, homeworkRecord} from './coursework';
 import {learningResource, learningResources, subjectsReply} from './elearning';
@@ -6,7 +8,12 @@ import {employeeRecord} from './employee';
 import {feeInstallmentwiseReply, installmentListReply} from './fees';
 import {applicationArray, dashboardData} from './home';
 import type {AnyKind} from './kinds';
+import {leaveBalances} from './leave';
+import {liveClassRecord} from './liveclasses';
+import {attendanceSummaryCard, hostelStudentReply, periodRosterReply} from './marking';
 import {composeDetails, mailRecord} from './messages';
+import {performanceReply} from './progress';
+import {quizQuestion} from './quiz';
 import {complaintRegister, requisitionItem} from './stafftools';
 import {salarySlip} from './staffwork';
 
@@ -113,6 +120,67 @@ test.each<[string, AnyKind, object, object | undefined]>([
     loginReport,
     {categoryArray: ['a', null, 3], seriesArray: {'1': {name: 5, data: [1, null, '2,000']}}},
     {categoryArray: ['a', null, '3'], seriesArray: [{name: '5', data: [1, null, '2,000']}]},
+  ],
+  [
+    'a day without lessons',
+    timetableData,
+    {period_array: {'0': {id: 1, name: 5}, '2': {id: '2'}}, dayperiodmap: {'1_1': 'No class'}},
+    {period_array: [{id: 1, name: '5'}, {id: '2'}], dayperiodmap: {'1_1': []}},
+  ],
+  ['the mark of a day that somebody has marked', attendanceSummaryCard, {createdby: null}, same],
+  [
+    'a class without pupils',
+    periodRosterReply,
+    {data: {student_array: '0 records found'}},
+    {data: {student_array: []}},
+  ],
+  [
+    'a class that the school knows nothing of',
+    periodRosterReply,
+    {data: {student_array: ''}},
+    {data: {}},
+  ],
+  [
+    'rows of a hostel that go back whole',
+    hostelStudentReply,
+    {data: [{student_array: [{name: 5, roomno: null, statusid: '1', bedno: null}]}]},
+    same,
+  ],
+  [
+    'a bus that is nowhere',
+    vehiclePositionRecord,
+    {current_latitude: null, is_tacking_url: null},
+    same,
+  ],
+  [
+    'a bus that the app shows',
+    vehiclePositionRecord,
+    {is_tacking_url: '0'},
+    {is_tacking_url: false},
+  ],
+  [
+    'what the meeting SDK takes as text',
+    liveClassRecord,
+    {zoom_meeting_passcode: 1234},
+    {zoom_meeting_passcode: '1234'},
+  ],
+  [
+    'a question, whose ids and marks go back',
+    quizQuestion,
+    {id: '7', marks: '2.50', question_content: 5, optionlist: {'0': {id: '7'}, '2': {id: 8}}},
+    {id: '7', marks: '2.50', question_content: '5', optionlist: [{id: '7'}, {id: 8}]},
+  ],
+  [
+    'marks that pair with their subjects by place',
+    performanceReply,
+    {data: {analysis_performence_data: [null, {grade: null, marksgrade: [null, {data: 1}]}]}},
+    {data: {analysis_performence_data: [null, {marksgrade: [null, {data: 1}]}]}},
+  ],
+  [
+    'days of leave by their type',
+    leaveBalances,
+    {leaveTypeArray: '[{"id":1,"name":"CL"}]', employee_closing_balance_Obj: []},
+    {leaveTypeArray: [{id: 1, name: 'CL'}], employee_closing_balance_Obj: {}},
   ],
   [
     'an employee without classes',

@@ -1,3 +1,5 @@
+import {schoolAddress} from '@/components/text/schoolAddress';
+import {escapeHtml} from '@/lib/escapeHtml';
 import {fileNameOfTitle} from '@/lib/safeFileName';
 import {showDialog} from '@/platform/alert';
 import {debugLog} from '@/platform/debugLog';
@@ -21,8 +23,11 @@ ${wide} :not(img){width:auto!important;padding:0!important;font-size:max(7px,1.1
 ${wide}>tr>*{min-width:3.7em!important;padding:1px!important}
 </style>`;
 
+/** Pictures whose address names no server lie on the school's own. */
+const base = () => `<base href="${escapeHtml(schoolAddress('/'))}">`;
+
 const printable = (html: string) =>
-  html.replace(/^(\s*<!doctype[^>]*>)?/i, start => start + noScripts + paper);
+  html.replace(/^(\s*<!doctype[^>]*>)?/i, start => start + noScripts + base() + paper);
 
 /** Resolves with the new file, or with nothing when it failed or when the browser keeps it to itself. */
 export const createPdfFromHtml = async (html: string, name: string) => {

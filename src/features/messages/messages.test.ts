@@ -55,7 +55,7 @@ it('escapes everything in a shared page but the text itself', () => {
     authorBlock('<i>Meera</i>', 'https://s.example/"onerror="x'),
   );
   expect(page).toContain('Marks &lt; 33 &amp; help</h2>');
-  expect(page).toContain('<div><b>Monday</b></div>');
+  expect(page).toContain('><b>Monday</b></main>');
   expect(page).toContain('&lt;i&gt;Meera');
   expect(page).toContain('src="https://s.example/&quot;onerror=&quot;x"');
 });

@@ -59,6 +59,7 @@ const readExtra = () => ({
   mapsServiceKey: env('MAPS_SERVICE_KEY'),
   busPictureServerUrl: env('BUS_PICTURE_SERVER'),
   filmPictureServerUrl: env('FILM_PICTURE_SERVER', 'https://img.youtube.com'),
+  isPlainBuild: flag('PLAIN_BUILD', false),
 });
 
 export type BuildExtra = ReturnType<typeof readExtra>;

@@ -22,8 +22,9 @@ const startFiles = async () => {
   return scripts.filter(file => !file.includes('__expo-metro-runtime'));
 };
 
-// A development server makes its files only when they are asked for.
-const testBuild = process.env.TAVLORA_APP_IS_BUILT ? test : test.skip;
+// A development server makes its files only when they are asked for, a plain build has Expo's own.
+const {TAVLORA_APP_IS_BUILT: isBuilt, TAVLORA_PLAIN_BUILD: isPlain} = process.env;
+const testBuild = isBuilt && isPlain !== 'true' ? test : test.skip;
 
 testBuild('Every screen brings all the code it needs, and the first one no other', async () => {
   const files = new Map<string, Map<number, Dependencies>>();

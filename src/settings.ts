@@ -45,4 +45,6 @@ export const buildSettings = {
   busPictureServerUrl: extra.busPictureServerUrl ?? '',
   /** where YouTube keeps a picture of each film */
   filmPictureServerUrl: extra.filmPictureServerUrl ?? '',
+  /** without the speed-ups of `scripts/bundling` */
+  isPlainBuild: extra.isPlainBuild ?? false,
 };

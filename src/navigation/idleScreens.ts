@@ -2,10 +2,16 @@ import {Image} from 'react-native';
 
 import type {Message} from '@/components/states/IllustrationMessage';
 import {messages} from '@/components/states/messages';
-import {whenIdle} from '@/platform/whenIdle';
+import {buildSettings} from '@/settings';
 
 import {mainRoutes, type RouteName} from './routes';
 import {fetchScreen, type ScreenLoader} from './screens';
+
+/** Safari has no idle callbacks; a pause lets it finish what it does. */
+const whenIdle: (step: () => void) => void =
+  typeof requestIdleCallback === 'function'
+    ? step => requestIdleCallback(step)
+    : step => setTimeout(step, 200);
 
 /** The first screen's own pictures and requests go before. */
 const patience = 1500;
@@ -21,11 +27,12 @@ const fetchPictures = () => {
 
 /**
  * Brings the code of screens that may open next, one at a time while the phone is idle, so that
- * their first opening costs what the second does; `onEnd` follows them. Gives the step that ends it.
+ * their first opening costs what the second does. Gives the step that ends it.
  */
-export const fetchWhileIdle = (names: RouteName[], onEnd: () => void) => {
-  if (__DEV__) {
-    return; // the development server would have to build each of them
+export const fetchWhileIdle = (names: RouteName[]) => {
+  // The development server would have to build each of them.
+  if (__DEV__ || buildSettings.isPlainBuild) {
+    return;
   }
   const waiting = [...new Set(names)]
     .map(name => (mainRoutes as Partial<Record<string, ScreenLoader>>)[name])
@@ -38,8 +45,6 @@ export const fetchWhileIdle = (names: RouteName[], onEnd: () => void) => {
         () => whenIdle(next),
         () => undefined, // without a connection the rest can wait
       );
-    } else if (!isOver) {
-      onEnd();
     }
   };
   const timer = setTimeout(() => {

@@ -20,8 +20,8 @@ import {
   RecentlyUsedSection,
 } from './FeatureSections';
 import {FollowUs} from './FollowUs';
-import {IdleWork} from './IdleWork';
 import {useDashboardLoads} from './useDashboardLoads';
+import {useIdleScreens} from './useIdleScreens';
 
 const sections = [
   {list: 'academicsDataList', Section: AcademicsSection},
@@ -58,6 +58,7 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
   const modules = useAppSelector(state => state.dashboard.AllModules);
   const owner = useAppSelector(state => state.dashboard.dataOwner);
   const {isLoading, isRefreshing, refresh} = useDashboardLoads(isDrawerOpen);
+  useIdleScreens(modules);
   const drawnSections = useDeferredValue<readonly AnySection[]>(sections, firstSections);
   const isLow = useWindowDimensions().height < lowWindow;
   const first = (
@@ -97,7 +98,6 @@ export default function Dashboard({navigation, isDrawerOpen}: Props) {
           {drawnSections === sections ? <FollowUs /> : <View style={styles.awaited} />}
         </ScrollView>
       </View>
-      <IdleWork entries={modules} />
       <LoadingModal title="Refresh" isModalVisible={isLoading && !modules.length} />
     </View>
   );

@@ -8,7 +8,7 @@ import {mainRoutes, type RouteName} from './routes';
 import {fetchScreen, type ScreenLoader} from './screens';
 
 /** The first screen's own pictures and requests go before. */
-const patience = 1500;
+const startDelay = 1500;
 
 /** Without a connection a browser could not fetch the picture that says so; phones carry theirs. */
 const fetchPictures = () => {
@@ -45,7 +45,7 @@ export const fetchWhileIdle = (names: RouteName[], onEnd: () => void) => {
   const timer = setTimeout(() => {
     fetchPictures();
     whenIdle(next);
-  }, patience);
+  }, startDelay);
   return () => {
     isOver = true;
     clearTimeout(timer);

@@ -75,7 +75,7 @@ const config = (): ExpoConfig => {
   // Expo's own `fetch` takes half an answer for a whole one on Android, and waits for ever on iPhones.
   process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-  const hasMeetingKit = Boolean(meetingSdkKey && meetingSdkSecret);
+  const hasMeetingSdk = Boolean(meetingSdkKey && meetingSdkSecret);
   const googleMapsKey = env('GOOGLE_MAPS_KEY');
 
   return {
@@ -94,15 +94,15 @@ const config = (): ExpoConfig => {
       googleServicesFile: env('IOS_GOOGLE_SERVICES', './scripts/build/GoogleService-Info.plist'),
       // Without it Apple delivers no push message; a release is signed for "production" by itself.
       entitlements: {'aps-environment': 'development'},
-      // The App Store asks at each upload unless the app says so. The meeting kit brings encryption of its own.
-      config: hasMeetingKit ? {} : {usesNonExemptEncryption: false},
+      // The App Store asks at each upload unless the app says so. The meeting SDK brings encryption of its own.
+      config: hasMeetingSdk ? {} : {usesNonExemptEncryption: false},
       infoPlist: {
         NSCameraUsageDescription:
           'Photos that you take are attached to your messages and homework. For staff, one goes to the school with each clock-in.',
         // The Files app shows what was downloaded.
         UIFileSharingEnabled: true,
         LSSupportsOpeningDocumentsInPlace: true,
-        // Razorpay's kit offers Google Pay, PhonePe and Paytm only where the app may ask whether they are there.
+        // Razorpay's SDK offers Google Pay, PhonePe and Paytm only where the app may ask whether they are there.
         LSApplicationQueriesSchemes: ['tez', 'phonepe', 'paytmmp'],
       },
     },
@@ -157,8 +157,8 @@ const config = (): ExpoConfig => {
         'expo-splash-screen',
         {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
       ],
-      './scripts/build/withPaytmKit.js',
-      ['./scripts/build/withMeetingKit.js', {isLinked: hasMeetingKit}],
+      './scripts/build/withPaytmSdk.js',
+      ['./scripts/build/withMeetingSdk.js', {isLinked: hasMeetingSdk}],
       ['react-native-maps', googleMapsKey ? {androidGoogleMapsApiKey: googleMapsKey} : {}],
       [
         'expo-location',
@@ -167,7 +167,7 @@ const config = (): ExpoConfig => {
             'Maps also show where you are. For staff, your position goes to the school with a clock-in or a visit, and marks a student’s home.',
           locationAlwaysPermission: false,
           locationAlwaysAndWhenInUsePermission: false,
-          // Nobody sees it, since the app never asks: the App Store wants a word about all that the kit could do.
+          // Nobody sees it, since the app never asks: the App Store wants a word about all that the package could do.
           motionUsagePermission: 'Movements help your phone to find out where you are.',
         },
       ],
@@ -178,7 +178,7 @@ const config = (): ExpoConfig => {
             // Apps built with Xcode 27 close at once without it.
             enableSceneSupport: true,
             useFrameworks: 'static',
-            // As frameworks they can't take in React's headers.
+            // Built as frameworks, they can't include React's headers.
             forceStaticLinking: ['RNFBApp', 'RNFBMessaging'],
           },
         },

@@ -1,16 +1,16 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/** Packages that do something on the phone; those that only draw or store are named as exceptions. */
-const phoneKits = {
+/** Packages that do something on the phone; those that only render or store are named as exceptions. */
+const phonePackages = {
   regex:
     '^(expo-|react-native-|@react-native-)(?!(async-storage|blur|constants|gesture-handler|image|linear-gradient|qrcode-svg|reanimated|safe-area-context|splash-screen|svg)(/|$))',
   message:
-    'A phone kit gets a module in src/platform, with a browser side. If it only draws, name it in eslint.config.mjs.',
+    'A phone package gets a module in src/platform, with a browser side. If it only renders, name it in eslint.config.mjs.',
 };
 
 /** What the files of these folders may not import besides, and what to do instead. */
-const noImport = (folders, regex, message, others = [phoneKits]) => ({
+const noImport = (folders, regex, message, others = [phonePackages]) => ({
   files: folders.map(name => `src/${name}/**`),
   ignores: ['**/*.test.*'],
   rules: {
@@ -31,7 +31,7 @@ const noSpread = {
 const noForcedRead = {
   selector: 'MemberExpression > TSNonNullExpression.object > Identifier.expression',
   message:
-    'React Compiler reads this field while drawing, also out of a function that only runs later, and an empty value breaks the page. Write `value?.field`, or hand the function the value itself.',
+    'React Compiler reads this field while rendering, also out of a function that only runs later, and an empty value breaks the page. Write `value?.field`, or hand the function the value itself.',
 };
 
 export default tseslint.config(
@@ -65,7 +65,7 @@ export default tseslint.config(
   noImport(
     ['features'],
     '^(@/features/(?!.*Service$)|(\\.\\./){2}\\w)',
-    'Of another feature only its service functions. What two features draw moves to src/components; other screens are opened by their route.',
+    'Of another feature only its service functions. What two features show moves to src/components; other screens are opened by their route.',
   ),
   noImport(['components'], '^@/features', 'Components know no feature: hand it in as a prop.'),
   noImport(['services', 'Store', 'styling'], screens, belowScreens),

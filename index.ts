@@ -3,6 +3,6 @@ import {AppRegistry} from 'react-native';
 
 import {AppRoot} from './src/app/AppRoot';
 
-/** The phone's own project asks for the app's name; the toolkit's for its own. */
+/** Registered twice: as 'tavlora', and by Expo as 'main'. */
 AppRegistry.registerComponent('tavlora', () => AppRoot);
 registerRootComponent(AppRoot);

@@ -22,7 +22,7 @@ const letThrough = preset.transformIgnorePatterns.map(pattern =>
   pattern.replace('(?!(', `(?!(${untranspiled.join('|')}|`),
 );
 
-/** Screens and everything else of the app, drawn as on an Android phone. */
+/** Screens and everything else of the app, rendered as on an Android phone. */
 const app = {
   ...preset,
   displayName: 'app',

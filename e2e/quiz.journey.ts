@@ -24,7 +24,7 @@ const startTest = async (page: Page, place: number) => {
 
 /** Opens the watched test, for which the school has approved a photo. */
 const startWatched = async (page: Page, school: DemoSchool) => {
-  await page.setViewportSize({width: 414, height: 2600}); // a list draws only what fits
+  await page.setViewportSize({width: 414, height: 2600}); // a list renders only what fits
   await openRoute(page, 'QuizMainScreen', undefined, {user: 'student'});
   await see(page, 'Watched Test');
   school.changeQuiz({approve: true});

@@ -26,7 +26,7 @@ journey('A tapped notification opens its screen', async ({page}) => {
   await see(page, 'Debate team reaches the state final');
 });
 
-journey('A page that cannot be drawn costs only itself', async ({page}) => {
+journey('A page that cannot be rendered costs only itself', async ({page}) => {
   await openRoute(page, 'CircularDetail', {}, {user: 'student'});
   await see(page, 'Something went wrong', 'Try Again');
   await tap(page, 'Go back');

@@ -25,7 +25,7 @@ const sizeOf = (scripts: Buffer[]) => ({
   packed: scripts.reduce((sum, script) => sum + gzipSync(script).length, 0),
 });
 
-/** Loads the page anew until `sign` is drawn; the browser keeps no file from earlier runs. */
+/** Loads the page anew until `sign` is rendered; the browser keeps no file from earlier runs. */
 const load = async (page: Page, sign: string): Promise<Load> => {
   const control = await page.context().newCDPSession(page);
   await control.send('Network.setCacheDisabled', {cacheDisabled: true});
@@ -36,11 +36,11 @@ const load = async (page: Page, sign: string): Promise<Load> => {
   // What the page of the last run still does in its idle time is not this one's cost.
   await page.goto('about:blank');
   await page.goto('/', {waitUntil: 'commit'});
-  const drawn = await page.waitForFunction(
+  const rendered = await page.waitForFunction(
     wanted => document.querySelector(wanted)?.getClientRects().length && performance.now(),
     sign,
   );
-  const time = Number(await drawn.jsonValue());
+  const time = Number(await rendered.jsonValue());
   page.off('response', keep);
   await control.detach();
   // Only now: the page itself hands its scripts over, and would start later.
@@ -89,16 +89,16 @@ frames with a gap     ${gaps} of ${frames.length}`);
 };
 
 /**
- * Resolves with the time from the next touch until the text is drawn. Looking for it takes a slowed
+ * Resolves with the time from the next touch until the text is rendered. Looking for it takes a slowed
  * browser 5 ms and more: that happens once a frame from the click on, and after the clock was read.
  */
 const watchNextTap = (text: string) => `window.opening = new Promise(resolve => {
   const path = ${JSON.stringify(`//div[text()="${text}"]`)};
-  const drawn = () => document.evaluate(path, document, null, 9).singleNodeValue?.getClientRects().length;
+  const isRendered = () => document.evaluate(path, document, null, 9).singleNodeValue?.getClientRects().length;
   let begun;
   const look = () => {
     const now = performance.now();
-    drawn() ? resolve(now - begun) : requestAnimationFrame(look);
+    isRendered() ? resolve(now - begun) : requestAnimationFrame(look);
   };
   const once = {capture: true, once: true};
   addEventListener('touchstart', () => (begun = performance.now()), once);

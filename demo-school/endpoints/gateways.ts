@@ -27,17 +27,17 @@ const paymentPage = (account: Account, order: Order | undefined, faults: readonl
 <button name="state" value="paid">Pay</button><button name="state" value="declined">Decline</button></form>`,
   );
 
-/** The same for the two kits: it hands its answer to the app that drew it. */
-const kitPage = (name: string, order: Order | undefined, answers: Record<string, unknown>) =>
+/** The same for the two SDKs: it hands its answer to the app that shows it. */
+const sdkPage = (name: string, order: Order | undefined, answers: Record<string, unknown>) =>
   page(
     name,
-    `<p>Demo page in place of ${name}'s kit. No money moves.</p>
+    `<p>Demo page in place of ${name}'s SDK. No money moves.</p>
 <p>Order ${safe(order?.id ?? 'unknown')}<br><b>Rs. ${order ? (order.paise / 100).toFixed(2) : '?'}</b></p>
 <button value="paid">Pay</button><button value="declined">Decline</button>
 <button value="unclear">Pay and lose the answer</button>
 <script>const answers = ${JSON.stringify(answers).replaceAll('<', '\\u003c')};
 document.querySelectorAll('button').forEach(button => button.onclick = async () => {
-  const body = new URLSearchParams({order: ${JSON.stringify(order?.id ?? '')}, state: button.value, kit: 1});
+  const body = new URLSearchParams({order: ${JSON.stringify(order?.id ?? '')}, state: button.value, sdk: 1});
   await fetch('/gateway/end', {method: 'POST', body});
   parent.postMessage(answers[button.value], '*');
 });</script>`,
@@ -47,8 +47,8 @@ const end = ({schools, fields}: OutsideCall) => {
   const order = findOrder(schools, fields.order) ?? refuse(404, 'No such order');
   if (order.state === 'open') {
     order.state = fields.state === 'declined' ? 'declined' : 'paid';
-    // Of a kit's payments the school knows nothing until the app reports them.
-    if (order.state === 'paid' && !fields.kit) {
+    // Of an SDK's payments the school knows nothing until the app reports them.
+    if (order.state === 'paid' && !fields.sdk) {
       settleOrder(order);
     }
   }
@@ -86,11 +86,11 @@ const razorpayPage = ({schools, fields}: OutsideCall) => {
   return paymentPage(accountOf('razor_pay'), order, faultsOf('razor_pay', fields, order));
 };
 
-const kits: Record<string, (call: OutsideCall) => Page> = {
+const sdks: Record<string, (call: OutsideCall) => Page> = {
   razorpay: ({schools, query}) => {
     const asked = JSON.parse(query.order ?? '{}') as {order_id?: string; amount?: number};
     const order = findOrder(schools, asked.order_id?.replace('order_', ''));
-    return kitPage('Razorpay', order?.paise === asked.amount ? order : undefined, {
+    return sdkPage('Razorpay', order?.paise === asked.amount ? order : undefined, {
       paid: {
         result: {razorpay_payment_id: `pay_${order?.id}`, razorpay_order_id: asked.order_id},
       },
@@ -106,7 +106,7 @@ const kits: Record<string, (call: OutsideCall) => Page> = {
       TXNAMOUNT: ((order?.paise ?? 0) / 100).toFixed(2),
       TXNDATE: new Date().toISOString().slice(0, 19).replace('T', ' '),
     };
-    return kitPage('Paytm', asked.token === `token-${order?.id}` ? order : undefined, {
+    return sdkPage('Paytm', asked.token === `token-${order?.id}` ? order : undefined, {
       paid: {result: {...facts, RESPCODE: '01', STATUS: 'TXN_SUCCESS', RESPMSG: 'Txn Success'}},
       declined: {
         result: {
@@ -149,7 +149,7 @@ const atGateway = (call: OutsideCall) => {
     'jus_pay/orders': juspayOrder,
     'ease_buzz/payment': easebuzzOrder,
   };
-  const answer = special[step ? `${code}/${step}` : code] ?? (step === 'kit' && kits[code]);
+  const answer = special[step ? `${code}/${step}` : code] ?? (step === 'kit' && sdks[code]);
   if (answer) {
     return answer(call);
   }

@@ -20,7 +20,7 @@ module.exports = config =>
         const {$: app} = Manifest.getMainApplicationOrThrow(project.modResults);
         // The texts are English: a phone set to Urdu or Arabic would mirror every page.
         app['android:supportsRtl'] = 'false';
-        // A kit that says otherwise about one of these would stop the build.
+        // A package that says otherwise about one of these would stop the build.
         app['tools:replace'] = Object.keys(app)
           .filter(name => name.startsWith('android:'))
           .join();

@@ -50,7 +50,7 @@ module.exports = (config, {icon, color}) =>
             ({$}) => !/default_notification_/.test($['android:name']),
           ),
           entry('icon', '@drawable/notification_icon'),
-          // The push kit names a white of its own.
+          // The push SDK names a white of its own.
           entry('color', '@color/notification_icon_color', {'tools:replace': 'android:resource'}),
         ];
         return project;

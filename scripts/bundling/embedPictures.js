@@ -6,7 +6,7 @@ const largest = 1024;
 const address = /"\/assets\/[^"]+\.png"/;
 
 /**
- * Puts small pictures into the code of a browser's build: a screen is whole as soon as it is drawn,
+ * Puts small pictures into the code of a browser's build: a screen is whole as soon as it is rendered,
  * also without a connection, and asks for no file an icon.
  */
 const embedPictures = chunks => {

@@ -28,7 +28,7 @@ export const storeStudent = createAction<DashboardData>('account/storeStudent');
 /** The user leaves: nothing that the school sent about a student stays on the phone. */
 export const leaveAccount = createAction('account/leave');
 
-/** A screen could not draw what stands in the store. */
+/** A screen could not render what stands in the store. */
 export const dropLists = createAction('account/dropLists');
 
 export const forgetStudent = (state: RootState, initial: RootState): RootState => ({
@@ -93,7 +93,7 @@ export const enterStudent = (
   };
 };
 
-/** The record comes with every return to the dashboard: what says the same is not drawn again. */
+/** The record comes with every return to the dashboard: what says the same causes no new render. */
 const withKnown = <T extends object>(known: T, fresh: T): T => {
   const fields = Object.entries(fresh).map(([name, value]) => {
     const before = known[name as keyof T];

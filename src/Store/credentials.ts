@@ -108,7 +108,7 @@ const deleteUnclaimed = async (
   const written = await readList();
   const unclaimed = written.filter(name => !claimed.has(name));
   await Promise.all(unclaimed.map(remove));
-  // A run that could not read the list has added none to it.
+  // A start that could not read the list added no names.
   return unclaimed.length || written.length < claimed.size ? writeList([...claimed]) : written;
 };
 

@@ -34,7 +34,7 @@ export const openStore = () => {
     middleware: standard =>
       standard({
         immutableCheck: quiet,
-        // The running quiz stores the step that submits it.
+        // The running quiz stores its submit function.
         serializableCheck: {
           ...quiet,
           ignoredActions: [...standing, 'quiz/setSubmitQuizFunc'],

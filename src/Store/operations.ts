@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {setAutoFreeze} from 'immer';
 
-// Freezing takes each row of a list of thousands in hand.
+// Freezing would visit every row of a long list.
 setAutoFreeze(false);
 
 /** A field that keeps the whole action: its readers take the value from `payload`. */

@@ -41,5 +41,5 @@ export const useEmployee = () =>
     employeeIds,
   );
 
-/** The student outside of a drawing: `studentOf(store.getState())`. */
+/** The student outside of a render: `studentOf(store.getState())`. */
 export const studentOf = ({dashboard}: RootState) => withIds(dashboard.dashboardData, studentIds);

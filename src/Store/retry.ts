@@ -5,7 +5,7 @@ const tries = 15;
 /** Slow phones answer by then, in ms. */
 const longest = 10_000;
 
-/** Time in the background doesn't count: behind a locked screen a phone may read nothing at all. Gives what stops it. */
+/** Time in the background doesn't count: behind a locked screen a phone may read nothing at all. Returns a cancel function. */
 const afterTimeInFront = (ms: number, run: () => void) => {
   let left = ms;
   const timer = setInterval(() => {

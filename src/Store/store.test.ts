@@ -124,7 +124,7 @@ test('recently used services move to the front and never exceed 51', () => {
   expect(new Set(names).size).toBe(51);
 });
 
-test('an answer that no screen can draw goes, and the running test and what was chosen stay', () => {
+test('an answer that no screen can render goes, and the running test and what was chosen stay', () => {
   const chosen = [
     quiz.actions.setQuizAnswerData([7]),
     fees.actions.setSelectedFeeData({total: 100} as never),
@@ -518,7 +518,7 @@ describe('restart', () => {
     });
   });
 
-  test('a row that no screen can draw is left out', async () => {
+  test('a row that no screen can render is left out', async () => {
     const tile = {app_id: 'fee', application_name: 'Fees'};
     const [whole] = [profile('north', 7)];
     const dashboard = {

@@ -28,7 +28,7 @@ import {approvalRequisition} from '@/contract/stafftools';
 import {linkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';
 
-/** A row without this field can't be drawn, and would close its screen at every start. */
+/** A row without this field can't be rendered, and would close its screen at every start. */
 const having = <K extends Kind<object, unknown>>(field: keyof Of<K>, row: K) =>
   ((value: unknown) => {
     const known = row(value) as Of<K> | undefined;

@@ -5,7 +5,7 @@ import type {Amount} from '@/contract/fees';
 
 /**
  * A payment that the school has not confirmed yet. It outlives the app and a sign-out, so it names whose
- * it is and holds no token: the account's next session reports what a gateway's kit has answered.
+ * it is and holds no token: the account's next session reports what a gateway's SDK has answered.
  */
 export type UnsettledPayment = {
   domain: string;
@@ -16,7 +16,7 @@ export type UnsettledPayment = {
   since: number;
   /** it takes place on a web page, which never tells the app how it ends: once the payer leaves, it is forgotten */
   isOnPage?: boolean;
-  /** what the kit has answered, as the school takes it */
+  /** what the SDK has answered, as the school takes it */
   report?: readonly (readonly [name: string, value: string | number])[];
   /** the payer was told that it is in doubt */
   isTold?: boolean;

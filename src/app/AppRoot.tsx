@@ -6,6 +6,7 @@ import {PersistGate} from 'redux-persist/es/integration/react';
 
 import {ApplicationNavigator, fetchFirstScreen} from '@/navigation/ApplicationNavigator';
 import {AlertHost} from '@/platform/alert';
+
 import '@/platform/focusRing';
 import {loadFonts} from '@/platform/fonts';
 import {KeyboardRoom} from '@/platform/KeyboardRoom';
@@ -26,12 +27,12 @@ if (process.env.EXPO_PUBLIC_DEV_ENTRY === '1') {
 
 const fonts = loadFonts();
 
-/** Draws nothing until the stored state, the first screen and the fonts are there. */
+/** Renders nothing until the stored state, the first screen and the fonts are there. */
 export const AppRoot = () => {
   const [hasFonts, setHasFonts] = useState(Platform.OS === 'web');
   useEffect(() => {
-    const draw = () => setHasFonts(true);
-    void fonts.then(draw, draw);
+    const proceed = () => setHasFonts(true);
+    void fonts.then(proceed, proceed);
     void handlePermissions();
     void keepPushToken();
     void SplashScreen.hideAsync().catch(() => undefined);

@@ -164,7 +164,7 @@ export const vehiclePositionRecord = record({
   current_longitude: orNull(amount),
   registrationno: orNull(text),
   update_address: orNull(text),
-  /** off: the app draws the position; on: the school's tracking page shows it; missing: neither */
+  /** off: the app shows the position; on: the school's tracking page does; missing: neither */
   is_tacking_url: orNull(nonZero),
 });
 export interface VehiclePositionRecord extends Of<typeof vehiclePositionRecord> {}

@@ -19,7 +19,7 @@ export type AnyKind = Kind<unknown, unknown>;
 export type Of<K> = K extends (value: unknown) => infer Value ? Exclude<Value, undefined> : never;
 export type Sent<K> = K extends {sent?: infer Value} ? Exclude<Value, undefined> : never;
 
-/** Words. An album's name, 1857, may come as a number; what can't be drawn is missing. */
+/** Words. An album's name, 1857, may come as a number; what can't be rendered is missing. */
 export const text: Kind<string> = value =>
   typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined;
 

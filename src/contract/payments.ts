@@ -75,7 +75,7 @@ export interface PaymentReply extends Of<typeof paymentReply> {}
  */
 export type MerchantConfig = Record<string, unknown>;
 
-/** What Paytm's kit knows about a payment. */
+/** What Paytm's SDK knows about a payment. */
 export type PaytmResult = {
   RESPCODE?: string;
   STATUS?: string;
@@ -98,8 +98,8 @@ export type GatewayPageParams = {
   isReceipt?: boolean;
 };
 
-/** A payment that one of the kits has carried out, on its way to the school. */
-export type KitPayment = {
+/** A payment that one of the SDKs has carried out, on its way to the school. */
+export type SdkPayment = {
   ORDER_ID?: Id;
   /** the session that started it: the school hears of it in no other name */
   session?: {domain: string; token?: string | null};

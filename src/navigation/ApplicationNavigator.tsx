@@ -4,8 +4,8 @@ import {Platform, StatusBar} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
 import {useBackButton} from '@/platform/backButton';
-import {noticeTouch} from '@/platform/systemDialogs';
 import {launchNotification, onNotificationTap} from '@/platform/push';
+import {noticeTouch} from '@/platform/systemDialogs';
 import {loadAxios} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {wasLoggedIn} from '@/Store/persistence';
@@ -52,7 +52,7 @@ export const ApplicationNavigator = () => {
     openWaitingRoute();
     setShowsFilm(container.getCurrentRoute()?.name === 'VideoContainer');
   };
-  // On a phone the navigation kit hears the back button itself.
+  // On a phone React Navigation hears the back button itself.
   useBackButton(goBack, Platform.OS === 'web');
   useEffect(() => closePagesBeneath(), [owner]);
   useEffect(() => {

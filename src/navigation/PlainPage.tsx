@@ -7,7 +7,7 @@ import {container} from './container';
 
 type Props = {title: string; text: string; onRetry?: () => void};
 
-/** Stands where a screen cannot be shown. It draws with nothing that has to be fetched first. */
+/** Stands where a screen cannot be shown. It needs nothing that has to be fetched first. */
 export const PlainPage = ({title, text, onRetry}: Props) => (
   <View style={styles.page}>
     <Text accessibilityRole="header" style={styles.title}>

@@ -24,7 +24,7 @@ const Sms = ({write}: {write: (message: string) => string}) => {
   return <Text>{rows.map(({message}) => write(message!)).join()}</Text>;
 };
 
-test('a stored answer that can’t be drawn closes no screen for good, empties none and costs no session', async () => {
+test('a stored answer that can’t be rendered closes no screen for good, empties none and costs no session', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   store.dispatch(auth.actions.loginSuccess({token: 'abc', navigateToChangePassword: false}));
   render(

@@ -5,7 +5,7 @@ import {store} from '@/Store/store';
 
 import {PlainPage} from './PlainPage';
 
-/** A screen that cannot be drawn costs the user that screen, not the app. */
+/** A screen that cannot be rendered costs the user that screen, not the app. */
 export class ScreenBoundary extends Component<{children: ReactNode}, {hasFailed: boolean}> {
   override state = {hasFailed: false};
 
@@ -13,7 +13,7 @@ export class ScreenBoundary extends Component<{children: ReactNode}, {hasFailed:
     return {hasFailed: true};
   }
 
-  /** Else an answer that can't be drawn, once stored, would close the screen for good. */
+  /** Else an answer that can't be rendered, once stored, would close the screen for good. */
   override componentDidCatch() {
     store.dispatch(dropLists());
   }

@@ -8,8 +8,8 @@ import type {
 type Sought = {name?: string; pop?: boolean};
 
 /**
- * While a page opens, the one before still takes taps. The kit would hand a second row's parameters to
- * the page that the first has opened, and its form would be saved for the wrong one.
+ * While a page opens, the one before still takes taps. React Navigation would hand a second row's
+ * parameters to the page that the first has opened, and its form would be saved for the wrong one.
  */
 export const firstTapCounts = <Action extends NavigationAction>({
   getStateForAction,

@@ -14,7 +14,7 @@ const whenIdle: (step: () => void) => void =
     : step => setTimeout(step, 200);
 
 /** The first screen's own pictures and requests go before. */
-const patience = 1500;
+const startDelay = 1500;
 
 /** Without a connection a browser could not fetch the picture that says so; phones carry theirs. */
 const fetchPictures = () => {
@@ -50,7 +50,7 @@ export const fetchWhileIdle = (names: RouteName[]) => {
   const timer = setTimeout(() => {
     fetchPictures();
     whenIdle(next);
-  }, patience);
+  }, startDelay);
   return () => {
     isOver = true;
     clearTimeout(timer);

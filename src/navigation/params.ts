@@ -41,7 +41,7 @@ import type {
 } from '@/contract/marking';
 import type {DownloadRecord, GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
-import type {GatewayPageParams, KitPayment} from '@/contract/payments';
+import type {GatewayPageParams, SdkPayment} from '@/contract/payments';
 import type {
   AchievementGroup,
   AchievementRecord,
@@ -108,8 +108,8 @@ type RouteParams = {
   PayWeb: GatewayPage;
   razorWeb: GatewayPage;
   cashFreeWeb: GatewayPage;
-  RazorPayReceiptView: KitPayment;
-  PaytmReceipt: KitPayment;
+  RazorPayReceiptView: SdkPayment;
+  PaytmReceipt: SdkPayment;
   QuizMainScreen: {isSubmitted?: boolean} | undefined;
   QuizResultScreen: {quizId?: Id};
   /** Each new record opens the question with this place in the paper, counted from 1. */

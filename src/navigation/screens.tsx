@@ -15,7 +15,7 @@ export type ScreenLoader = () => Promise<{default: AnyScreen}>;
 
 const fetched = new Map<ScreenLoader, AnyScreen>();
 
-/** Brings a screen's code, so that it is drawn at once when it opens. */
+/** Fetches a screen's code, so that it renders at once when it opens. */
 export const fetchScreen = async (load: ScreenLoader) => {
   const screen = fetched.get(load) ?? (await load()).default;
   fetched.set(load, screen);

@@ -3,9 +3,9 @@ import {StyleSheet, View, type ImageProps, type ImageStyle, type ViewStyle} from
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 
 /** A picture that scrolls past within this time, in ms, is not asked whether it has loaded. */
-const patience = 300;
+const probeDelay = 300;
 
-/** Pictures that were shown before: they are drawn at once, new ones after the rest of the page. */
+/** Pictures that were shown before: they show at once, new ones after the rest of the page. */
 const atHand = new Set<string>();
 
 type Props = Pick<
@@ -22,8 +22,8 @@ type Props = Pick<
 };
 
 /**
- * What a browser's build draws as react-native's `Image` (metro.config.js). The standard one has three
- * layers, loads twice and is drawn three times: a list opened in half as much time again. This one is a
+ * What a browser's build renders as react-native's `Image` (metro.config.js). The standard one has three
+ * layers, loads twice and renders three times: a list opened in half as much time again. This one is a
  * box with a background. Pictures of the app are objects with their size, too.
  */
 const Image = ({
@@ -64,7 +64,7 @@ const Image = ({
     const probe = document.createElement('img');
     probe.onload = () => tell(true);
     probe.onerror = () => tell(false);
-    const timer = setTimeout(() => (probe.src = uri), patience);
+    const timer = setTimeout(() => (probe.src = uri), probeDelay);
     return () => {
       clearTimeout(timer);
       probe.onload = probe.onerror = null;

@@ -4,12 +4,12 @@ import type {CameraPictureProps} from './CameraPicture';
 import type {Shrunk, Wanted} from './shrinkPictures';
 
 /** A picture that scrolls past within this time, in ms, is not fetched. */
-const patience = 120;
+const fetchDelay = 120;
 
 let worker: Worker | undefined;
 let asked = 0;
 
-/** Has a picture made `width` points wide; gives the step that calls it off. */
+/** Has a picture made `width` points wide; returns a function that cancels. */
 const askForSmall = (address: string, width: number, onReady: (small?: ImageBitmap) => void) => {
   worker ??= new Worker(new URL('./shrinkPictures', window.location.href));
   const helper = worker;
@@ -49,7 +49,7 @@ const Picture = ({address, fit, onError}: CameraPictureProps) => {
           setIsForeign(true);
         }
       });
-    }, patience);
+    }, fetchDelay);
     return () => {
       clearTimeout(timer);
       callOff?.();

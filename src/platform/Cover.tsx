@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Modal, Platform} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 
-import {drawWaiting} from './alert';
+import {showWaiting} from './alert';
 
 export type CoverProps = {onBack: () => void; children: ReactNode};
 
@@ -18,7 +18,7 @@ export const Cover = ({onBack, children}: CoverProps) =>
       navigationBarTranslucent
       onRequestClose={onBack}
       // This window comes a frame late, over an alert that was asked for in the same step.
-      onShow={drawWaiting}
+      onShow={showWaiting}
     >
       {children}
     </Modal>

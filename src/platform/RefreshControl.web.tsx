@@ -15,7 +15,7 @@ import {Colors} from '@/styling/variables';
 const enough = 90;
 
 /** A load that nobody pulled for shows its spinner only after this time, in ms. */
-const patience = 300;
+const spinnerDelay = 300;
 
 /** How far a finger, a mouse or the wheel has pulled a scroll view down that already stands at its top. */
 const usePull = (enabled: boolean, onRefresh: () => void) => {
@@ -124,7 +124,7 @@ const usePull = (enabled: boolean, onRefresh: () => void) => {
   return {place, pulled};
 };
 
-/** A list draws its scroll view several times while it opens; this stays. */
+/** A list renders its scroll view several times while it opens; this stays. */
 const Spinner = memo(function Spinner({
   refreshing,
   enabled = true,
@@ -138,7 +138,7 @@ const Spinner = memo(function Spinner({
   });
   useEffect(() => {
     if (refreshing) {
-      const timer = setTimeout(() => setIsShown(true), patience);
+      const timer = setTimeout(() => setIsShown(true), spinnerDelay);
       return () => {
         clearTimeout(timer);
         setIsShown(false);

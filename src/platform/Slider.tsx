@@ -1,4 +1,4 @@
-import KitSlider from '@react-native-community/slider';
+import CommunitySlider from '@react-native-community/slider';
 import {Platform, View, type AccessibilityActionEvent} from 'react-native';
 
 export type SliderProps = {
@@ -25,7 +25,7 @@ export const Slider = ({label, maximum, valueText, colours, onSlide, ...props}: 
     props.onSlideComplete();
   };
   const names = {accessibilityLabel: label, accessibilityValue: {text: valueText}};
-  // VoiceOver can't move the kit's slider; TalkBack can.
+  // VoiceOver can't move the package's slider; TalkBack can.
   const adjustable = Platform.OS === 'ios' && {
     ...names,
     accessible: true,
@@ -36,7 +36,7 @@ export const Slider = ({label, maximum, valueText, colours, onSlide, ...props}: 
   };
   return (
     <View {...adjustable} style={{width: '100%'}}>
-      <KitSlider
+      <CommunitySlider
         {...names}
         minimumValue={0}
         maximumValue={maximum}

@@ -1,7 +1,7 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, Easing} from 'react-native';
 
-/** Turns its content for as long as it is drawn, without work for the app's own thread. */
+/** Turns its content for as long as it is rendered, without work for the app's own thread. */
 export const Spin = ({children}: {children: ReactNode}) => {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

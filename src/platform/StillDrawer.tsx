@@ -4,8 +4,8 @@ import {StyleSheet, View} from 'react-native';
 type Props = {open: boolean; renderDrawerContent: () => ReactNode; children: ReactNode};
 
 /**
- * What the navigation kit draws as its drawer (metro.config.js). The standard one brings an animation
- * kit, a third of a phone's start, and nothing slides this menu in.
+ * What React Navigation renders as its drawer (metro.config.js). The standard one brings an animation
+ * package, a third of a phone's start, and nothing slides this menu in.
  */
 export const Drawer = ({open, renderDrawerContent, children}: Props) => (
   <View style={styles.page}>

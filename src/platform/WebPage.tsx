@@ -24,7 +24,7 @@ export type WebPageProps = {
   onLoaded?: (isWhole: boolean) => void;
   /** what stands in place of a page that can't load; without it a text, "Try Again" and the way to the browser */
   failure?: ReactNode;
-  /** made for paper or computers: browsers draw it that wide and shrink it, as phones do by themselves */
+  /** made for paper or computers: browsers lay it out that wide and shrink it, as phones do by themselves */
   isWide?: boolean;
   /** a line at its foot opens the address in the browser */
   opensOutside?: boolean;

@@ -47,7 +47,7 @@ const useIsBarred = ({address, html}: WebPageProps) => {
   return !hasBegun || (isUnsafe && window.location.protocol === 'https:');
 };
 
-/** What pages for computers are drawn for. */
+/** The width that pages for computers are made for. */
 const wide = 980;
 
 export const WebPage = (props: WebPageProps) => {

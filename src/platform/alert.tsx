@@ -16,7 +16,7 @@ export type AlertTexts = {title?: string; message?: string; buttons?: AlertButto
 /** Android cuts a title after two lines, so a long text without a title goes below it. */
 const titleEnds = Platform.OS === 'android' ? 60 : Infinity;
 
-const draw = ({title, message = '', buttons}: AlertTexts) => {
+const show = ({title, message = '', buttons}: AlertTexts) => {
   if (!title && message.length <= titleEnds) {
     Alert.alert(message, undefined, buttons);
   } else {
@@ -30,10 +30,10 @@ const draw = ({title, message = '', buttons}: AlertTexts) => {
  * with each return to the app, and above a panel that has opened over it.
  */
 let waiting: AlertTexts[] = [];
-export const drawWaiting = () => waiting[0] && draw(waiting[0]);
-AppState.addEventListener('change', state => void (state === 'active' && drawWaiting()));
+export const showWaiting = () => waiting[0] && show(waiting[0]);
+AppState.addEventListener('change', state => void (state === 'active' && showWaiting()));
 
-const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
+const showInTurn = ({buttons, ...texts}: AlertTexts) => {
   const alert: AlertTexts = {
     ...texts,
     buttons: (buttons?.length ? buttons : [{text: 'OK'}]).map((button: AlertButton) => ({
@@ -41,7 +41,7 @@ const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
       onPress: () => {
         if (waiting[0] === alert) {
           waiting = waiting.slice(1);
-          drawWaiting();
+          showWaiting();
           button.onPress?.();
         }
       },
@@ -49,12 +49,12 @@ const drawInTurn = ({buttons, ...texts}: AlertTexts) => {
   };
   waiting = [...waiting, alert];
   if (waiting.length === 1) {
-    drawWaiting();
+    showWaiting();
   }
 };
 
 export const showDialog = ({buttons, ...texts}: AlertTexts) =>
-  (Platform.OS === 'android' ? drawInTurn : draw)({...texts, buttons: boundButtons(buttons)});
+  (Platform.OS === 'android' ? showInTurn : show)({...texts, buttons: boundButtons(buttons)});
 
-/** The phone draws its alerts itself; a browser needs a place for them. */
+/** The phone shows its alerts itself; a browser needs a place for them. */
 export const AlertHost = () => null;

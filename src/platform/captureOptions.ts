@@ -19,12 +19,12 @@ export const formatOf = async (view: RefObject<View | null>, {width}: CaptureOpt
     return {format: 'png'} as const;
   }
   if (Platform.OS === 'ios') {
-    // A page that another one covers comes out blank unless it is drawn this way, which cuts off what a
+    // A page that another one covers comes out blank unless it is rendered this way, which cuts off what a
     // smaller picture has no room for.
     return {format: 'jpg', quality: 0.3, useRenderInContext: true} as const;
   }
-  const drawn = await sizeOf(view);
-  // The kit wants both sides.
-  const height = Math.round((width * drawn.height) / drawn.width);
+  const size = await sizeOf(view);
+  // The package wants both sides.
+  const height = Math.round((width * size.height) / size.width);
   return {format: 'jpg', quality: 0.6, width, height} as const;
 };

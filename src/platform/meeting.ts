@@ -6,7 +6,7 @@ import {NativeModules} from 'react-native';
 /** Who enters which meeting of the school's meeting service. */
 export type Meeting = {number: string; passcode?: string; name: string};
 
-type Kit = {
+type Sdk = {
   initSDK: (config: {jwtToken: string; domain: string}) => Promise<unknown>;
   isInitialized: () => Promise<boolean>;
   joinMeeting: (config: {
@@ -19,10 +19,10 @@ type Kit = {
 const key = process.env.EXPO_PUBLIC_MEETING_SDK_KEY ?? '';
 const secret = process.env.EXPO_PUBLIC_MEETING_SDK_SECRET ?? '';
 
-/** Only builds with the settings hold the kit. */
-const kit = () => (key && secret ? (NativeModules.RNZoomSDK as Kit | undefined) : undefined);
+/** Only builds with the settings hold the SDK. */
+const sdk = () => (key && secret ? (NativeModules.RNZoomSDK as Sdk | undefined) : undefined);
 
-export const hasMeetingKit = () => Boolean(kit());
+export const hasMeetingSdk = () => Boolean(sdk());
 
 const base64Url = (bytes: Uint8Array) =>
   btoa(String.fromCharCode(...bytes))
@@ -30,7 +30,7 @@ const base64Url = (bytes: Uint8Array) =>
     .replaceAll('+', '-')
     .replaceAll('/', '_');
 
-/** The kit's entry ticket, good for an hour. */
+/** The SDK's entry ticket, good for an hour. */
 export const meetingToken = (appKey: string, appSecret: string, now = Date.now()) => {
   const iat = Math.floor(now / 1000);
   const exp = iat + 3600;
@@ -44,11 +44,11 @@ export const meetingToken = (appKey: string, appSecret: string, now = Date.now()
 };
 
 /**
- * Gets the kit ready, which takes some seconds. Its answer says nothing: on iOS there is none, on
+ * Gets the SDK ready, which takes some seconds. Its answer says nothing: on iOS there is none, on
  * Android it comes too early.
  */
-export const startMeetingKit = () => {
-  kit()
+export const startMeetingSdk = () => {
+  sdk()
     ?.initSDK({jwtToken: meetingToken(key, secret), domain: 'zoom.us'})
     .catch(() => undefined);
 };
@@ -56,14 +56,14 @@ export const startMeetingKit = () => {
 const longestStart = 10_000;
 const pause = 250;
 
-const isReady = async (meetings: Kit) => {
+const isReady = async (meetings: Sdk) => {
   for (let waited = 0; waited < longestStart; waited += pause) {
     if (await meetings.isInitialized().catch(() => false)) {
       return true;
     }
     if (waited === 0) {
-      // An earlier start may have failed, without a connection for example; the kit tells nobody.
-      startMeetingKit();
+      // An earlier start may have failed, without a connection for example; the SDK tells nobody.
+      startMeetingSdk();
     }
     await new Promise(resolve => setTimeout(resolve, pause));
   }
@@ -72,7 +72,7 @@ const isReady = async (meetings: Kit) => {
 
 /** Enters a meeting, which then covers the app. Fails with a reason for the user. */
 export const joinMeeting = async ({number, passcode, name}: Meeting) => {
-  const meetings = kit();
+  const meetings = sdk();
   if (!meetings || !(await isReady(meetings))) {
     throw new Error('The meeting service does not answer.');
   }

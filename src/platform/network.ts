@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 
 import {afterLoss} from './afterLoss';
 
-// Being connected is all the app asks; the kit's own test requests would go to a stranger's server.
+// Being connected is all the app asks; NetInfo's own test requests would go to a stranger's server.
 NetInfo.configure({reachabilityShouldRun: () => false});
 
 /** Not knowing counts as online: then the request itself tells. */

@@ -60,7 +60,7 @@ it('lets VoiceOver move a slider in steps that stay within it', () => {
   expect(onSlide.mock.calls).toEqual([[22], [2], [0]]);
 });
 
-it('speaks a text when it appears and when it changes, not each time it is drawn', () => {
+it('speaks a text when it appears and when it changes, not each time it renders', () => {
   const {rerender} = render(<LiveText>Not sent</LiveText>);
   for (const text of ['Not sent', 'No connection']) {
     act(() => jest.runAllTimers());
@@ -88,7 +88,7 @@ it('Android answers every alert, also one that another would replace, that came 
     const phone = jest.requireActual<typeof import('react-native')>('react-native');
     jest.replaceProperty(phone.Platform, 'OS', 'android');
     const listen = jest.spyOn(phone.AppState, 'addEventListener');
-    const draw = jest.spyOn(phone.Alert, 'alert').mockImplementation();
+    const shown = jest.spyOn(phone.Alert, 'alert').mockImplementation();
     const {showDialog} = jest.requireActual<typeof import('./alert')>('./alert');
     const {Cover} = jest.requireActual<typeof import('./Cover')>('./Cover');
     const library = jest.requireActual<typeof import('@testing-library/react-native/pure')>(
@@ -100,11 +100,11 @@ it('Android answers every alert, also one that another would replace, that came 
     showDialog({message: 'Not confirmed'});
     listen.mock.lastCall?.[1]('active');
     panel.UNSAFE_getByType(phone.Modal).props.onShow();
-    const drawn = () => draw.mock.calls.map(([text]) => text);
-    expect(drawn()).toEqual(['Pay again?', 'Pay again?', 'Pay again?']);
+    const titles = () => shown.mock.calls.map(([text]) => text);
+    expect(titles()).toEqual(['Pay again?', 'Pay again?', 'Pay again?']);
     // All of its pictures may stand: a second answer counts for nothing.
-    draw.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.());
-    expect(drawn().slice(3)).toEqual(['Not confirmed']);
+    shown.mock.calls.forEach(([, , buttons]) => buttons?.[0]?.onPress?.());
+    expect(titles().slice(3)).toEqual(['Not confirmed']);
     expect(answer).toHaveBeenCalledTimes(1);
   });
 });

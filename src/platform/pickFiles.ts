@@ -42,7 +42,7 @@ const offerCropping = async (photo: Image, frame: Frame, quality?: number) => {
       ...(frame === 'free'
         ? {
             freeStyleCropEnabled: true,
-            // The kit shrinks to 200 by 200 points unless it is told a size, on iOS only.
+            // The package shrinks to 200 by 200 points unless it is told a size, on iOS only.
             ...(Platform.OS === 'ios' && {width: photo.width, height: photo.height}),
           }
         : frame),

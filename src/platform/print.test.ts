@@ -17,7 +17,7 @@ jest.mock('expo-file-system', () => ({
 }));
 
 const minute = 60_000;
-/** The kit answers once the last picture is there. */
+/** `expo-print` answers once the last picture is there. */
 const arriveAfter = (time: number, uri: string) =>
   jest
     .mocked(printToFileAsync)

@@ -4,14 +4,14 @@ import {printToFileAsync} from 'expo-print';
 const a4 = {width: 595, height: 842};
 
 /** For the page, and for each of its pictures, in ms: large photos come in slowly. */
-const patience = 30_000;
+const pictureTimeout = 30_000;
 
-/** The kit waits for ever for a picture that never arrives. What it makes after all is left alone. */
+/** `expo-print` waits for ever for a picture that never arrives. What it makes after all is left alone. */
 const printInTime = async (html: string) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
     const giveUp = () => reject(new Error('A picture of the page does not arrive'));
-    timer = setTimeout(giveUp, patience * html.split(/<img\b/i).length);
+    timer = setTimeout(giveUp, pictureTimeout * html.split(/<img\b/i).length);
   });
   try {
     return await Promise.race([printToFileAsync({html, ...a4}), limit]);

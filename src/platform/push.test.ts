@@ -1,7 +1,7 @@
 import {launchNotification, onNotificationTap, type PushMessage} from './push';
 
 let mockTap: (message: PushMessage) => void;
-/** What the kit holds of a tapped notification: a copy, and the one in its store behind it. */
+/** What the SDK holds of a tapped notification: a copy, and the one in its store behind it. */
 let mockHeld: PushMessage[] = [];
 jest.unmock('@/platform/push');
 jest.mock('@react-native-firebase/messaging', () => ({

@@ -17,7 +17,7 @@ export type PushMessage = {data?: {type?: unknown}};
 
 export const askForPush = async () => {
   if (Platform.OS === 'android') {
-    return askForNotifications(); // the messaging kit asks on iOS only
+    return askForNotifications(); // the messaging SDK asks on iOS only
   }
   const answer = await requestPermission(getMessaging());
   return answer === AuthorizationStatus.AUTHORIZED || answer === AuthorizationStatus.PROVISIONAL;
@@ -35,7 +35,7 @@ export const launchNotification = async (): Promise<PushMessage | null> =>
   getInitialNotification(getMessaging());
 
 /**
- * Android may build the app's window anew, and the kit would report the tapped notification as the one
+ * Android may build the app's window anew, and the SDK would report the tapped notification as the one
  * that has launched the app. It holds two copies, and each question clears one.
  */
 const forgetTapped = async () => {

@@ -7,10 +7,10 @@ import {
   type LocationPermissionResponse,
 } from 'expo-location';
 
-import {withSystemDialog} from './systemDialogs';
 import type {PositionFailure, Reading} from './position';
+import {withSystemDialog} from './systemDialogs';
 
-/** The phone's kit has no limit of its own. */
+/** `expo-location` has no limit of its own. */
 const longest = 15_000;
 
 let question: Promise<LocationPermissionResponse | undefined> | undefined;

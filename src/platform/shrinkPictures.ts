@@ -10,7 +10,7 @@ type Scope = {
 };
 const page = globalThis as unknown as Scope;
 
-/** The rest of the processor draws the page. */
+/** The rest of the processor renders the page. */
 const most = Math.max(1, navigator.hardwareConcurrency >> 1);
 
 let waiting: Wanted[] = [];

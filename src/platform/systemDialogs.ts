@@ -35,8 +35,8 @@ export const withSystemDialog = async <Result>(step: () => Promise<Result>): Pro
 };
 
 /**
- * Whoever touches the app has nothing over it, though an iPhone's sheet may never have answered. What has
- * just been asked for is still on its way.
+ * A touch tells that no dialog lies over the app, even if an iPhone's sheet never answered. One that was
+ * just asked for may still open.
  */
 export const noticeTouch = () => {
   if (hasSystemDialog() && Platform.OS === 'ios') {

@@ -2,7 +2,7 @@ import type {ImageSourcePropType} from 'react-native';
 
 /*
  * Pictures by name, for code that looks them up while it runs. Each table loads all of its
- * pictures' records, so what a screen always draws is imported by its file instead.
+ * pictures' records, so what a screen always shows is imported by its file instead.
  */
 export const Images = {
   fill_calender: require('@/Assets/Images/fill_calender.png'),

@@ -63,11 +63,11 @@ export const buildTheme = (
       ),
     ]),
   ) as ThemeParts;
-  const kitTheme = darkMode ? DarkTheme : DefaultTheme;
+  const baseTheme = darkMode ? DarkTheme : DefaultTheme;
   return {
     ...parts,
     darkMode,
-    NavigationTheme: {...kitTheme, colors: {...kitTheme.colors, ...variables.NavigationColors}},
+    NavigationTheme: {...baseTheme, colors: {...baseTheme.colors, ...variables.NavigationColors}},
   };
 };
 

@@ -24,7 +24,7 @@ type FeesState = {
   isReceiptsLoading: boolean;
   amountToPay: number | null;
   selectedInstallmentsStore: ListedInstallment[];
-  /** the kits' payments that the school has confirmed while this child is signed in */
+  /** the SDKs' payments that the school has confirmed while this child is signed in */
   confirmedOrders: string[];
 };
 

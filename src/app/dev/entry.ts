@@ -22,7 +22,7 @@ import {enlargeLetters} from './letters';
  * Opens the browser version at a route, with parameters and a sample user or employee signed in:
  * `?route=CircularListing&params={}&user=student&code=demo&server=http://127.0.0.1:4000`,
  * or the same fields in `__TAVLORA_DEV__`; `&employee` signs a teacher in, `&employee=Admin` an
- * administrator. `&letters=2` draws all letters twice as large. Release builds leave this file out.
+ * administrator. `&letters=2` shows all letters twice as large. Release builds leave this file out.
  */
 type DevEntry = {
   serverUrl?: string;

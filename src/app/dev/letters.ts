@@ -2,7 +2,7 @@ import {Dimensions, StyleSheet, Text, TextInput, type TextProps} from 'react-nat
 
 type Render = {render: (props: TextProps, ref: unknown) => unknown};
 
-/** Draws all letters larger, as a phone does whose user asks for it: browsers have no such setting. */
+/** Shows all letters larger, as a phone does whose user asks for it: browsers have no such setting. */
 export const enlargeLetters = (factor: number) => {
   for (const component of [Text, TextInput] as unknown as Render[]) {
     const {render} = component;

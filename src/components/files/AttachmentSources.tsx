@@ -25,7 +25,7 @@ export type SourceActions = {
   words?: Partial<typeof usual>;
 };
 
-/** Asked once, when the screen with the sheet is first drawn, not each time the sheet opens. */
+/** Asked once, when the screen with the sheet first renders, not each time the sheet opens. */
 export const usePickPermissions = () => useEffect(() => void handlePermissions(), []);
 
 /**

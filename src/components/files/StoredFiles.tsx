@@ -7,7 +7,7 @@ import {useFileViewer} from './useFileViewer';
 
 /**
  * The files that a record carries, two in a row: a tap opens one. `files` is what the server sent, a
- * list or its JSON text; without files nothing is drawn. Of two addresses it takes `address`.
+ * list or its JSON text; without files it renders nothing. Of two addresses it takes `address`.
  */
 export const StoredFiles = ({files, address}: {files: unknown; address?: FileAddress}) => {
   const {openFile, opening, viewer} = useFileViewer();

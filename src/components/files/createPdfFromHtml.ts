@@ -5,7 +5,7 @@ import {showDialog} from '@/platform/alert';
 import {debugLog} from '@/platform/debugLog';
 import {htmlToPdf} from '@/platform/print';
 
-/** The texts in a page come from many people: none of their scripts runs while it is drawn. */
+/** The texts in a page come from many people: none of their scripts runs while it is rendered. */
 const noScripts = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
 /** Whatever has more than eight columns. */
 const wide = 'main :has(>tr>:nth-child(9))';

@@ -10,7 +10,7 @@ import {viewFile} from './viewFile';
 
 type Viewer = ComponentType<{isModalVisible: boolean; toggleModal: () => void; data: StoredFile}>;
 
-/** Their kits are loaded when somebody first opens such a file. */
+/** Their packages are loaded when somebody first opens such a file. */
 const viewers: [string, () => Promise<Viewer>][] = [
   ['image', async () => (await import('./ImageAttachmentViewer')).PictureViewer],
   ['video', async () => (await import('@/components/media/MediaPlayerModal')).MediaPlayerModal],
@@ -23,7 +23,7 @@ const needsBrowser = ({name, url}: StoredFile) =>
 
 /**
  * Opens a stored or picked file as its type asks: pictures, films and sounds inside the app, the rest
- * in another one. Draw `viewer` beside what calls `openFile`; `opening` is the address still on its way.
+ * in another one. Render `viewer` beside what calls `openFile`; `opening` is the address still on its way.
  */
 export const useFileViewer = () => {
   const [viewed, setViewed] = useState<{file: StoredFile; Viewer: Viewer} | null>(null);

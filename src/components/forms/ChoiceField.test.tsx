@@ -9,7 +9,7 @@ import {ChoiceField, MultipleChoiceField} from './ChoiceField';
 import {useChoices} from './useChoices';
 
 const press = (name: string, role = 'button') => fireEvent.press(screen.getByRole(role, {name}));
-const draw = (Form: () => React.JSX.Element) => {
+const show = (Form: () => React.JSX.Element) => {
   render(
     <Provider store={store}>
       <Form />
@@ -53,7 +53,7 @@ describe('choices of an earlier choice', () => {
   };
   beforeEach(async () => {
     asked = [];
-    draw(Subjects);
+    show(Subjects);
     await act(async () => undefined);
   });
 
@@ -103,7 +103,7 @@ it('counts ticks from "APPLY" on; the cross leaves them for the next time', () =
       />
     );
   };
-  draw(Sections);
+  show(Sections);
   press('Section V-C');
   press('V-A', 'checkbox');
   press('Close');

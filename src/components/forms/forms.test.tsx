@@ -45,12 +45,12 @@ it('starts with its list open, marks the choice whatever the type of its id, and
 
 it('says that its choices are on the way, and asks again for those that failed', async () => {
   const reload = jest.fn();
-  const draw = (load: ChoicesLoad) => (
+  const field = (load: ChoicesLoad) => (
     <DropdownSelect label="Send To" load={load} setSelectedValue={jest.fn()} />
   );
-  const {rerender} = render(draw({busy: true, reload}));
+  const {rerender} = render(field({busy: true, reload}));
   expect(screen.getByText('Loading...')).toBeTruthy();
-  rerender(draw({busy: false, failure: new Error('no reply'), reload}));
+  rerender(field({busy: false, failure: new Error('no reply'), reload}));
   await userEvent.press(screen.getByRole('button', {name: 'Try Again'}));
   expect(reload).toHaveBeenCalled();
 });

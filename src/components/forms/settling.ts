@@ -12,11 +12,11 @@ export const settledAfter = (sentAt: number) =>
 export const waitUntil = (time: number) =>
   new Promise(resolve => setTimeout(resolve, Math.max(time - Date.now(), 0)));
 
-/** What a step gives; nothing if it fails or takes longer than `patience`, in ms. */
-export const briefly = <Result>(step: Promise<Result>, patience: number) =>
+/** What a step gives; nothing if it fails or takes longer than `limit`, in ms. */
+export const briefly = <Result>(step: Promise<Result>, limit: number) =>
   new Promise<Result | undefined>(resolve => {
     const giveUp = () => resolve(undefined);
-    const timer = setTimeout(giveUp, patience);
+    const timer = setTimeout(giveUp, limit);
     step.then(resolve, giveUp).finally(() => clearTimeout(timer));
   });
 

@@ -41,7 +41,7 @@ export type Doubts<Args, Row> = {current: Set<Attempt<Args, Row>>};
 const yes: ApiReply = {success: true};
 
 /** How long the school may take to say what it has, in ms. */
-const patience = 10_000;
+const answerTimeout = 10_000;
 
 const checking = 'Checking whether your school has it...';
 const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
@@ -78,7 +78,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     );
     setIsChecking(true);
     await waitUntil(Math.max(...senders.map(({settledAt}) => settledAt)));
-    const rows = await briefly(load(), patience).finally(() => setIsChecking(false));
+    const rows = await briefly(load(), answerTimeout).finally(() => setIsChecking(false));
     checkUser();
     if (!rows) {
       if (attempt.isWarned) {

@@ -17,13 +17,13 @@ export type ActionHeaderProps = {
   heading?: string;
   /** without it the bar has no way back */
   navigation?: {goBack: () => void};
-  /** a switch: draws the search icon that opens the field in the bar */
+  /** a switch: shows the search icon that opens the field in the bar */
   onSearch?: boolean;
   value?: string;
   onChangeText?: (text: string) => void;
   /** the user closed the search: clear its text and its results */
   closeSearch?: () => void;
-  /** draws a search icon that opens a page of its own */
+  /** shows a search icon that opens a page of its own */
   onNavigateSearch?: () => void;
   onFilterPress?: () => void;
   hideFilter?: boolean;

@@ -14,7 +14,7 @@ it('takes the size of a row that has just gone', async () => {
   expect(() => row.onLayout!({nativeEvent: {layout}} as never)).not.toThrow();
 });
 
-it('draws every row, also those without an id or with the same one', async () => {
+it('renders every row, also those without an id or with the same one', async () => {
   const rows = [{id: 7}, {id: 7}, {}, {}, {id: 8}];
   render(
     <LongList<{id?: number}>

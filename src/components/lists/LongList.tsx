@@ -24,7 +24,7 @@ import {useIsInFront} from '@/components/states/useIsInFront';
 /** FlashList places this many rows by their true height and guesses where the rest stands. */
 const placed = 250;
 
-/** FlashList draws and measures rows in batches before it shows any: two at a time by default, here a page. */
+/** FlashList renders and measures rows in batches before it shows any: two at a time by default, here a page. */
 const firstRows = {initialDrawBatchSize: 8};
 
 const never = new Promise<never>(() => undefined);
@@ -38,7 +38,7 @@ const Held = ({isHeld, children}: {isHeld: boolean; children: ReactNode}) => {
 
 /**
  * Lets a list rest while another screen covers it. A browser gives covered screens no size: rows
- * without height would all fit on the page, and thousands of them would be drawn.
+ * without height would all fit on the page, and thousands of them would be rendered.
  */
 const RestsWhenCovered = ({children}: {children: ReactNode}) => {
   const isInFront = useIsInFront();

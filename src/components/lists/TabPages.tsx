@@ -20,14 +20,14 @@ type Props = Omit<TabRowProps, 'selected' | 'onSelect'> & {
   onSelect?: (index: number) => void;
   /** false where a page holds tabs of its own, since two swipes within each other fight */
   swipes?: boolean;
-  /** draws the tabs in another way */
+  /** renders the tabs in another way */
   Row?: ComponentType<TabRowProps>;
   /** one page for each tab */
   children: ReactNode;
 };
 
 /**
- * Tabs whose pages also follow a swipe. A page is drawn when it is first opened and then kept, with
+ * Tabs whose pages also follow a swipe. A page renders when it is first opened and then stays, with
  * its scroll place and whatever was typed into it.
  */
 export const TabPages = ({

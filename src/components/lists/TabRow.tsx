@@ -10,7 +10,7 @@ export type TabRowProps = {
   selected: number;
   onSelect: (index: number) => void;
   icons?: readonly ImageSourcePropType[];
-  /** a number beside a tab's name; 0 or none draws nothing */
+  /** a number beside a tab's name; 0 or none shows nothing */
   counts?: readonly (number | undefined)[];
 };
 

@@ -4,7 +4,7 @@ import {useState} from 'react';
 import {DatePopup} from './DatePopup';
 import type {DayInput} from './MonthCalendar';
 
-/** A calendar that is open as soon as it is drawn and hands back the day as text. */
+/** A calendar that is open as soon as it renders and hands back the day as text. */
 export const CalendarPickerView = ({
   format = 'DD-MM-YYYY',
   date,
@@ -15,7 +15,7 @@ export const CalendarPickerView = ({
   /** the day that is marked, in the month that shows first */
   date?: DayInput;
   selectedDate: (text: string) => void;
-  /** Closed without a day. An owner that draws it while a flag is set clears the flag here, or it can't open again. */
+  /** Closed without a day. An owner that renders it while a flag is set clears the flag here, or it can't open again. */
   onClose?: () => void;
 }) => {
   const [isOpen, setIsOpen] = useState(true);

@@ -9,7 +9,7 @@ const weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 type Props = {
   /** `weeksOf` a month, or `sixWeeksOf` it with the neighbours' days */
   weeks: (Date | undefined)[][];
-  /** draws a day as high as its cell */
+  /** renders a day as high as its cell */
   children: (day: Date) => ReactNode;
 };
 

@@ -20,7 +20,7 @@ import {SingleChoicePopup} from './SingleChoicePopup';
 
 jest.mock('@/services/imageGallery', () => ({fetchImageGalleryy: jest.fn()}));
 
-const draw = (element: ReactElement) =>
+const show = (element: ReactElement) =>
   render(element, {wrapper: ({children}) => <Provider store={store}>{children}</Provider>});
 const press = (role: 'button' | 'radio' | 'checkbox', name: string | RegExp) =>
   userEvent.press(screen.getByRole(role, {name}));
@@ -31,7 +31,7 @@ it('hands back the tapped choice whole, and marks the chosen one also when its i
     {id: 4, name: 'English', teacher: 'R. Verma'},
   ];
   const onPressFlatlist = jest.fn();
-  draw(
+  show(
     <SingleChoicePopup
       visible
       flatListData={choices}
@@ -47,16 +47,16 @@ it('hands back the tapped choice whole, and marks the chosen one also when its i
 
 it('moves its rows apart once, so that the last one in sight is cut, and then rests', () => {
   const [row, room, choices] = [44, 430, Array.from({length: 550}, (_, id) => ({id}))];
-  draw(<ChoiceList choices={choices} onChoose={jest.fn()} />);
+  show(<ChoiceList choices={choices} onChoose={jest.fn()} />);
   const list = () => screen.UNSAFE_getByType(FlatList).props as FlatList['props'];
   const gap = () => StyleSheet.flatten(list().contentContainerStyle).gap as number;
   const layout = {nativeEvent: {layout: {height: row}}};
   fireEvent(screen.getAllByRole('button')[0]!, 'layout', layout);
   act(() => list().onLayout?.({nativeEvent: {layout: {height: room}}} as LayoutChangeEvent));
   const gaps = [gap()];
-  const drawn = 14; // at first
+  const rendered = 14; // at first
   do {
-    act(() => list().onContentSizeChange?.(0, 20 + drawn * (row + gap()) - gap()));
+    act(() => list().onContentSizeChange?.(0, 20 + rendered * (row + gap()) - gap()));
     gaps.push(gap());
   } while (gaps.at(-1) !== gaps.at(-2) && gaps.length < 9);
   expect(gaps).toHaveLength(3);
@@ -77,7 +77,7 @@ it('keeps "Unselect all" until the toggle itself is tapped', async () => {
       onCancelButton={jest.fn()}
     />
   );
-  const {rerender} = draw(popup(true));
+  const {rerender} = show(popup(true));
   rerender(popup(false));
   await press('checkbox', 'Unselect all');
   await press('checkbox', 'Select all');
@@ -86,7 +86,7 @@ it('keeps "Unselect all" until the toggle itself is tapped', async () => {
 
 it('hands back a day once and then closes; days out of bounds do nothing', async () => {
   const calls: unknown[] = [];
-  draw(
+  show(
     <DatePickerModal
       isModalVisible
       date="20-02-2024"
@@ -116,7 +116,7 @@ it.each([
       .spyOn(Alert, 'alert')
       .mockImplementation((_title, _text, buttons) => buttons?.[0]?.onPress?.());
     const period = {from: '10-03-2026', to: '20-03-2026'};
-    draw(<PeriodFields period={period} setPeriod={setPeriod} isBounded={isBounded} />);
+    show(<PeriodFields period={period} setPeriod={setPeriod} isBounded={isBounded} />);
     await press('button', 'To Date 20-03-2026');
     await press('button', '9 March 2026');
     expect(setPeriod).not.toHaveBeenCalled();
@@ -135,7 +135,7 @@ it('lets the back button do what the cross does, and nothing where there is none
       setChecked={checked => calls.push(checked)}
     />
   );
-  const {rerender} = draw(popup(true));
+  const {rerender} = show(popup(true));
   const pressBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose?.());
   pressBack();
   await press('button', 'Close');
@@ -147,7 +147,7 @@ it('lets the back button do what the cross does, and nothing where there is none
 it('tells the owner of a calendar that was closed without a day, so that it can open again', async () => {
   const selectedDate = jest.fn();
   const onClose = jest.fn();
-  draw(<CalendarPickerView selectedDate={selectedDate} onClose={onClose} />);
+  show(<CalendarPickerView selectedDate={selectedDate} onClose={onClose} />);
   await userEvent.press(await screen.findByTestId('backdrop', {includeHiddenElements: true}));
   expect(screen.queryByRole('button', {name: 'Next month'})).toBeNull();
   expect([selectedDate.mock.calls.length, onClose.mock.calls.length]).toEqual([0, 1]);
@@ -160,7 +160,7 @@ it('filters by month and loads the albums of that month', async () => {
     .mockResolvedValue({data: {gallary_data: [{group_name: 'December'}]}});
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const calls: unknown[] = [];
-  draw(
+  show(
     <MonthFilterModal
       isModalVisible
       toggleModal={() => calls.push('closed')}
@@ -189,7 +189,7 @@ it('shows toasts over the pop-up that is open, then over the screen, until they 
       <ToastHost />
     </>
   );
-  const {rerender} = draw(page(true));
+  const {rerender} = show(page(true));
   act(() => void store.dispatch(circulars.actions.setIsFileDownloading(true)));
   const popup = screen.getByLabelText('Files');
   expect(within(popup).getByText('Downloading...')).toBeTruthy();

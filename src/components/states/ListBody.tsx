@@ -55,8 +55,8 @@ export const ListBody = <Row,>({
 }: ListBodyProps<Row>) => {
   useReloadIfOld(reload);
   const state = {busy, busyTitle, inPlace, failure, reload};
-  const drawn = rows ?? [];
-  if (!drawn.length && !head && !under) {
+  const shown = rows ?? [];
+  if (!shown.length && !head && !under) {
     const {paddingBottom} = StyleSheet.flatten(list.contentContainerStyle) ?? {};
     return isWhole ? (
       <>
@@ -73,13 +73,13 @@ export const ListBody = <Row,>({
       />
     );
   }
-  const line = <FailureLine failure={drawn.length || isWhole ? failure : undefined} />;
+  const line = <FailureLine failure={shown.length || isWhole ? failure : undefined} />;
   return (
     <>
       {!under && line}
       <LongList
         // Without rows the list itself says that it is busy.
-        refreshControl={refreshOf({busy: busy && drawn.length > 0, reload}, under)}
+        refreshControl={refreshOf({busy: busy && shown.length > 0, reload}, under)}
         showsVerticalScrollIndicator={false}
         // With a search's keyboard open, a tap on a row means the row.
         keyboardShouldPersistTaps="handled"
@@ -96,7 +96,7 @@ export const ListBody = <Row,>({
         }
         ListEmptyComponent={<StateOnPage {...(isWhole ? {} : state)} empty={empty} />}
         {...list}
-        data={drawn}
+        data={shown}
         renderItem={({item, index}) => renderRow(item, index)}
       />
     </>

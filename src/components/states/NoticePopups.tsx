@@ -20,7 +20,7 @@ export const ShowProgressBar = ({
   </CoveringPanel>
 );
 
-/** An alert that stands for as long as its owner draws it. */
+/** An alert that stands for as long as its owner renders it. */
 export const CustomAlertPopup = ({message}: {message: string}) => (
   <CoveringPanel role="alert" title={message} isModalVisible>
     <Text style={{fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: '#000000'}}>

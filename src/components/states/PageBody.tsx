@@ -6,7 +6,7 @@ import {BodyState, FailureLine, refreshOf, type BodyStateProps, type EmptyState}
 type Props<Data> = BodyStateProps &
   Omit<ScrollViewProps, 'children' | 'refreshControl'> & {
     data: Data;
-    /** draws the page once there is something to draw */
+    /** renders the page once there is something to show */
     children: (data: NonNullable<Data>) => ReactNode;
     /** picture and texts for an answer without data */
     empty: EmptyState;

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useSyncExternalStore} from 'react';
 
-/** Whether the screen that draws this is the one the user sees; true outside any navigator. */
+/** Whether the screen that renders this is the one the user sees; true outside any navigator. */
 export const useIsInFront = () => {
   const navigation = useContext(NavigationContext);
   const subscribe = (changed: () => void) => {

@@ -59,7 +59,7 @@ export const useLoad = <Data>(
     if (!isQuiet) {
       setHeld(before => {
         const isSame = before.key === key;
-        // A screen that has just opened is busy already: it is not drawn anew.
+        // A screen that has just opened is busy already: it does not render again.
         return before.busy && isSame && !isAnew
           ? before
           : {key, busy: true, isAnew, data: isSame && !isAnew ? before.data : undefined};

@@ -1,7 +1,7 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
-/** Gives the pages that lie beneath the one that draws this, the nearest last. */
+/** Gives the pages that lie beneath the one that renders this, the nearest last. */
 export const usePagesBeneath = () => {
   const navigation = useContext(NavigationContext);
   const page = useContext(NavigationRouteContext);

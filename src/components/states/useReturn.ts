@@ -23,14 +23,14 @@ export const useTellBelow = () => {
 };
 
 /**
- * Runs each time the user comes back to the screen that draws this, not when it opens, and tells whether
+ * Runs each time the user comes back to the screen that renders this, not when it opens, and tells whether
  * the page above has sent something since. A page of `TabPages` tells whether it `isOpen`.
  */
 export const useReturn = (onReturn: (wasSent: boolean) => void, isOpen = true) => {
   const isInFront = useIsInFront() && isOpen;
   const key = useContext(NavigationRouteContext)?.key ?? '';
   const wasLeft = useRef(false);
-  // What was sent before this was drawn is in the list that it loads first.
+  // What was sent before this first rendered is in the list that it loads first.
   const heard = useRef(sentAbove.get(key));
   const comeBack = useEffectEvent(() => {
     const sent = sentAbove.get(key);

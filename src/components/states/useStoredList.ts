@@ -48,7 +48,7 @@ export const useStoredList = <Row, Reply>({
   const storedRows = useAppSelector(stored);
   const {data, ...load} = useLoad(request, deps, reply => {
     const rows = rowsOf(reply);
-    // A reply without news neither draws the rows again nor writes the phone's store.
+    // A reply without news neither renders the rows again nor writes the phone's store.
     if (isStored && rows && !isSame(rows, stored(getState()))) {
       dispatch(store([...rows]));
     }

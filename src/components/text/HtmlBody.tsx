@@ -232,7 +232,7 @@ type Props = {
 };
 
 /**
- * A text that the server sends as HTML, or as plain text, drawn with the app's own letters. Nothing
+ * A text that the server sends as HTML, or as plain text, shown in the app's own fonts. Nothing
  * in it can run; links open outside the app; it is as high as its content.
  */
 export const HtmlBody = ({html, size = 16, color = Colors.text, style, keepsLineBreaks}: Props) => (

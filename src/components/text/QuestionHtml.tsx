@@ -1,6 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 
-import {drawnQuestion} from '@/lib/html/questionMarkup';
+import {shownQuestion} from '@/lib/html/questionMarkup';
 
 import {HtmlBody} from './HtmlBody';
 
@@ -8,5 +8,5 @@ type Props = {html: string | undefined; style?: StyleProp<ViewStyle>};
 
 /** The text of a question or of an option. */
 export const QuestionHtml = ({html, style}: Props) => (
-  <HtmlBody html={drawnQuestion(html)} keepsLineBreaks style={style} />
+  <HtmlBody html={shownQuestion(html)} keepsLineBreaks style={style} />
 );

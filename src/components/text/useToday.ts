@@ -33,7 +33,7 @@ const watchDay = (changed: () => void) => {
 
 /**
  * The phone's own day, anew after midnight, but not while `isHeld`: nothing that somebody is at work on
- * moves to another day. A drawing takes it from here: `new Date()` in it may stay what it was first.
+ * moves to another day. Components take it from here: `new Date()` in a render may stay what it was first.
  */
 export const useToday = (isHeld = false) => {
   const now = useSyncExternalStore(watchDay, currentDay);

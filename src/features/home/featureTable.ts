@@ -6,13 +6,13 @@ export type SectionName =
   'academics' | 'communication' | 'digitalLearning' | 'parentCorner' | 'others';
 
 export type Feature = {
-  /** the dashboard section that draws and opens it */
+  /** the dashboard section that shows and opens it */
   section: SectionName;
   /** without a route the tile opens the companion app's page in the store */
   route?: PlainRoute;
   picture: ImageSourcePropType;
   recentPicture: ImageSourcePropType;
-  /** where the feature search draws another picture */
+  /** where the feature search shows another picture */
   searchPicture?: ImageSourcePropType;
   /** features without a card picture are unknown to the `Search` screen */
   cardPicture?: ImageSourcePropType;

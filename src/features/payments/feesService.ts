@@ -39,6 +39,6 @@ export const feeSubmit = async (body: InstalmentPayment) =>
 export const customFeeSubmit = async (body: CustomPayment) =>
   apiClient.post(resolveRoute('fees.custompayment'), paymentReply, body);
 
-/** Tells the school how a payment in one of the kits has ended, as the account that has paid. */
+/** Tells the school how a payment in one of the SDKs has ended, as the account that has paid. */
 export const feeUpdate = async (parts: readonly FormPart[], session: Context) =>
   uploadForm(resolveRoute('fees.feeUpdate'), feeUpdateReply, parts, {session});

@@ -36,11 +36,11 @@ export const isAnswer = (failure: unknown) => {
   return isRefusal(failure) || (status !== undefined && !passing.includes(status));
 };
 
-const patience = 10 * 60_000;
+const hopelessAfter = 10 * 60_000;
 
 /** What a server has answered with no success for ten minutes. */
 export const isHopelessSince = (since: number, failure: unknown) =>
-  isAnswer(failure) && Date.now() - since > patience;
+  isAnswer(failure) && Date.now() - since > hopelessAfter;
 
 /** An answer that lacks what was asked for; if it names a reason, it is a refusal. */
 export const nothingIn = (reply: ApiReply | undefined) => {

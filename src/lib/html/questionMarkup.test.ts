@@ -1,6 +1,6 @@
 import {readHtml} from './HtmlBodyReader';
 import {htmlText} from './htmlText';
-import {drawnQuestion, simplifyQuestionHtml} from './questionMarkup';
+import {shownQuestion, simplifyQuestionHtml} from './questionMarkup';
 
 const link = (address: string) => `<br><a href="${address}">${address}</a></br>`;
 
@@ -31,13 +31,13 @@ it.each([
     '<p><math><mstyle displaystyle="true"><mfrac><mstyle displaystyle="true"><mn>1</mn></mstyle><mn>2</mn></mfrac></mstyle></math> of 10<span style="font-size:9pt;vertical-align:super">8</span></p>',
     '½ of 10⁸',
   ],
-])('draws %s with all its letters', (html, text) => {
-  expect(htmlText(drawnQuestion(html))).toBe(text);
+])('shows %s with all its letters', (html, text) => {
+  expect(htmlText(shownQuestion(html))).toBe(text);
 });
 
 /** One line for each paragraph. */
 const linesOf = (html: string) =>
-  readHtml(drawnQuestion(html), true).map(block => {
+  readHtml(shownQuestion(html), true).map(block => {
     const bullet = 'bullet' in block ? (block.bullet ?? '') : '';
     const runs = block.kind === 'text' ? block.runs : [];
     return bullet + runs.map(run => ('text' in run ? run.text : '')).join('');
@@ -57,4 +57,4 @@ it.each([
     ['for i in x:\n\u00a0\u00a0\u00a0 print(i)', 'A gap: \u00a0\u00a0\u00a0'],
   ],
   ['for i in x:\n    print(i)', ['for i in x:\n\u00a0\u00a0\u00a0 print(i)']],
-])('draws the lines of %s', (html, lines) => expect(linesOf(html)).toEqual(lines));
+])('shows the lines of %s', (html, lines) => expect(linesOf(html)).toEqual(lines));

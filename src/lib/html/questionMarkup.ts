@@ -63,10 +63,10 @@ export const simplifyQuestionHtml = (html: string | null | undefined) => {
 };
 
 /**
- * The HTML of a question as the screen draws it. A text without markup stands as it was written, with
+ * The HTML of a question as the screen shows it. A text without markup stands as it was written, with
  * "<" as a letter ("if b<a then a>b") and its addresses as links.
  */
-export const drawnQuestion = (html: string | null | undefined) => {
+export const shownQuestion = (html: string | null | undefined) => {
   const text = String(html ?? ''); // some servers send a text of digits as a number
   return hasMarkup(text)
     ? simplifyQuestionHtml(onOneLine(text))

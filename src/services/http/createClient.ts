@@ -28,8 +28,8 @@ type Options = {
   query?: Query;
   isFile?: boolean;
   transfer?: Transfer;
-  /** lets the screen draw what it knows already before the request takes its time */
-  isPatient?: boolean;
+  /** the screen first renders what it knows already */
+  rendersFirst?: boolean;
 };
 
 export const joined = (domain: string, path: string) =>
@@ -65,7 +65,7 @@ const headersFor = (token: Context['token'], body: unknown) => ({
   }),
 });
 
-/** The first screen is drawn without it; it is fetched soon after. */
+/** The first screen renders without it; it is fetched soon after. */
 export const loadAxios = () => import('axios');
 
 /**
@@ -103,7 +103,7 @@ export const createClient = (
     let answer: unknown;
     try {
       const {default: axios} = await loadAxios();
-      if (options.isPatient) {
+      if (options.rendersFirst) {
         await new Promise(resolve => setTimeout(resolve));
       }
       const {data} = await axios.request<unknown>(request);
@@ -135,7 +135,7 @@ export const createClient = (
     body?: unknown,
     options?: Options,
   ): Promise<Of<K>> => {
-    const reply = await send(method, path, kind, body, {...options, isPatient: true});
+    const reply = await send(method, path, kind, body, {...options, rendersFirst: true});
     const {success} = (reply ?? {success: false}) as ApiReply;
     if (success === false) {
       throw new RequestFailure(method, path, 200, reply as ApiReply | undefined);

@@ -3,7 +3,7 @@ import type {ComponentType} from 'react';
 import {screenOf, type ScreenLoader} from '@/navigation/screens';
 
 /**
- * The shared pieces in their states, one page for each folder of the kit: `?gallery=headers`.
+ * The shared components in their states, one page for each folder: `?gallery=headers`.
  * Developers' builds only.
  */
 const pages: Record<string, ScreenLoader> = {

@@ -29,7 +29,7 @@ export default function LoginInfo({navigation}: ScreenProps<'LoginInfo'>) {
     {title: 'Teacher Login Info', series: teachers},
     {title: 'Student Login Info', series: studentseriesArray ?? []},
   ];
-  const page = (draw: (report: (typeof reports)[number]) => React.ReactElement) => (
+  const page = (renderReport: (report: (typeof reports)[number]) => React.ReactElement) => (
     <PageBody
       {...load}
       busy={false} // the button with the week tells it
@@ -45,7 +45,7 @@ export default function LoginInfo({navigation}: ScreenProps<'LoginInfo'>) {
           {reports.map(report => (
             <View key={report.title} style={styles.report}>
               <HeaderView text={report.title} />
-              {draw(report)}
+              {renderReport(report)}
             </View>
           ))}
         </>

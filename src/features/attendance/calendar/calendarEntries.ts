@@ -5,7 +5,7 @@ import {formatDay, parseDay} from '@/lib/dates';
 import {buildSettings} from '@/settings';
 import {Colors} from '@/styling/variables';
 
-/** What both calendars draw: an event or holiday of one or more days. */
+/** What both calendars show: an event or holiday of one or more days. */
 export type CalendarEntry = {
   first: Dayjs | null;
   last: Dayjs | null;

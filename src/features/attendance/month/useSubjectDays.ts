@@ -28,7 +28,7 @@ export const useSubjectDays = ({academicyearid, studentid}: Whose) => {
     [shown.format('YYYY-MM'), academicyearid, studentid, serverDay(today)],
     reply => setDays(before => ({...before, ...reply.data?.attendance_data})),
   );
-  useReloadIfOld(load.reload); // also while no day is chosen and no list drawn
+  useReloadIfOld(load.reload); // also while no day is chosen and no list shown
   return {
     load,
     shown,

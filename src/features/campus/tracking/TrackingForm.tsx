@@ -1,11 +1,11 @@
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
+import downIcon from '@/Assets/Images/CommonIcon/down_icon.png';
 import findPicture from '@/Assets/Images/VehicleTrackingImages/buttonfindlocation.png';
 import dateIcon from '@/Assets/Images/VehicleTrackingImages/Date.png';
 import getPicture from '@/Assets/Images/VehicleTrackingImages/getdata.png';
 import savePicture from '@/Assets/Images/VehicleTrackingImages/savebutton.png';
 import submitPicture from '@/Assets/Images/VehicleTrackingImages/submitbutton.png';
-import downIcon from '@/Assets/Images/CommonIcon/down_icon.png';
 import {TextField} from '@/components/forms/TextField';
 import {IconText} from '@/components/text/IconText';
 import type {ScreenProps} from '@/navigation/params';
@@ -20,7 +20,7 @@ type Form = {
   title: string;
   day?: string;
   fields: readonly {label: string; placeholder?: string; hasList?: boolean}[];
-  /** drawn like buttons; nothing answers to them yet */
+  /** look like buttons; nothing answers to them yet */
   buttons: readonly ImageSourcePropType[];
   place?: string;
 };

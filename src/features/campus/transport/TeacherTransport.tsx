@@ -79,7 +79,7 @@ export default function TeacherTransport() {
   const record = Array.isArray(stored) || !Object.keys(stored).length ? undefined : stored;
 
   const [selected, setSelected] = useState(crew);
-  // Once drawn it stays, so that the user finds it where he left it.
+  // Once rendered it stays, so that the user finds it where he left it.
   const [hasMap, setHasMap] = useState(false);
   const select = (tile: number) => {
     setSelected(tile);

@@ -3,7 +3,7 @@ import type {Place} from '@/platform/Map';
 
 /** What the app knows of a bus. */
 export type Vehicle = {
-  /** whether the app draws its place or the school's own page shows it */
+  /** whether the app shows its place or the school's own page does */
   mode?: 'map' | 'page';
   place?: Place;
   registrationno: string;

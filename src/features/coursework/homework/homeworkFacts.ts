@@ -16,13 +16,13 @@ export const isNarrowed = (subjects: readonly string[], period: Partial<Period> 
 
 type Dated = {date?: string; subjectname?: string};
 
-/** What a list draws: the day of a group, or one of its homeworks. */
+/** What a list shows: the day of a group, or one of its homeworks. */
 export type DayRow<Row> = {day: string} | {homework: Row};
 export type HomeworkRow = DayRow<HomeworkRecord>;
 
 /**
  * The homework of the chosen subjects by the day it was set. Days stand in the order in which they
- * first appear; on each the last record comes first, unless the list is drawn `asSent`.
+ * first appear; on each the last record comes first, unless the list is shown `asSent`.
  */
 export const rowsByDay = <Row extends Dated>(
   records: readonly Row[],

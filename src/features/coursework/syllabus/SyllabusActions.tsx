@@ -15,7 +15,7 @@ type Props = {
   onApply: (action?: Action) => void;
 };
 
-/** What can be done with an entry. It is drawn anew for each, so that nothing is marked. */
+/** What can be done with an entry. It mounts anew for each, so that nothing is marked. */
 export const SyllabusActions = ({entry, onClose, onApply}: Props) => {
   const [chosen, setChosen] = useState<Action>();
   return (

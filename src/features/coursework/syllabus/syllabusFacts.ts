@@ -18,7 +18,7 @@ export const syllabusFile = ({path, serving_url}: SyllabusRecord): ServerAttachm
   cloud_front_serving_url: serving_url,
 });
 
-/** The staff's record as the card draws it; an `attachment` that can't be read is no file. */
+/** The staff's record as the card shows it; an `attachment` that can't be read is no file. */
 export const asEntry = (record: StaffSyllabusRecord): SyllabusRecord => {
   const [file] = readStoredFiles(record.attachment);
   return {

@@ -62,7 +62,7 @@ const staffOpens: Opens = {
 };
 
 /**
- * Opens resources for a list that draws them: `viewer` stands beside the list, since its rows come
+ * Opens resources for a list that shows them: `viewer` stands beside the list, since its rows come
  * and go; `opening` is the resource still on its way.
  */
 export const useResourceOpener = (isStaff = false) => {

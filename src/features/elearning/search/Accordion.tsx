@@ -5,9 +5,9 @@ import arrow from '@/Assets/Images/arrow-down-theme-icon.png';
 
 type Props = {
   header: ReactNode;
-  /** drawn while the box is open */
+  /** rendered while the box is open */
   body: ReactNode;
-  /** Who draws a list of boxes keeps which are open: its rows change their records. */
+  /** Who renders a list of boxes keeps which are open: its rows change their records. */
   isOpen: boolean;
   onToggle: () => void;
   headerContentStyle?: StyleProp<ViewStyle>;

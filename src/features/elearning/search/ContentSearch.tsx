@@ -47,7 +47,7 @@ const resourceRow: Row<NamedResource> = (resource, _, {input, isStaff, opening, 
   />
 );
 
-/** What each search draws for the kinds that it can find. */
+/** What each search renders for the kinds that it can find. */
 const rows: {
   [Mode in ContentSearched['searchFor']]: {[Type in SearchedItem['type']]?: Row<Of<Type>>};
 } = {
@@ -155,8 +155,8 @@ export const ContentSearch = ({
         extraData={search}
         getItemType={item => item.type}
         renderRow={(item, place) => {
-          const draw = rows[searchFor][item.type] as Row<SearchedItem> | undefined;
-          return draw ? draw(item, place, search) : <></>;
+          const render = rows[searchFor][item.type] as Row<SearchedItem> | undefined;
+          return render ? render(item, place, search) : <></>;
         }}
         empty={{
           imgSource: notFound,

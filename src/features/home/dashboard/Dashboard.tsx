@@ -38,7 +38,7 @@ const firstSections = sections.slice(0, 2);
 
 type SectionProps = {section: AnySection; navigation: AppNavigation};
 
-/** Reads its own list, so that no other news draws its tiles again. */
+/** Reads its own list, so that no other news renders its tiles again. */
 const ListedSection = ({section: {list, Section}, navigation}: SectionProps) => {
   const data = useAppSelector(state => state.dashboard[list]);
   return data.some(isVisible) && <Section data={data} navigation={navigation} />;

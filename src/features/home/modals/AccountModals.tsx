@@ -35,7 +35,7 @@ export type AccountModal = keyof typeof modals;
 
 /**
  * The modals of the account menus; `open` names the one that shows.
- * Drawn inside the sheet or page whose menu opens them: iOS shows no two modals side by side.
+ * Rendered inside the sheet or page whose menu opens them: iOS shows no two modals side by side.
  */
 export const AccountModals = ({open, onClose}: {open?: AccountModal; onClose: () => void}) => {
   const Modal = open && modals[open];

@@ -8,7 +8,7 @@ import {featureOf, isVisible} from './features';
 import {FeatureTile} from './FeatureTile';
 import {openFeature} from './openFeature';
 
-/** The same features are drawn and opened a little differently in each place. */
+/** The same features are shown and opened a little differently in each place. */
 const kinds = {
   section: {picture: (feature?: Feature) => feature?.picture, size: 48, isRecorded: true},
   search: {
@@ -23,7 +23,7 @@ type Props = {
   entries: readonly ApplicationEntry[];
   navigation: AppNavigation;
   kind: keyof typeof kinds;
-  /** the dashboard section that draws them */
+  /** the dashboard section that shows them */
   section?: SectionName;
 };
 

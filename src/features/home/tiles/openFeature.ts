@@ -37,7 +37,7 @@ export const openFeature = (
     return;
   }
   if (isRecorded) {
-    // The screen opens first: the dashboard draws its list anew behind it.
+    // The screen opens first: the dashboard renders its list again behind it.
     setTimeout(() => record(entry));
   }
   const feature = featureOf(entry, section);

@@ -22,7 +22,7 @@ type Props = {
   reload: () => void;
 };
 
-/** Asks before a request for leave is taken back. Draw it only while it is open. */
+/** Asks before a request for leave is taken back. Render it only while it is open. */
 export const DeleteLeaveDialog = ({leave, onClose, drop, reload}: Props) => {
   const {run, busy, refusal} = useWithdrawal({
     send: deleteLeaves,

@@ -10,7 +10,7 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import type {LiveClassRecord} from '@/contract/liveclasses';
 import {formatDay, formatTime} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
-import {startMeetingKit} from '@/platform/meeting';
+import {startMeetingSdk} from '@/platform/meeting';
 import {useStudent} from '@/Store/people';
 import {globalStyles} from '@/styling/shared';
 
@@ -41,7 +41,7 @@ export default function Econnect({navigation}: ScreenProps<'Econnect'>) {
   const {studentname = ''} = useStudent();
   const lists = useLiveClasses();
   const [isJoining, setIsJoining] = useState(false);
-  useEffect(startMeetingKit, []);
+  useEffect(startMeetingSdk, []);
 
   const join = async (lesson: LiveClassRecord) => {
     setIsJoining(true);

@@ -1,33 +1,33 @@
 import type {LiveClassRecord} from '@/contract/liveclasses';
 import {showDialog} from '@/platform/alert';
-import {hasMeetingKit, joinMeeting} from '@/platform/meeting';
+import {hasMeetingSdk, joinMeeting} from '@/platform/meeting';
 import {openAddress} from '@/platform/openAddress';
 
 import {joinClass} from './joinClass';
 
 jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 jest.mock('@/platform/openAddress', () => ({openAddress: jest.fn(async () => true)}));
-jest.mock('@/platform/meeting', () => ({hasMeetingKit: jest.fn(), joinMeeting: jest.fn()}));
+jest.mock('@/platform/meeting', () => ({hasMeetingSdk: jest.fn(), joinMeeting: jest.fn()}));
 
 const address = 'https://school.example/class?pwd=a b';
 const meeting = 'https://meet.google.com/abc-defg';
 
-test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
-  ['by number', {zoom_meeting_number: '123 456\t78'}, {kit: 'joins'}, 'kit 12345678'],
+test.each<[string, LiveClassRecord, {sdk?: 'joins' | 'refuses'}, string]>([
+  ['by number', {zoom_meeting_number: '123 456\t78'}, {sdk: 'joins'}, 'SDK 12345678'],
   [
     'a number of blanks',
     {zoom_meeting_number: '  ', meeting_url: address},
-    {kit: 'joins'},
+    {sdk: 'joins'},
     address,
   ],
   [
     'a refused number with an address',
     {zoom_meeting_number: '1', meeting_url: address},
-    {kit: 'refuses'},
+    {sdk: 'refuses'},
     address,
   ],
-  ['a refused number alone', {zoom_meeting_number: '1'}, {kit: 'refuses'}, 'error!'],
-  ['a number without a kit', {zoom_meeting_number: '1', meeting_url: address}, {}, address],
+  ['a refused number alone', {zoom_meeting_number: '1'}, {sdk: 'refuses'}, 'error!'],
+  ['a number without an SDK', {zoom_meeting_number: '1', meeting_url: address}, {}, address],
   ['without its beginning', {meeting_url: 'meet.google.com/abc-defg'}, {}, meeting],
   [
     'within an invitation',
@@ -43,15 +43,15 @@ test.each<[string, LiveClassRecord, {kit?: 'joins' | 'refuses'}, string]>([
   ['so without its beginning', {meeting_url: 'meet.google.com/abc-defg\nCode: 1'}, {}, meeting],
   ['no address', {meeting_url: 'ask your teacher'}, {}, 'Error Joining'],
   ['nothing', {meeting_url: '  '}, {}, 'Error Joining'],
-])('Joining a class: %s', async (_, lesson, {kit}, expected) => {
+])('Joining a class: %s', async (_, lesson, {sdk}, expected) => {
   jest.clearAllMocks();
   const steps: string[] = [];
-  jest.mocked(hasMeetingKit).mockReturnValue(Boolean(kit));
+  jest.mocked(hasMeetingSdk).mockReturnValue(Boolean(sdk));
   jest.mocked(joinMeeting).mockImplementation(async ({number}) => {
-    if (kit === 'refuses') {
+    if (sdk === 'refuses') {
       throw new Error('refused');
     }
-    steps.push(`kit ${number}`);
+    steps.push(`SDK ${number}`);
   });
   await joinClass(lesson, 'Aarav');
   steps.push(

@@ -1,6 +1,6 @@
 import type {LiveClassRecord} from '@/contract/liveclasses';
 import {showDialog} from '@/platform/alert';
-import {hasMeetingKit, joinMeeting} from '@/platform/meeting';
+import {hasMeetingSdk, joinMeeting} from '@/platform/meeting';
 import {openAddress} from '@/platform/openAddress';
 
 import {classAddress} from './classAddress';
@@ -12,11 +12,11 @@ const noDetails = {
   buttons,
 };
 
-/** Leads into a class: through the meeting kit, or else by its web address. */
+/** Leads into a class: through the meeting SDK, or else by its web address. */
 export const joinClass = async (lesson: LiveClassRecord, name: string) => {
   const number = lesson.zoom_meeting_number?.replace(/\s/g, '');
   let alert: Parameters<typeof showDialog>[0] = noDetails;
-  if (number && hasMeetingKit()) {
+  if (number && hasMeetingSdk()) {
     try {
       await joinMeeting({number, name, passcode: lesson.zoom_meeting_passcode});
       return;

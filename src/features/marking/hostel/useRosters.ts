@@ -9,7 +9,7 @@ import {studentsOf, type HostelRecord} from './hostelService';
 type Roster = readonly HostelStudentAttendance[];
 
 /** A roster that takes longer, in ms, keeps no other one waiting. */
-const patience = 5000;
+const rosterTimeout = 5000;
 
 const keyOf = ({date, hostelid, floorid, frequencyid}: HostelRecord) =>
   [date, hostelid, floorid, frequencyid].join('|');
@@ -31,7 +31,7 @@ export const useRosters = () => {
       }
     };
     for (const record of records) {
-      await briefly(loadOne(record), patience);
+      await briefly(loadOne(record), rosterTimeout);
       if (!counts()) {
         return;
       }

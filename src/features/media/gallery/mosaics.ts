@@ -8,7 +8,7 @@ export type Mosaic = {
   /** how high the upper photos are, left and right */
   tops: readonly [number, number];
   isReversed?: boolean;
-  /** draws links as the pages they lead to, not as photos */
+  /** shows links as the pages they lead to, not as photos */
   hasPages?: boolean;
 };
 

@@ -10,7 +10,7 @@ import {savePicture} from '../cards/savePicture';
 import {ChallanList} from './ChallanList';
 import {useChallanAddress} from './useChallanAddress';
 
-/** A stored picture is drawn as wide as the screen; a page draws itself. */
+/** A stored picture is shown as wide as the screen; a page lays itself out. */
 const pictureOf = (address: string) =>
   /\.(png|jpe?g|gif|webp)(\?|$)/i.test(address)
     ? `<meta name="viewport" content="width=device-width"><img src="${escapeHtml(address)}" style="width:100%">`

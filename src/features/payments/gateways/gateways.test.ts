@@ -2,12 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
-import type {KitPayment} from '@/contract/payments';
+import type {SdkPayment} from '@/contract/payments';
 import {lookupReply} from '@/contract/school';
 import {loginReply} from '@/contract/signin';
 import {reasonOf, wentWrong} from '@/lib/failureText';
 import {showDialog} from '@/platform/alert';
-import {openPaytm, openRazorpay} from '@/platform/paymentKits';
+import {openPaytm, openRazorpay} from '@/platform/paymentSdks';
 import {createClient} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
 import {enterAccount} from '@/Store/account';
@@ -21,9 +21,9 @@ import {startPayment} from '../paying/startPayment';
 import {reportPayment} from '../results/reportPayment';
 import {onlineFee} from '../selection/feePages';
 import {prepareRecord, selectionOf} from '../selection/feeRules';
-import type {Kit, NextPage} from './payment';
+import type {Sdk, NextPage} from './payment';
 
-jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
+jest.mock('@/platform/paymentSdks', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
 jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 
 let server: DemoSchool;
@@ -93,7 +93,7 @@ test.each(pages.map(({name}) => name))(
   },
 );
 
-test('the kits get the order, and their answer leads to the receipt', async () => {
+test('the SDKs get the order, and their answer leads to the receipt', async () => {
   const answer = {razorpay_payment_id: 'pay_1'};
   jest.mocked(openRazorpay).mockResolvedValue(answer);
   const razorpay = await pay('Razorpay');
@@ -141,8 +141,8 @@ test('a payment is on record until the school knows of it, in the name of the ch
   };
   jest.mocked(openRazorpay).mockImplementation(payForReal);
   const {token} = store.getState().auth;
-  const kit = (await pay('Razorpay')) as Kit;
-  const {params} = (await kit.open()) as NextPage;
+  const sdk = (await pay('Razorpay')) as Sdk;
+  const {params} = (await sdk.open()) as NextPage;
   const onRecord = await unsettledPayments();
   expect(onRecord).toMatchObject([
     {
@@ -153,7 +153,7 @@ test('a payment is on record until the school knows of it, in the name of the ch
     },
   ]);
   expect(JSON.stringify(onRecord)).not.toContain(token);
-  const {receipt} = await reportPayment(params as KitPayment);
+  const {receipt} = await reportPayment(params as SdkPayment);
   expect(receipt).toMatch(`${server.url}/s/greenvalley/payment/receipt?order=`);
   expect(await unsettledPayments()).toEqual([]);
   expect(server.mixups()).toEqual([]);
@@ -177,7 +177,7 @@ test.each([
   const paytm = await pay('Paytm');
   const next = paytm && 'open' in paytm ? await paytm.open() : undefined;
   expect(next).toMatchObject({route});
-  expect((next?.params as KitPayment | undefined)?.RESPCODE).toBe(RESPCODE);
+  expect((next?.params as SdkPayment | undefined)?.RESPCODE).toBe(RESPCODE);
 });
 
 test.each([
@@ -190,8 +190,8 @@ test.each([
 ])('Razorpay gives the reason %j, which the payer reads as %j', async (description, read) => {
   jest.mocked(openRazorpay).mockRejectedValue({code: 0, description});
   jest.mocked(showDialog).mockReset();
-  const kit = (await pay('Razorpay')) as Kit;
-  await kit.open();
+  const sdk = (await pay('Razorpay')) as Sdk;
+  await sdk.open();
   expect(jest.mocked(showDialog).mock.lastCall?.[0].message?.split('\n')[0]).toBe(
     `Error: 0 | ${read}`,
   );

@@ -2,7 +2,6 @@ import {NotSent, wentWrong} from '@/lib/failureText';
 
 import {payUsingAXIS, payUsingICICI} from './bankGateways';
 import {payUsingPayU, payUsingAtom, payUsingAirPay, payUsingEBS} from './formGateways';
-import {payUsingPaytm, payUsingRazorPay} from './kitGateways';
 import {recordOf, textOf, type Adapter, type NextPage, type Payment} from './payment';
 import {
   payUsingWorldline,
@@ -11,6 +10,7 @@ import {
   payUsingCitrus,
   payUsingFederal,
 } from './schoolGateways';
+import {payUsingPaytm, payUsingRazorPay} from './sdkGateways';
 import {
   payUsingBilldesk,
   payUsingJusPay,

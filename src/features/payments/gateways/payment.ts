@@ -1,6 +1,6 @@
+import type {DashboardData} from '@/contract/home';
 import type {BillingDetails, FeeInitReply, MerchantConfig} from '@/contract/payments';
 import type {ParamList} from '@/navigation/params';
-import type {DashboardData} from '@/contract/home';
 import type {Context} from '@/services/http/createClient';
 import type {UnsettledPayment} from '@/Store/unsettledPayments';
 
@@ -36,11 +36,11 @@ export type NextPage = {
   | 'PaytmReceipt'
   | 'Feeinstallmentwise'];
 
-/** A gateway's own kit: it covers the app until it knows how the payment ended. */
-export type Kit = {open: () => Promise<NextPage | undefined>};
+/** A gateway's own SDK: it covers the app until it knows how the payment ended. */
+export type Sdk = {open: () => Promise<NextPage | undefined>};
 
-/** Prepares a payment for its gateway: a page to open, a kit, or nothing when the payer was told why not. */
-export type Adapter = (payment: Payment) => Promise<NextPage | Kit | undefined>;
+/** Prepares a payment for its gateway: a page to open, an SDK, or nothing when the payer was told why not. */
+export type Adapter = (payment: Payment) => Promise<NextPage | Sdk | undefined>;
 
 /** A merchant field as text; an absent one is empty. */
 export const fieldsOf =

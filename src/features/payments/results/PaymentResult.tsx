@@ -4,8 +4,8 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BusyView} from '@/components/states/BusyView';
 import {useLoad} from '@/components/states/useLoad';
-import type {KitPayment} from '@/contract/payments';
 import {LiveText} from '@/components/text/LiveText';
+import type {SdkPayment} from '@/contract/payments';
 import {sessionContext} from '@/services/http/apiClient';
 import {useAppSelector} from '@/Store/hooks';
 import {noteTold} from '@/Store/unsettledPayments';
@@ -15,12 +15,12 @@ import {PaymentFrame} from '../pages/PaymentFrame';
 import {reportPayment, unconfirmed} from './reportPayment';
 
 type Props = {
-  payment: KitPayment;
-  /** draws the receipt; its page has no address when the school named none */
+  payment: SdkPayment;
+  /** renders the receipt; its page has no address when the school named none */
   children: (receipt: string | undefined) => ReactNode;
 };
 
-/** Reports a kit's payment to the school as soon as it opens, and shows what came of it. */
+/** Reports an SDK's payment to the school as soon as it opens, and shows what came of it. */
 export const PaymentResult = ({payment, children}: Props) => {
   const {ORDER_ID = '', session: {domain} = sessionContext()} = payment;
   // Another report may reach the school after this page's own has failed.

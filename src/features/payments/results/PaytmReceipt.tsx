@@ -17,7 +17,7 @@ const Row = ({label, value}: {label: string; value?: unknown}) => (
   </View>
 );
 
-/** After Paytm's kit: a receipt, with the school's own one behind a button. */
+/** After Paytm's SDK: a receipt, with the school's own one behind a button. */
 export default function PaytmReceipt({navigation, route}: ScreenProps<'PaytmReceipt'>) {
   const payment = route.params ?? {};
   const {DATA = {}, mobile, email} = payment;

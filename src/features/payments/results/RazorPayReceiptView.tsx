@@ -6,7 +6,7 @@ import {texts} from '@/styling/texts';
 
 import {PaymentResult} from './PaymentResult';
 
-/** After Razorpay's kit: the school's receipt. */
+/** After Razorpay's SDK: the school's receipt. */
 export default function RazorPayReceiptView({route}: ScreenProps<'RazorPayReceiptView'>) {
   return (
     <PaymentResult payment={route.params ?? {}}>

@@ -1,5 +1,5 @@
 import type {Id} from '@/contract/common';
-import type {KitPayment} from '@/contract/payments';
+import type {SdkPayment} from '@/contract/payments';
 import {sameId} from '@/lib/sameId';
 import {container} from '@/navigation/container';
 import {showToast} from '@/platform/toast';
@@ -14,8 +14,8 @@ import {checkFirst} from './paymentsInDoubt';
 
 type Report = NonNullable<UnsettledPayment['report']>;
 
-/** What goes to the school: Paytm's own fields, or the kit's whole answer. */
-export const reportOf = (payment: KitPayment): Report =>
+/** What goes to the school: Paytm's own fields, or the SDK's whole answer. */
+export const reportOf = (payment: SdkPayment): Report =>
   String(payment.payment_verify) === '1'
     ? [
         ['ORDERID', payment.ORDER_ID ?? ''],
@@ -31,13 +31,13 @@ export const reportOf = (payment: KitPayment): Report =>
 const mostPosts = 3;
 const pause = 10_000;
 
-export const unconfirmed = ({ORDER_ID = ''}: KitPayment) =>
+export const unconfirmed = ({ORDER_ID = ''}: SdkPayment) =>
   `Some error occured at the payment gateway end. Please check the payment status after some time. Your Order Reference No. ${ORDER_ID}\n${checkFirst}`;
 
 /** Its own page shows the receipt; whoever has left that page reads it here. */
 const tellConfirmed = (ORDER_ID: Id) => {
   const page = container.isReady() ? container.getCurrentRoute() : undefined;
-  if (!sameId((page?.params as KitPayment | undefined)?.ORDER_ID, ORDER_ID)) {
+  if (!sameId((page?.params as SdkPayment | undefined)?.ORDER_ID, ORDER_ID)) {
     const text = `Payment Successful! Your Order Reference No. ${ORDER_ID}`;
     showToast({text, kind: 'success'});
   }
@@ -80,10 +80,10 @@ export const sendReport = async (ORDER_ID: Id, report: Report, session: Context)
 };
 
 /**
- * Tells the school what a kit has answered. It goes on when its page has closed and when another child
+ * Tells the school what an SDK has answered. It goes on when its page has closed and when another child
  * is signed in: always to the school and in the name of the account that has paid.
  */
-export const reportPayment = (payment: KitPayment) => {
+export const reportPayment = (payment: SdkPayment) => {
   const {session = sessionContext(), ORDER_ID = ''} = payment;
   return sendReport(ORDER_ID, reportOf(payment), session);
 };

@@ -4,24 +4,24 @@ import type {DashboardData} from '@/contract/home';
 import {openNotified} from '@/navigation/container';
 import {holdNotifications} from '@/navigation/heldPages';
 import {showDialog} from '@/platform/alert';
-import {openPaytm, openRazorpay} from '@/platform/paymentKits';
+import {openPaytm, openRazorpay} from '@/platform/paymentSdks';
+import {sessionContext} from '@/services/http/apiClient';
 import {askOutsideJson} from '@/services/http/askOutside';
 import {RequestFailure} from '@/services/http/createClient';
-import {sessionContext} from '@/services/http/apiClient';
 import {buildSettings} from '@/settings';
 import {enterAccount} from '@/Store/account';
 import {store} from '@/Store/store';
 import {unsettledPayments} from '@/Store/unsettledPayments';
 
 import {feeSubmit, feeUpdate} from '../feesService';
-import {payUsingPaytm, payUsingRazorPay} from '../gateways/kitGateways';
-import type {Kit} from '../gateways/payment';
+import type {Sdk} from '../gateways/payment';
+import {payUsingPaytm, payUsingRazorPay} from '../gateways/sdkGateways';
 import {startPayment} from '../paying/startPayment';
 import {settlePayments} from './settlePayments';
 
 jest.mock('../feesService', () => ({feeUpdate: jest.fn(), feeSubmit: jest.fn()}));
 jest.mock('@/services/http/askOutside', () => ({askOutsideJson: jest.fn()}));
-jest.mock('@/platform/paymentKits', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
+jest.mock('@/platform/paymentSdks', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
 jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
 
 const domain = 'https://north.example';
@@ -101,12 +101,12 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
   ['so on an iPhone', razorpayRefuses('Payment cancelled', {details: leftEarly}), {}, 0, 0, 1],
   ['Razorpay has no clear answer', razorpayRefuses('Parsing failed'), {}, 0, 0, 1],
   ['the payer pays again then', razorpayRefuses('Parsing failed'), {paysAgain: true}, 0, 0, 0],
-  ['the app ends behind the kit', appEnds, {}, 0, 1, 1],
+  ['the app ends behind the SDK', appEnds, {}, 0, 1, 1],
   ['the payer pays again after that', appEnds, {paysAgain: true}, 0, 1, 0],
   ['a test is being written by then', appEnds, {next: holdNotifications}, 0, 0, 1],
 ])(
   'what becomes of a payment when %s',
-  async (_, kitEnds, {school = confirms, days = 0, next, paysAgain, ...build}, ...expected) => {
+  async (_, sdkEnds, {school = confirms, days = 0, next, paysAgain, ...build}, ...expected) => {
     await AsyncStorage.clear();
     jest.clearAllMocks();
     const student = enter(7);
@@ -122,14 +122,14 @@ test.each<[string, () => unknown, Case, reports: number, warnings: number, left:
 
     const {offersMicrosoftSignIn = false} = build;
     jest.replaceProperty(buildSettings, 'offersMicrosoftSignIn', offersMicrosoftSignIn);
-    kitEnds();
+    sdkEnds();
     const order = {ORDER_ID: ++orders, TXN_AMOUNT: 500, paytm_token: '{"body":{"txnToken":"t"}}'};
     const session = sessionContext();
     const pay = jest.mocked(openRazorpay).getMockImplementation()
       ? payUsingRazorPay
       : payUsingPaytm;
-    const kit = (await pay({order, payer, student, config: {}, session})) as Kit;
-    await Promise.race([kit.open(), new Promise(resolve => setTimeout(resolve, 500))]);
+    const sdk = (await pay({order, payer, student, config: {}, session})) as Sdk;
+    await Promise.race([sdk.open(), new Promise(resolve => setTimeout(resolve, 500))]);
     jest.mocked(openRazorpay).mockReset();
 
     next?.();

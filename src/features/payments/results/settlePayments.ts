@@ -15,7 +15,7 @@ const isUnanswered = (failure: unknown) =>
   failure instanceof RequestFailure &&
   (!failure.status || failure.status === 401 || failure.status > 500);
 
-/** What the school says to a payment. It can't confirm one whose kit gave no result. */
+/** What the school says to a payment. It can't confirm one whose SDK gave no result. */
 const askSchool = async ({ORDER_ID, report}: UnsettledPayment, session: Context) => {
   if (!report) {
     return 'not confirmed';

@@ -26,7 +26,7 @@ type Props = {
   navigation: AppNavigation;
 };
 
-/** What a student has to read and agree to before a test. Draw it only while it is open. */
+/** What a student has to read and agree to before a test. Render it only while it is open. */
 export const QuizInstructionsModal = ({duration, toggleModal, navigation}: Props) => {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(state => state.quiz);

@@ -23,7 +23,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The question that is being answered. While somebody types, only this is drawn. */
+/** The question that is being answered. While somebody types, only this renders. */
 export const ShownQuestion = ({run, paper, question, position, total, notice, children}: Props) => {
   const answer = useAppSelector(({quiz}) => quiz.quizAnswerData[position] ?? '');
   const slots = useAppSelector(({quiz}) => quiz.quizAttachmentJsonArray[position]) ?? {};

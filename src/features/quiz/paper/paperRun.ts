@@ -45,7 +45,7 @@ const turnOfSheets = 1000;
 
 /**
  * One opening of a paper that is taken question by question: what is shown, what a tap leads to, and
- * the end. Nothing here is drawn.
+ * the end. Nothing here renders.
  */
 export const openPaper = (store: AppStore, kind: PaperKind) => {
   const {dispatch} = store;

@@ -30,7 +30,8 @@ export type EndingTools = {
 };
 
 const pauseBetweenAttempts = 10_000;
-const patience = 3000;
+/** How long asking for more time may hold up the end, in ms. */
+const addedTimeTimeout = 3000;
 
 /** The end of every test: one attempt while there is time, and attempts until it has succeeded afterwards. */
 export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: EndingTools) => {
@@ -109,7 +110,7 @@ export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: Endin
     }
     isTrying = true;
     if (mayHaveMoreTime()) {
-      await briefly(askForTime(), patience);
+      await briefly(askForTime(), addedTimeTimeout);
     }
     try {
       if (isWaiting(phase())) {
@@ -150,7 +151,8 @@ export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: Endin
       const missing = await test
         .inTurn(async () => {
           if (phase().isClosed) {
-            const isExtended = mayHaveMoreTime() && (await briefly(test.addedTime(), patience));
+            const isExtended =
+              mayHaveMoreTime() && (await briefly(test.addedTime(), addedTimeTimeout));
             if (!isExtended) {
               await end();
             }

@@ -40,7 +40,7 @@ export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> 
 const {actions} = quiz;
 
 /** How long the same end is sent again while the school does not answer, in ms. */
-const patience = 60_000;
+const resendingTime = 60_000;
 
 const tellLost = () =>
   showDialog({
@@ -137,12 +137,12 @@ export const openTest = <Answer, Sheets = never>(
      */
     trySubmit: async () => {
       checkOwner();
-      const isPatient = Date.now() - (phase().lateSince ?? 0) < patience;
+      const mayRetry = Date.now() - (phase().lateSince ?? 0) < resendingTime;
       try {
         expectMessage(await sendQuizAnswer(submitOnlyForm(taker)));
         return true;
       } catch (failure) {
-        if (isPatient && !isAnswer(failure)) {
+        if (mayRetry && !isAnswer(failure)) {
           throw failure;
         }
         return false;

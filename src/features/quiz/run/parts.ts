@@ -56,7 +56,7 @@ export const failureOf = (missing: readonly Missing[]) =>
     : missing[0]?.failure;
 
 /**
- * A form that its files keep from arriving goes in `pieces`, if it has any. Says whether it went whole.
+ * Sends a form in `pieces` if its files keep it from arriving whole. Says whether it went whole.
  * `isWorthIt` names other failures after which they may arrive.
  */
 export const sendWhole = async (

@@ -40,7 +40,7 @@ type QuestionProps = {
   hidesMarks?: boolean;
 };
 
-/** Watches its own answer alone: a tap draws no other question. */
+/** Watches its own answer alone: a tap renders no other question. */
 const Question = ({run, question, position, hidesMarks}: QuestionProps) => {
   const answer = useAppSelector(({quiz}) => quiz.quizAnswerData[position] ?? '');
   const {subscribe, read, choose} = run.choices;

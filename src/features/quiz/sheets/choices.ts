@@ -30,7 +30,7 @@ export const openChoices = (
   isResting: () => boolean,
   onChange: () => void,
 ) => {
-  /** Apart from the rest of the page: a tap draws its own question only. */
+  /** Apart from the rest of the page: a tap renders its own question only. */
   const {read, set, subscribe} = observable<{saving: readonly Id[]; unsent: readonly Id[]}>({
     saving: [],
     unsent: [],

@@ -9,7 +9,7 @@ import {useAppSelector} from '@/Store/hooks';
 
 /**
  * What a watched test asks of its page: nobody goes back while it `isRunning`, and whoever leaves the
- * app hears of it. Draw what it gives: it hides the phone's status bar.
+ * app hears of it. Render what it gives: it hides the phone's status bar.
  */
 export const useProctoring = (isRunning: boolean) => {
   const isWatched = useAppSelector(({quiz}) => quiz.isLiveProctoring);

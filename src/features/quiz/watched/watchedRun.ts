@@ -66,7 +66,7 @@ export const openWatched = (store: AppStore) => {
   });
   const test = openTest<WatchedAnswer>(store, 'watched', {read, set});
   const {inTurn} = test;
-  /** Apart from the rest: a letter typed draws the answer alone. */
+  /** Apart from the rest: a letter typed renders the answer alone. */
   const answers = observable<{held: Record<string, WatchedAnswer>}>({held: {}});
   const heldFor = ({id}: QuizQuestion) => answers.read().held[id];
   const hold = (question: QuizQuestion, answer: WatchedAnswer) =>

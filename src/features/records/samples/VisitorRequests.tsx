@@ -31,7 +31,7 @@ const twins = {
 type CardProps = {
   request: VisitorRequestRow;
   onPress?: () => void;
-  /** draws the two buttons of a request that waits, in place of its status */
+  /** renders the two buttons of a request that waits, in place of its status */
   onDecide?: (decision: Decision) => void;
 };
 

@@ -18,7 +18,7 @@ type Props = {
   meeting: VisitorMeeting;
   /** opens it */
   onPress?: () => void;
-  /** draws the two buttons of a request that waits, in place of its status */
+  /** renders the two buttons of a request that waits, in place of its status */
   onDecide?: (decision: Decision) => void;
 };
 

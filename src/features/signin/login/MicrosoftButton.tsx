@@ -9,7 +9,7 @@ import {Colors} from '@/styling/variables';
 
 const signInWithMicrosoft = async () => {
   try {
-    // Its kit is fetched by those who use it.
+    // Its SDK is fetched by those who use it.
     const {readMicrosoftProfile} = await import('@/platform/microsoftProfile');
     await readMicrosoftProfile();
   } catch {

@@ -17,7 +17,7 @@ import {texts} from '@/styling/texts';
 
 import {steppedQuantity, typedQuantity, withChange, type ItemChange} from './itemUpdates';
 
-/** They stay the same while another item is changed, which then draws no other card anew. */
+/** They stay the same while another item is changed, which then renders no other card. */
 type Props = {
   item: RequisitionItem;
   update?: ItemUpdate;

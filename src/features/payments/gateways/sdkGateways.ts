@@ -6,7 +6,7 @@ import {NotSent, wentWrong} from '@/lib/failureText';
 import {readJson} from '@/lib/readStoredFiles';
 import {hasWaitingRoute} from '@/navigation/container';
 import {showDialog} from '@/platform/alert';
-import {openPaytm, openRazorpay, type KitRefusal} from '@/platform/paymentKits';
+import {openPaytm, openRazorpay, type SdkRefusal} from '@/platform/paymentSdks';
 import {askOutside, askOutsideJson} from '@/services/http/askOutside';
 import {buildSettings} from '@/settings';
 import {forgetPayment, keepPayment, noteTold} from '@/Store/unsettledPayments';
@@ -21,7 +21,7 @@ import {
   recordOf,
   textOf,
   type Adapter,
-  type Kit,
+  type Sdk,
   type NextPage,
   type Payment,
 } from './payment';
@@ -39,7 +39,7 @@ const formOf = (fields: readonly Field[]) => {
 };
 
 /**
- * What a kit says when no money has moved: the payment failed, was cancelled or never began. After
+ * What an SDK says when no money has moved: the payment failed, was cancelled or never began. After
  * anything else it is in doubt.
  */
 const notPaid =
@@ -61,11 +61,11 @@ const mayBeClosedByPhone = async () => {
 };
 
 /**
- * Razorpay's kit calls each payment cancelled that the payer leaves, also while the bank is still at it.
+ * Razorpay's SDK calls each payment cancelled that the payer leaves, also while the bank is still at it.
  * It names the payment then, on Android within the description, on iPhones beside it; not where Android
  * has closed it.
  */
-const isUnderWay = async (refusal: KitRefusal) => {
+const isUnderWay = async (refusal: SdkRefusal) => {
   const text = JSON.stringify(refusal);
   return /cancel/i.test(text) && (/payment_id\W+pay_/.test(text) || (await mayBeClosedByPhone()));
 };
@@ -77,11 +77,11 @@ const sentenceOf = (description: unknown) => {
   return error?.description || text;
 };
 
-/** Notes that a kit has ended without a result, and gives what the payer should know besides the reason. */
-type Refuse = (refusal: KitRefusal, isInDoubt?: boolean) => Promise<string>;
+/** Notes that an SDK has ended without a result, and gives what the payer should know besides the reason. */
+type Refuse = (refusal: SdkRefusal, isInDoubt?: boolean) => Promise<string>;
 
-/** A payment is on record before its kit opens: the phone may end the app behind the bank's page. */
-const onRecord = (paid: Payment, open: (refuse: Refuse) => ReturnType<Kit['open']>): Kit => ({
+/** A payment is on record before its SDK opens: the phone may end the app behind the bank's page. */
+const onRecord = (paid: Payment, open: (refuse: Refuse) => ReturnType<Sdk['open']>): Sdk => ({
   open: async () => {
     const payment = recordOf(paid);
     await keepPayment(payment);
@@ -102,7 +102,7 @@ const onRecord = (paid: Payment, open: (refuse: Refuse) => ReturnType<Kit['open'
 
 const isOn = (value: unknown) => ['true', '1'].includes(textOf(value));
 
-/** Through the gateway's own page, or through its kit, as the school's account with it says. */
+/** Through the gateway's own page, or through its SDK, as the school's account with it says. */
 export const payUsingRazorPay: Adapter = async payment => {
   const {order, config} = payment;
   const m = fieldsOf(payment);
@@ -185,7 +185,7 @@ const nativeCheckout = async (
       params: {responseData, ORDER_ID: order.ORDER_ID, session},
     };
   } catch (error) {
-    const refusal = (error ?? {}) as KitRefusal;
+    const refusal = (error ?? {}) as SdkRefusal;
     const {code, description} = refusal;
     const advice = await refuse(refusal, await isUnderWay(refusal));
     const title = `Error: ${textOf(code)}`;
@@ -208,7 +208,7 @@ const readResult = (text: string) => {
 };
 
 /**
- * The kit for iPhones never rejects: it names how the payment has ended, and tells more in words or JSON.
+ * The SDK for iPhones never rejects: it names how the payment has ended, and tells more in words or JSON.
  * On Android only words tell that a payer has left without a result.
  */
 const readAnswer = ({response, statusReason = '', ...result}: PaytmAnswer): PaytmResult => {
@@ -249,7 +249,7 @@ export const payUsingPaytm: Adapter = async payment => {
     try {
       result = readAnswer(await openPaytm(paytmOrder));
     } catch (error) {
-      const {code, message = ''} = (error ?? {}) as KitRefusal;
+      const {code, message = ''} = (error ?? {}) as SdkRefusal;
       const advice = await refuse({code, message});
       return told('Error!', `${JSON.stringify(message)}, Please try after some time${advice}`);
     }

@@ -1,13 +1,13 @@
-import {appConfig} from '@/settings';
 import type {PaytmAnswer} from '@/contract/payments';
+import {appConfig} from '@/settings';
 
-import type {PaytmOrder} from './paymentKits';
+import type {PaytmOrder} from './paymentSdks';
 
 /**
- * The kits exist on phones only. Developers get a page of the demo school in their place, which hands
- * back what the kit would.
+ * The SDKs exist on phones only. Developers get a page of the demo school in their place, which hands
+ * back what the SDK would.
  */
-const playKit = (kit: string, order: object) => {
+const openDemoSdk = (sdk: string, order: object) => {
   if (process.env.EXPO_PUBLIC_DEV_ENTRY !== '1') {
     return Promise.reject({
       code: 'phone only',
@@ -17,8 +17,8 @@ const playKit = (kit: string, order: object) => {
   }
   const frame = document.createElement('iframe');
   const query = new URLSearchParams({order: JSON.stringify(order)});
-  frame.src = `${appConfig.api.host}/gateway/${kit}/kit?${query.toString()}`;
-  frame.title = 'Payment kit';
+  frame.src = `${appConfig.api.host}/gateway/${sdk}/kit?${query.toString()}`;
+  frame.title = 'Payment SDK';
   frame.style.cssText =
     'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:9999;background:#fff';
   document.body.append(frame);
@@ -34,7 +34,7 @@ const playKit = (kit: string, order: object) => {
   });
 };
 
-export const openRazorpay = (options: object) => playKit('razorpay', options);
+export const openRazorpay = (options: object) => openDemoSdk('razorpay', options);
 
 export const openPaytm = async (order: PaytmOrder) =>
-  (await playKit('paytm', order)) as PaytmAnswer;
+  (await openDemoSdk('paytm', order)) as PaytmAnswer;

@@ -2,7 +2,7 @@ const {withGradleProperties} = require('expo/config-plugins');
 
 const lowestAndroid = {type: 'property', key: 'android.minSdkVersion', value: '28'};
 
-/** Makes the meeting kit build, where `react-native.config.js` lets it in. */
+/** Makes the meeting SDK build, where `react-native.config.js` lets it in. */
 module.exports = (config, {isLinked} = {}) => {
   if (!isLinked) {
     return config;

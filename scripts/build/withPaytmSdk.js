@@ -3,13 +3,13 @@ const {dirname, join} = require('node:path');
 
 const {withProjectBuildGradle} = require('expo/config-plugins');
 
-const kit = dirname(require.resolve('paytm_allinone_react-native/package.json'));
+const sdk = dirname(require.resolve('paytm_allinone_react-native/package.json'));
 
-/** The kit's own build file names the repository of its libraries. */
+/** The SDK's own build file names the repository of its libraries. */
 const repository = () =>
-  /maven \{\s*url "(https:[^"]+)"/.exec(readFileSync(join(kit, 'android/build.gradle'), 'utf8'))[1];
+  /maven \{\s*url "(https:[^"]+)"/.exec(readFileSync(join(sdk, 'android/build.gradle'), 'utf8'))[1];
 
-/** Lets Android find what Paytm's kit is built from. */
+/** Lets Android find what Paytm's SDK is built from. */
 module.exports = config =>
   withProjectBuildGradle(config, project => {
     const {modResults} = project;

@@ -2,8 +2,8 @@ import {Platform} from 'react-native';
 
 import type {PaytmAnswer} from '@/contract/payments';
 
-/** Why a kit ended without a payment. */
-export type KitRefusal = {code?: string | number; description?: string; message?: string};
+/** Why an SDK ended without a payment. */
+export type SdkRefusal = {code?: string | number; description?: string; message?: string};
 
 export type PaytmOrder = {
   orderId: string;
@@ -16,7 +16,7 @@ export type PaytmOrder = {
 
 /*
  * The gateways' own checkouts. They cover the app until the payment has ended, and reject when it did
- * not take place. Each kit is loaded when it is first needed.
+ * not take place. Each SDK is loaded when it is first needed.
  */
 
 export const openRazorpay = async (options: object): Promise<unknown> => {
@@ -26,11 +26,11 @@ export const openRazorpay = async (options: object): Promise<unknown> => {
 
 export const openPaytm = async (order: PaytmOrder): Promise<PaytmAnswer> => {
   const {orderId, merchant, token, amount, callback} = order;
-  const {default: kit} = await import('paytm_allinone_react-native');
+  const {default: sdk} = await import('paytm_allinone_react-native');
   // On iPhones Paytm's app comes back only through a scheme that names one merchant, and this app serves many.
   const staysHere = Platform.OS === 'ios';
   // Real payments only.
-  const result: unknown = await kit.startTransaction(
+  const result: unknown = await sdk.startTransaction(
     ...([orderId, merchant, token, amount, callback] as const),
     false,
     staysHere,

@@ -28,6 +28,7 @@ jest.mock('@/navigation/routes', () => {
       Library: load,
       Feeinstallmentwise: load,
       RazorPayReceiptView: load,
+      razorWeb: load,
       PaymentDetails: () => jest.requireActual('./PaymentDetails'),
     },
   };
@@ -122,6 +123,12 @@ test.each<[string, () => unknown, () => NextPage | undefined, string[]]>([
   expect(pages()).toEqual(expected);
   expect(startPayment).toHaveBeenCalledTimes(1);
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test("a gateway's page takes the form's place", async () => {
+  await begin();
+  await act(async () => proceed({route: 'razorWeb', params: {}}));
+  await waitFor(() => expect(pages()).toEqual([home, 'razorWeb']));
 });
 
 test('whoever has signed out sees no page, but the school hears of the payment', async () => {

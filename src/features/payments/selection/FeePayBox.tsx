@@ -15,8 +15,8 @@ import {OldDues} from '../cards/OldDues';
 
 type Props = {
   heading: string;
-  /** not a number when there is nothing to pay for */
-  amount: number;
+  /** undefined when there is nothing to pay for */
+  amount: number | undefined;
   /** the record behind it; it names dues of earlier years */
   data?: FeeInstallmentwiseData;
   /** the payer has to choose a gateway first */
@@ -35,7 +35,7 @@ export const FeePayBox = ({heading, amount, data = {}, termcondition, onPress, .
     onPress();
     setIsAsking(true);
   };
-  if (Number.isNaN(amount)) {
+  if (amount === undefined) {
     return (
       <ShadowCard cardWithShadowBoxStyle={styles.card}>
         <Text style={[texts.body, styles.center]}>No unpaid installments</Text>

@@ -15,7 +15,7 @@ import {fees} from '@/Store/slices/fees';
 import {store} from '@/Store/store';
 
 import {feeUpdate} from '../feesService';
-import type {Kit, NextPage} from '../gateways/payment';
+import type {Sdk, NextPage} from '../gateways/payment';
 import {startPayment} from './startPayment';
 
 jest.mock('./startPayment', () => ({startPayment: jest.fn()}));
@@ -64,7 +64,7 @@ const leave = () => container.goBack();
 const confirmAnother = () => store.dispatch(fees.actions.confirmOrder('6'));
 const payNow = () => fireEvent.press(screen.getByText('Pay Now'));
 
-let proceed: (next?: NextPage | Kit) => void;
+let proceed: (next?: NextPage | Sdk) => void;
 let finish: (end?: NextPage) => void;
 const open = jest.fn(() => new Promise<NextPage | undefined>(resolve => (finish = resolve)));
 

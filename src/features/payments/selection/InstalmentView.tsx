@@ -52,9 +52,7 @@ const None = ({text}: {text: string}) => (
 /** The fees by instalment: what is unpaid, to choose from, and everything that counts with it. */
 export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovered}: Props) => {
   const {record, setRecord} = fee;
-  const total = amountToPay(record, page);
-  // A sum that can't be told leaves nothing to pay for.
-  const amount = Number.isNaN(total) ? undefined : total;
+  const amount = amountToPay(record, page);
   const templates = Object.keys(record.template_installment_data ?? {});
   const asksTemplate = templates.length > (page.skipsOnlyTemplate ? 1 : 0);
   const isTemplateWise = String(record.student_online_fee_mode) === '2' && asksTemplate;

@@ -52,7 +52,9 @@ const fines = {normal_fine: 'normal_fine', finearray: [{finapayable: '20'}, {fin
 const next = 'Please unselect next installment first';
 const previous = 'Please select previous installment first';
 
-test.each<[string, FeeInstallmentwiseData, number[], string | [total: number, refs: string]]>([
+test.each<
+  [string, FeeInstallmentwiseData, number[], string | [total: number | undefined, refs: string]]
+>([
   ['what ended yesterday or ends today is chosen', {}, [], [450.15, 'rA,rB']],
   ['the next one can follow', {}, [2], [880.15, 'rA,rB,rC']],
   ['the first one waits for the second', {}, [0], next],
@@ -64,7 +66,7 @@ test.each<[string, FeeInstallmentwiseData, number[], string | [total: number, re
   ['and remain alone', fines, [1, 0], [50, '']],
   ['a wallet due joins them', {...fines, pending_imprest_amt: '75'}, [], [575.15, 'rA,rB']],
   ['and takes them along', {...fines, pending_imprest_amt: 75}, [1, 0], [0, '']],
-  ['a wallet due that is no number', {pending_imprest_amt: ''}, [], [NaN, 'rA,rB']],
+  ['a wallet due that is no number', {pending_imprest_amt: ''}, [], [undefined, 'rA,rB']],
   [
     'other dues less the advance',
     {total_misc_due_amt: 9.9, total_advance_amt: 60.05},
@@ -84,7 +86,7 @@ test.each<[string, FeeInstallmentwiseData, number[], string | [total: number, re
     [],
     [101530, 'rA,rB'],
   ],
-  ['a missing part leaves no total', {total_advance_amt: undefined}, [], [NaN, 'rA,rB']],
+  ['a missing part leaves no total', {total_advance_amt: undefined}, [], [undefined, 'rA,rB']],
 ])('choosing instalments: %s', (_, more, taps, expected) => {
   const record = walk(owed(more), taps);
   expect(
@@ -136,7 +138,7 @@ test('templates: an only one opens at once where it needs no choice, others unch
 
 test('a record without what its mode needs is an error, an empty one leaves nothing to pay', () => {
   expect(() => prepareRecord(owed({paid_installment_data: undefined}), onlineFee)).toThrow();
-  expect(amountToPay(prepareRecord({}, onlineFee), onlineFee)).toBeNaN();
+  expect(amountToPay(prepareRecord({}, onlineFee), onlineFee)).toBeUndefined();
 });
 
 test.each([

@@ -246,12 +246,13 @@ export const chooseTemplate = (record: FeeRecord, key: string, page: FeePage) =>
 
 export const templateName = (key: string) => key.split('__XX__')[1] ?? key;
 
-/** Not a number without a record, or when the record lacks a part of it. */
+/** Nothing without a record, or when the record lacks a part of the sum. */
 export const amountToPay = (record: FeeRecord, page: FeePage) => {
   const {total_selected_amount, total_misc_due_amt, total_advance_amt} = record;
-  return page.countsAdvance
+  const total = page.countsAdvance
     ? totalOf(total_selected_amount, total_misc_due_amt, -numberOf(total_advance_amt))
     : total_selected_amount;
+  return Number.isNaN(total) ? undefined : total;
 };
 
 /** Dues of earlier years that hold a payment back. */

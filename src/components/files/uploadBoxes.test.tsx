@@ -78,11 +78,7 @@ it('marks a required photo that is missing until one is taken', async () => {
     const initial = {photo: undefined as LocalAttachment | undefined};
     const form = useForm({photo: [required]}, {initial});
     return (
-      <FormPage
-        form={form}
-        sending={{run, busy: false, done: false, refusal: ''}}
-        buttonTitle="Save"
-      >
+      <FormPage form={form} sending={{run, busy: false, done: false}} buttonTitle="Save">
         <PhotoField {...form.choice('photo')} label="Photo" isRequired />
       </FormPage>
     );

@@ -17,7 +17,6 @@ import {PageFoot} from './PageFoot';
 import {PrimaryButton} from './PrimaryButton';
 import type {Form} from './useForm';
 import {useReason} from './useReason';
-import {unsure} from './useSendOnce';
 import type {Sending} from './useSending';
 import {useToldElsewhere} from './useToldElsewhere';
 
@@ -66,11 +65,10 @@ export const FormPage = <Values,>({
   children,
 }: Props<Values>) => {
   const reason = useReason(sending.refusal, form.values);
-  const failed = unsure.includes(sending.refusal) ? undefined : notSent;
   const notices = form.isBroken
     ? ['Please check the marked fields.']
     : reason
-      ? [failed, reason]
+      ? [reason.kind === 'unsure' ? undefined : notSent, reason.text]
       : [];
   useToldElsewhere(sending.refusal, notSent, heading);
   useUnsent(Boolean(form.isChanged) && !sending.done);

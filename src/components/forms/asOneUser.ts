@@ -3,7 +3,7 @@ import {NotSent} from '@/lib/failureText';
 import {showToast} from '@/platform/toast';
 import {store} from '@/Store/store';
 
-export const userChanged =
+const userChanged =
   'You changed the user while something was being sent. Please check whether your school has it.';
 
 const ownerOf = () => store.getState().dashboard.dataOwner;
@@ -23,7 +23,7 @@ export const asOneUser = async <Reply extends ApiReply | undefined>(
   });
   const checkUser = () => {
     if (isChanged) {
-      throw new NotSent(userChanged);
+      throw new NotSent(userChanged, 'unsure');
     }
   };
   let hasFailed = true;

@@ -5,6 +5,7 @@ import {Provider} from 'react-redux';
 
 import type {ChoicesLoad} from '@/components/popups/NoChoices';
 import type {Choice} from '@/contract/common';
+import type {Explanation} from '@/lib/failureText';
 import {store} from '@/Store/store';
 
 import {MultipleChoiceField} from './ChoiceField';
@@ -152,7 +153,7 @@ it('keeps the second tap of a quick finger from the buttons of the page that the
 });
 
 it('drops the reason of a refusal with the first correction, and tells the next one', () => {
-  const Page = ({refusal}: {refusal: string}) => {
+  const Page = ({refusal}: {refusal?: Explanation}) => {
     const form = useForm({title: [required]});
     return (
       <FormPage
@@ -164,16 +165,17 @@ it('drops the reason of a refusal with the first correction, and tells the next 
       </FormPage>
     );
   };
-  const page = (refusal: string) => (
+  const taken: Explanation = {kind: 'refused', text: 'The title is taken'};
+  const page = (refusal?: Explanation) => (
     <Provider store={store}>
       <Page refusal={refusal} />
     </Provider>
   );
-  const {rerender} = render(page('The title is taken'));
+  const {rerender} = render(page(taken));
   screen.getByText('The title is taken');
   fireEvent(screen.getByLabelText('Title'), 'change', {nativeEvent: {text: 'Another'}});
   expect(screen.queryByText('The title is taken')).toBeNull();
-  rerender(page(''));
-  rerender(page('The title is taken'));
+  rerender(page());
+  rerender(page(taken));
   screen.getByText('The title is taken');
 });

@@ -21,7 +21,11 @@ export const briefly = <Result>(step: Promise<Result>, limit: number) =>
   });
 
 /** Thrown after an empty answer, when what the school holds told nothing either. */
-export class Unconfirmed extends NotSent {}
+export class Unconfirmed extends NotSent {
+  constructor(message?: string) {
+    super(message, 'fault');
+  }
+}
 
 /** The school may have taken what was sent: it did not say so, or ran into trouble of its own. */
 export const leavesDoubt = (failure: unknown) =>

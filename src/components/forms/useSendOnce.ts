@@ -6,7 +6,7 @@ import {NotSent, wentWrong} from '@/lib/failureText';
 import {isSame} from '@/lib/isSame';
 import {isOnline} from '@/platform/network';
 
-import {asOneUser, userChanged} from './asOneUser';
+import {asOneUser} from './asOneUser';
 import {briefly, leavesDoubt, settledAfter, waitUntil} from './settling';
 
 type Rows<Row> = readonly Row[] | undefined;
@@ -47,8 +47,6 @@ const checking = 'Checking whether your school has it...';
 const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';
 const nobodyKnows =
   'Your school did not say whether it already has this. Press again to send it all the same.';
-/** Beside these a form can't say that nothing was sent. */
-export const unsure: readonly string[] = [hasOneLikeIt, nobodyKnows, userChanged];
 
 /**
  * A request that arrives once, also when its answer gets lost. What ended without a clear yes or no is in
@@ -85,7 +83,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
         return false;
       }
       attempt.isWarned = true;
-      throw new NotSent(nobodyKnows);
+      throw new NotSent(nobodyKnows, 'unsure');
     }
     const earlier = attempt.before;
     attempt.before = rows;
@@ -100,7 +98,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
       senders.every(one => isIt(row, ...one.args) === (one === attempt));
     if (!earlier || !hasMore(fitsNoOther)) {
       attempt.isWarned = true;
-      throw new NotSent(hasOneLikeIt);
+      throw new NotSent(hasOneLikeIt, 'unsure');
     }
     return true;
   };
@@ -135,7 +133,7 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     if (!reply) {
       doubts.current.add(attempt);
       if (!(await hasArrived(attempt, checkUser))) {
-        throw new NotSent(wentWrong);
+        throw new NotSent(wentWrong, 'fault');
       }
     }
     if (reply?.success !== false) {

@@ -1,9 +1,10 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 
-import type {ApiReply} from '@/contract/common';
-import * as network from '@/platform/network';
 import * as pages from '@/components/states/useReturn';
+import type {ApiReply} from '@/contract/common';
+import type {FailureKind} from '@/lib/failureText';
+import * as network from '@/platform/network';
 import {RequestFailure} from '@/services/http/createClient';
 
 import {required, useForm} from './useForm';
@@ -16,21 +17,22 @@ const refused = new RequestFailure('POST', 'x', 422, {message: 'Too late'});
 const lost = new RequestFailure('POST', 'x');
 const broken = new RequestFailure('POST', 'x', 500, {message: 'SQLSTATE[42S02]'});
 
-it.each<[string, () => Promise<unknown>, RegExp]>([
+it.each<[string, () => Promise<unknown>, FailureKind, RegExp]>([
   [
     'an answer that says no',
     async () => ({success: false, message: 'Not allowed'}),
+    'refused',
     /^Not allowed$/,
   ],
-  ['a refusal', () => Promise.reject(refused), /^Too late$/],
-  ["a server's fault", () => Promise.reject(broken), /^Something went wrong/],
-  ['no answer', () => Promise.reject(lost), /^Cannot connect/],
-])('%s is not sent, tells why, and can be tried again', async (_, send, reason) => {
+  ['a refusal', () => Promise.reject(refused), 'refused', /^Too late$/],
+  ["a server's fault", () => Promise.reject(broken), 'fault', /^Something went wrong/],
+  ['no answer', () => Promise.reject(lost), 'offline', /^Cannot connect/],
+])('%s is not sent, tells why, and can be tried again', async (_, send, kind, reason) => {
   const [sending, onSent] = [jest.fn(send), jest.fn()];
   const {result} = renderHook(() => useSending(sending, {onSent}));
   await act(() => result.current.run());
   expect(result.current).toMatchObject({busy: false, done: false});
-  expect(result.current.refusal).toMatch(reason);
+  expect(result.current.refusal).toEqual({kind, text: expect.stringMatching(reason)});
   await act(() => result.current.run());
   expect(sending).toHaveBeenCalledTimes(2);
   expect(onSent).not.toHaveBeenCalled();

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import {useTellBelow} from '@/components/states/useReturn';
 import type {ApiReply} from '@/contract/common';
-import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
+import {explain, NotSent, wentWrong, type Explanation, type FailureKind} from '@/lib/failureText';
 import {isOnline} from '@/platform/network';
 
 import {leavesDoubt} from './settling';
@@ -24,9 +24,11 @@ const outcomeOf = async <Reply>(
   try {
     const reply = await send();
     const {message} = (reply ?? {}) as ApiReply;
-    return isSent(reply)
-      ? {reply}
-      : {failure: new NotSent(message || wentWrong), isMoot: Boolean(reply)};
+    if (isSent(reply)) {
+      return {reply};
+    }
+    const kind = reply ? 'refused' : 'fault';
+    return {failure: new NotSent(message || wentWrong, kind), isMoot: Boolean(reply)};
   } catch (failure) {
     // What a page itself throws may follow from something that the school has changed.
     const mayMatter = failure instanceof NotSent || leavesDoubt(failure);
@@ -47,7 +49,7 @@ type Options<Reply> = {
   /** what a refused request says, in place of the server's own words */
   refusal?: string;
   /** for a screen that tells the reason in an alert or a toast, in place of `refusal` */
-  onRefused?: (reason: string) => void;
+  onRefused?: (text: string, kind: FailureKind) => void;
 };
 
 /** What a page needs to know of the sending of its form. */
@@ -55,12 +57,13 @@ export type Sending<Values> = {
   run: (values: Values) => unknown;
   busy: boolean;
   done: boolean;
-  refusal: string;
+  /** why the last one failed */
+  refusal?: Explanation;
   /** what it does at the moment, in place of the page's own words */
   busyTitle?: string;
 };
 
-type Step<Reply> = {is: 'ready' | 'busy'; refusal: string} | {is: 'done'; reply: Reply};
+type Step<Reply> = {is: 'ready' | 'busy'; refusal?: Explanation} | {is: 'done'; reply: Reply};
 
 type Send<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
 
@@ -79,7 +82,7 @@ export const useSending = <Args extends unknown[], Reply>(
   }: Options<Reply> = {},
 ) => {
   const {send, busyTitle} = typeof sender === 'function' ? {send: sender} : sender;
-  const [step, setStep] = useState<Step<Reply>>({is: 'ready', refusal: ''});
+  const [step, setStep] = useState<Step<Reply>>({is: 'ready'});
   const isTaken = useRef(false);
   const tellBelow = useTellBelow();
 
@@ -88,7 +91,7 @@ export const useSending = <Args extends unknown[], Reply>(
       return;
     }
     isTaken.current = true;
-    setStep({is: 'busy', refusal: ''});
+    setStep({is: 'busy'});
     const outcome = await outcomeOf(() => send(...args), isSent);
     if ('reply' in outcome || !outcome.isMoot) {
       tellBelow();
@@ -98,15 +101,15 @@ export const useSending = <Args extends unknown[], Reply>(
       return;
     }
     isTaken.current = false;
-    const reason = reasonOf(outcome.failure, refusal);
-    setStep({is: 'ready', refusal: onRefused ? '' : reason});
-    onRefused?.(reason);
+    const reason = explain(outcome.failure, refusal);
+    setStep({is: 'ready', refusal: onRefused ? undefined : reason});
+    onRefused?.(reason.text, reason.kind);
   };
 
   const leave = useEffectEvent(() => {
     if (step.is === 'done') {
       isTaken.current = false;
-      setStep({is: 'ready', refusal: ''});
+      setStep({is: 'ready'});
       onSent?.(step.reply);
     }
   });
@@ -123,7 +126,7 @@ export const useSending = <Args extends unknown[], Reply>(
     busy: step.is === 'busy',
     done: step.is === 'done',
     /** why the last one failed */
-    refusal: step.is === 'done' ? '' : step.refusal,
+    refusal: step.is === 'done' ? undefined : step.refusal,
     busyTitle,
   };
 };

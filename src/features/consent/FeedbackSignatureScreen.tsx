@@ -35,7 +35,7 @@ type SentCode = {otp: Id; resent: number};
 const askForCode = async (studentid: Id) => {
   const reply = await consentFormOtp('Subject', studentid);
   if (reply.success && !reply.data?.otp) {
-    throw new NotSent(wentWrong);
+    throw new NotSent(wentWrong, 'fault');
   }
   return reply;
 };

@@ -26,7 +26,7 @@ it('gives each type of leave its days, none where the school names none', () => 
     {id: '2', name: 'Sick', balance_leave: 0, taken_leave: 0},
   ]);
   expect(balances({leaveTypeArray, employee_closing_balance_Obj})).toBeUndefined();
-  expect(() => balances({leaveTypeArray, employee_closing_balance_Obj: '{'})).toThrow('damaged');
+  expect(() => balances({leaveTypeArray, employee_closing_balance_Obj: '{'})).toThrow(SyntaxError);
 });
 
 it.each([

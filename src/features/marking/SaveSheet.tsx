@@ -3,7 +3,6 @@ import {StyleSheet, Switch, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {saysYes, useSending} from '@/components/forms/useSending';
-import {unsure} from '@/components/forms/useSendOnce';
 import {ProgressRing} from '@/components/lists/ProgressRing';
 import type {ChipColours} from '@/components/lists/StatusChip';
 import {PopupHeading} from '@/components/popups/HangingCard';
@@ -11,14 +10,13 @@ import {ModalFrame} from '@/components/popups/ModalFrame';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import type {ApiReply} from '@/contract/common';
-import {noConnection, wentWrong} from '@/lib/failureText';
-import {showDialog, type AlertTexts} from '@/platform/alert';
+import type {FailureKind} from '@/lib/failureText';
+import {showDialog} from '@/platform/alert';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
 
-import {notConfirmed} from './confirmed';
 import {saveInTurn} from './saveInTurn';
 
 type Props = {
@@ -38,16 +36,12 @@ type Props = {
   onClose: () => void;
 };
 
-const failureTexts = (message: string): AlertTexts => {
-  if (message === notConfirmed) {
-    return {title: notConfirmed, message: 'The school gave no answer. Please save it again.'};
-  }
-  if (unsure.includes(message)) {
-    return {message};
-  }
-  // After these the school may have it all the same.
-  const isInDoubt = [noConnection, wentWrong].includes(message);
-  return {title: isInDoubt ? notConfirmed : 'The attendance was not saved.', message};
+const notConfirmed = 'The attendance is not confirmed yet.';
+/** How the attendance stands after a failure. */
+const titles: Partial<Record<FailureKind, string>> = {
+  refused: 'The attendance was not saved.',
+  offline: notConfirmed,
+  fault: notConfirmed,
 };
 
 /** A browser has a colour of its own for the thumb of a switch that is on. */
@@ -76,7 +70,7 @@ export const SaveSheet = ({
       onClose();
       ShowAlert(reply?.message || 'The attendance has been saved.');
     },
-    onRefused: message => showDialog(failureTexts(message)),
+    onRefused: (message, kind) => showDialog({title: titles[kind], message}),
   });
   const submit = () => {
     const send = () => void sending.run(isSmsSent);

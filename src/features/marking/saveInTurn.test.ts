@@ -9,18 +9,19 @@ afterEach(() => jest.useRealTimers());
 
 it('gives a save that timed out the time to arrive before the next one leaves', async () => {
   const noAnswer = new RequestFailure('POST', 'x');
+  const refused = new RequestFailure('POST', 'x', 422);
   const left: number[] = [];
   /** Each is another page's, as after closing one and opening it again. */
-  const send = (answerAfter: number) =>
+  const send = (answerAfter: number, failure: Error) =>
     saveInTurn(async () => {
       left.push(Date.now());
       jest.setSystemTime(Date.now() + answerAfter);
-      throw noAnswer;
+      throw failure;
     })();
   /** How many seconds a save waits until it leaves, and how it fails. */
-  const save = async (answerAfter: number) => {
+  const save = async (answerAfter: number, failure = noAnswer) => {
     const askedAt = Date.now();
-    const reason = send(answerAfter).catch((failure: Error) => failure.message);
+    const reason = send(answerAfter, failure).catch((told: Error) => told.message);
     await jest.runAllTimersAsync();
     return [Math.round((left.at(-1)! - askedAt) / 1000), await reason];
   };
@@ -30,4 +31,6 @@ it('gives a save that timed out the time to arrive before the next one leaves', 
   expect(await save(timeout)).toEqual([10, notConfirmed]);
   expect(await save(100)).toEqual([10, noAnswer.message]);
   expect(await save(100)).toEqual([0, noAnswer.message]);
+  // It was sent after the school's list had taken its time.
+  expect(await save(timeout, refused)).toEqual([0, refused.message]);
 });

@@ -1,5 +1,5 @@
 import {settledAfter, waitUntil} from '@/components/forms/settling';
-import {NotSent} from '@/lib/failureText';
+import {explain, NotSent} from '@/lib/failureText';
 
 import {notConfirmed} from './confirmed';
 
@@ -19,6 +19,7 @@ export const saveInTurn =
       return await save(...args);
     } catch (failure) {
       settledAt = settledAfter(sentAt);
-      throw settledAt ? new NotSent(notConfirmed) : failure;
+      const isAnswered = explain(failure).kind === 'refused';
+      throw settledAt && !isAnswered ? new NotSent(notConfirmed, 'offline') : failure;
     }
   };

@@ -5,7 +5,6 @@ import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
-import {unsure} from '@/components/forms/useSendOnce';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
@@ -89,11 +88,11 @@ const Whole = ({homework, answer}: Pick<Props, 'homework' | 'answer'>) => {
               {answer.error && answer.attempts > 0 && (
                 <LiveText style={styles.refusal}>Please write an answer.</LiveText>
               )}
-              {answer.refusal !== '' && (
+              {answer.refusal && (
                 <LiveText style={styles.refusal}>
-                  {unsure.includes(answer.refusal)
-                    ? answer.refusal
-                    : `Your answer was not sent. ${answer.refusal}`}
+                  {answer.refusal.kind === 'unsure'
+                    ? answer.refusal.text
+                    : `Your answer was not sent. ${answer.refusal.text}`}
                 </LiveText>
               )}
               <PrimaryButton

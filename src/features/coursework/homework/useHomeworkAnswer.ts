@@ -151,7 +151,7 @@ export const useHomeworkAnswer = (page: string, {onAnswered, onFailed, onSent}: 
       files,
       attempts,
       error: isMissing ? 'Required' : text === '' ? 'Answer is required' : undefined,
-      refusal: sameId(id, sent) ? refusal : '',
+      refusal: sameId(id, sent) ? refusal : undefined,
       write: (next: string) => change(id, {text: next, isMissing: false}),
       setFiles: (next: LocalAttachment[]) => change(id, {files: next}),
       submit: () => {

@@ -89,7 +89,7 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
         // The buttons have gone; their place tells why.
         <PageFoot>
           <Text style={styles.refusal}>{notSent}</Text>
-          <LiveText style={styles.refusal}>{sending.refusal}</LiveText>
+          <LiveText style={styles.refusal}>{sending.refusal.text}</LiveText>
         </PageFoot>
       )}
     </>

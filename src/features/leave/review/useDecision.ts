@@ -51,7 +51,7 @@ export const useDecision = <Leave extends DecidedLeave, Reply>({
   const isHeldAs = async (decision: Partial<Leave>) => {
     const rows = rowsOf(await request());
     if (!rows) {
-      throw new NotSent(wentWrong);
+      throw new NotSent(wentWrong, 'fault');
     }
     dispatch(store([...rows]));
     const leave = (held() ?? {}) as Record<string, unknown>;

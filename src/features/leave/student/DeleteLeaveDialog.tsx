@@ -42,7 +42,7 @@ export const DeleteLeaveDialog = ({leave, onClose, drop, reload}: Props) => {
         <Text style={[texts.detail, styles.middle]}>
           {"If you delete the file you can't recover it."}
         </Text>
-        {refusal !== '' && <LiveText style={[texts.error, styles.middle]}>{refusal}</LiveText>}
+        {refusal && <LiveText style={[texts.error, styles.middle]}>{refusal.text}</LiveText>}
         <View style={styles.buttons}>
           <PrimaryButton
             buttonTitle="No, Cancel"

@@ -12,7 +12,7 @@ type Props = {
   send: () => void;
   busy: boolean;
   /** why the last comment was not sent */
-  refusal: string;
+  refusal?: string;
   onAttach?: () => void;
 };
 

@@ -134,7 +134,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   useToldElsewhere(refusal, notSent, 'Discussion Forum');
   const text = isThere ? '' : written;
   useUnsent(text !== '' || !!files);
-  const reason = useReason(isThere ? '' : refusal, text);
+  const reason = useReason(isThere ? undefined : refusal, text);
   return {
     text,
     setText: (next: string) => {
@@ -148,7 +148,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     },
     send: () => void run(written),
     busy,
-    refusal: reason,
+    refusal: reason?.text,
     progress,
   };
 };

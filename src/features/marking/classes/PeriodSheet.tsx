@@ -25,7 +25,7 @@ const fetchRoster = async (query: PeriodAttendanceQuery): Promise<Roster> => {
     throw new NotSent(nobody);
   }
   if (!data?.student_array) {
-    throw new NotSent(wentWrong);
+    throw new NotSent(wentWrong, 'fault');
   }
   return {query, students: data.student_array};
 };

@@ -45,7 +45,7 @@ export const studentsOf = async (
   const query = {date, frequencyid, hostelid, floorid, type, statusid: '1' as const};
   const students = (await hostelStudentData(query)).data?.[0]?.student_array;
   if (!students) {
-    throw new NotSent(wentWrong);
+    throw new NotSent(wentWrong, 'fault');
   }
   return students.map(student => ({...student, frequencyid}));
 };

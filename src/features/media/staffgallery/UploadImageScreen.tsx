@@ -11,7 +11,7 @@ import {StudentsField} from '@/components/forms/StudentsField';
 import {TextField} from '@/components/forms/TextField';
 import {needed, useForm} from '@/components/forms/useForm';
 import {saysYes, useSending} from '@/components/forms/useSending';
-import {unsure, useAddOnce} from '@/components/forms/useSendOnce';
+import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
@@ -92,8 +92,8 @@ export default function UploadImageScreen() {
       showToast({text: 'Your photos are in the gallery.', kind: 'success'});
       returnTo('Dashboard');
     },
-    onRefused: reason =>
-      ShowAlert(unsure.includes(reason) ? reason : `Failed  To Save data, due to Error: ${reason}`),
+    onRefused: (reason, kind) =>
+      ShowAlert(kind === 'unsure' ? reason : `Failed  To Save data, due to Error: ${reason}`),
   });
   const pickActions = usePickActions(values.photos, photos => set('photos', photos), {
     several: false,

@@ -9,9 +9,9 @@ import type {DashboardData} from '@/contract/home';
 import type {MailRecord} from '@/contract/messages';
 import {useIsOpen} from '@/platform/useIsOpen';
 import {enterAccount, leaveAccount} from '@/Store/account';
+import {forgetDrafts} from '@/Store/drafts';
 import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
-import {forgetDrafts} from '@/Store/drafts';
 
 import {fetchOutbox} from './mailService';
 import {useMailForm} from './useMailForm';
@@ -176,7 +176,10 @@ it('a mail whose answer was lost with the app is not sent twice without a word',
     .mockResolvedValue({data: {communicationarray: [{id: 9, message: 'Thank you'}]}});
   const next = await open('ComposeMail');
   await send(next);
-  expect(next.result.current.sending.refusal).toMatch(/already has one like this/);
+  expect(next.result.current.sending.refusal).toEqual({
+    kind: 'unsure',
+    text: expect.stringMatching(/already has one like this/),
+  });
   expect(post).toHaveBeenCalledTimes(1);
   await send(next);
   expect(post).toHaveBeenCalledTimes(2);

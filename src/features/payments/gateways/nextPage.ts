@@ -8,7 +8,7 @@ import {textOf, type NextPage, type Payment} from './payment';
 /** What the next step can't do without; a gateway that leaves it out has not answered. */
 export const needed = (value: unknown) => {
   if (!value) {
-    throw new NotSent(wentWrong);
+    throw new NotSent(wentWrong, 'fault');
   }
   return textOf(value);
 };

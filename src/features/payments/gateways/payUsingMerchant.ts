@@ -46,7 +46,7 @@ export const payUsingMerchant = async (payment: Payment) => {
     throw new NotSent('Payment Gate Coming Soon');
   }
   if (!(Number(payment.order.TXN_AMOUNT) > 0)) {
-    throw new NotSent(wentWrong);
+    throw new NotSent(wentWrong, 'fault');
   }
   const next = await gateways[code]!(payment);
   if (!next || 'open' in next) {

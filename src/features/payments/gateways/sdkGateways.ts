@@ -126,7 +126,7 @@ export const payUsingRazorPay: Adapter = async payment => {
   });
   if (opened.status !== 'created' || !opened.id) {
     if (!opened.error) {
-      throw new NotSent(wentWrong);
+      throw new NotSent(wentWrong, 'fault');
     }
     const {code, description} = opened.error;
     showDialog({title: textOf(code), message: textOf(description)});

@@ -3,7 +3,7 @@ import type {FeeSelection} from '@/contract/fees';
 import type {DashboardData} from '@/contract/home';
 import type {BillingDetails, FeeInitReply, MerchantConfig, PaymentReply} from '@/contract/payments';
 import {readJsonText} from '@/contract/readJsonText';
-import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
+import {explain, NotSent, reasonOf, wentWrong} from '@/lib/failureText';
 import {showDialog} from '@/platform/alert';
 import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
@@ -44,7 +44,8 @@ const startInstalments = async (...asked: Parameters<typeof instalmentPayment>) 
 /** The school's answer to a free amount; it may warn and go on. */
 const startAmount = async (...asked: Parameters<typeof customPayment>) => {
   const reply = await customFeeSubmit(customPayment(...asked)).catch((failure: unknown) => {
-    throw new NotSent(JSON.stringify(reasonOf(failure)));
+    const {kind, text} = explain(failure);
+    throw new NotSent(JSON.stringify(text), kind);
   });
   const order: FeeInitReply = reply?.data ?? {};
   if (order.error_msg) {
@@ -52,7 +53,7 @@ const startAmount = async (...asked: Parameters<typeof customPayment>) => {
   }
   checkRefusal(reply, wentWrong);
   if (!Object.keys(order).length) {
-    throw new NotSent(wentWrong);
+    throw new NotSent(wentWrong, 'fault');
   }
   return order;
 };

@@ -55,7 +55,7 @@ export const useMarks = (ids?: MarkEntryIds) => {
     const due = isInDoubt ? stillUnsaved(typed, list) : typed;
     const rows = rowsToSend(due, list);
     if (due.length && !rows.length) {
-      throw new NotSent(wentWrong);
+      throw new NotSent(wentWrong, 'fault');
     }
     const reply = rows.length ? await post(rows) : done;
     // An empty answer is neither yes nor no: the list tells.
@@ -70,7 +70,7 @@ export const useMarks = (ids?: MarkEntryIds) => {
     setAccepted(before => typed.filter(isSaved).reduce(withMark, before));
     setTyped(typed.filter(mark => !isSaved(mark)));
     if (missing.length) {
-      throw new NotSent('The school gave no answer. Please save again.');
+      throw new NotSent('The school gave no answer. Please save again.', 'fault');
     }
     void load.reload({isQuiet: true});
     return reply;
@@ -92,6 +92,6 @@ export const useMarks = (ids?: MarkEntryIds) => {
       setTyped(before => withMark(before, {student, marks})),
     saving,
     /** why the last save failed, until another mark is typed */
-    refusal: useReason(saving.refusal, typed),
+    refusal: useReason(saving.refusal, typed)?.text,
   };
 };

@@ -13,8 +13,6 @@ const inputs: PasswordInput<ChangedPassword>[] = [
   {name: 'passwordConfirmation', label: 'Confirm new password', placeholder: 'Confirm password'},
 ];
 
-const wrongPassword = 'Wrong Password';
-
 /** How long the user reads that the password was changed, in ms. */
 const sessionRest = 5000;
 
@@ -33,9 +31,9 @@ export default function ChangePassword({navigation}: ScreenProps<'ChangePassword
     },
     {
       confirmation: 2 * sessionRest,
-      refusal: wrongPassword,
-      onRefused: reason =>
-        form.refuse(reason === wrongPassword ? {messages: {oldPassword: reason}} : {toast: reason}),
+      refusal: 'Wrong Password',
+      onRefused: (reason, kind) =>
+        form.refuse(kind === 'refused' ? {messages: {oldPassword: reason}} : {toast: reason}),
     },
   );
   return (

@@ -136,7 +136,7 @@ export default function TeacherRequisitionDetails({
       </View>
       {!load.busy && (
         <PageFoot>
-          {refusal !== '' && <LiveText style={styles.refusal}>{refusal}</LiveText>}
+          {refusal && <LiveText style={styles.refusal}>{refusal.text}</LiveText>}
           <PrimaryButton buttonTitle="Save" onPress={() => void saving.run()} />
         </PageFoot>
       )}

@@ -1,5 +1,8 @@
 import type {ExpoConfig} from 'expo/config';
 
+/** `Colors.darkBlue`: Expo reads this file without the app's modules. */
+const darkBlue = '#164173';
+
 const env = (name: string, fallback = '') => process.env[`TAVLORA_${name}`] || fallback;
 const flag = (name: string, fallback: boolean) => env(name, String(fallback)) === 'true';
 
@@ -86,7 +89,7 @@ const config = (): ExpoConfig => {
     orientation: 'default',
     userInterfaceStyle: 'automatic',
     // Between the splash screen and the first screen, and behind the keyboard.
-    backgroundColor: '#164173',
+    backgroundColor: darkBlue,
     icon: './src/Assets/app/icon.png',
     ios: {
       bundleIdentifier: env('IOS_BUNDLE', 'example.tavlora.app'),
@@ -114,7 +117,7 @@ const config = (): ExpoConfig => {
       googleServicesFile: env('ANDROID_GOOGLE_SERVICES', './scripts/build/google-services.json'),
       adaptiveIcon: {
         foregroundImage: './src/Assets/app/adaptive-foreground.png',
-        backgroundColor: '#164173',
+        backgroundColor: darkBlue,
       },
       permissions: [
         'CAMERA',
@@ -130,7 +133,7 @@ const config = (): ExpoConfig => {
       '@react-native-firebase/app',
       [
         './scripts/build/withNotificationIcon.js',
-        {icon: './src/Assets/app/notification.png', color: '#164173'},
+        {icon: './src/Assets/app/notification.png', color: darkBlue},
       ],
       [
         './scripts/build/withLastingScreens.js',
@@ -155,7 +158,7 @@ const config = (): ExpoConfig => {
       ],
       [
         'expo-splash-screen',
-        {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: '#164173'},
+        {image: './src/Assets/app/splash.png', imageWidth: 220, backgroundColor: darkBlue},
       ],
       './scripts/build/withPaytmSdk.js',
       ['./scripts/build/withMeetingSdk.js', {isLinked: hasMeetingSdk}],

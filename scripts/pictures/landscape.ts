@@ -1,6 +1,6 @@
 import {shade} from '../../src/styling/schoolColour';
 import {icon} from './icons';
-import {colours, gradient, picture, type Picture} from './shapes';
+import {colours, gradient, picture, tints, type Picture} from './shapes';
 
 const tree = (x: number, y: number, size: number, colour: string) =>
   `<rect x="${x - size * 0.05}" y="${y - size * 0.4}" width="${size * 0.1}" height="${size * 0.4}" rx="2" fill="#7A5638"/>` +
@@ -20,32 +20,32 @@ const windows = (x: number, y: number, columns: number, rows: number) =>
 /** The school in a box of 240 x 190, its floor at the bottom edge. */
 const school = () => {
   const wall = gradient('#FFFFFF', '#DCEBF7', 'x1="0" y1="0" x2="0" y2="1"');
-  const roof = gradient('#FFB347', '#F07C12', 'x1="0" y1="0" x2="0" y2="1"');
+  const roof = gradient(...tints.orange, 'x1="0" y1="0" x2="0" y2="1"');
   return (
     wall.define +
     roof.define +
     // wings
     `<rect x="8" y="100" width="224" height="90" fill="${wall.fill}"/>` +
-    `<path d="M2 100l12-17h212l12 17z" fill="#194880"/>` +
+    `<path d="M2 100l12-17h212l12 17z" fill="${colours.secondary}"/>` +
     windows(21, 113, 2, 2) +
     windows(180, 113, 2, 2) +
     // front with gable, clock and door
     `<rect x="74" y="72" width="92" height="118" fill="#fff"/>` +
     `<path d="M62 76l58-42 58 42z" fill="${roof.fill}"/>` +
-    `<path d="M120 34V4" stroke="#0F2641" stroke-width="2.500" stroke-linecap="round"/><path d="M121 5h24l-6 7 6 7h-24z" fill="${colours.primary}"/>` +
-    `<circle cx="120" cy="62" r="10" fill="#fff"/><path d="M120 56v6l4 3" stroke="#194880" stroke-width="2" fill="none" stroke-linecap="round"/>` +
+    `<path d="M120 34V4" stroke="${colours.text}" stroke-width="2.500" stroke-linecap="round"/><path d="M121 5h24l-6 7 6 7h-24z" fill="${colours.primary}"/>` +
+    `<circle cx="120" cy="62" r="10" fill="#fff"/><path d="M120 56v6l4 3" stroke="${colours.secondary}" stroke-width="2" fill="none" stroke-linecap="round"/>` +
     windows(84, 88, 1, 1) +
     windows(113, 88, 1, 1) +
     windows(141, 88, 1, 1) +
-    `<path d="M100 190v-42a20 20 0 0 1 40 0v42z" fill="#194880"/><path d="M120 190v-61" stroke="#2F6DB0" stroke-width="2"/>` +
-    `<circle cx="115" cy="162" r="1.800" fill="#FFB347"/><circle cx="125" cy="162" r="1.800" fill="#FFB347"/>` +
+    `<path d="M100 190v-42a20 20 0 0 1 40 0v42z" fill="${colours.secondary}"/><path d="M120 190v-61" stroke="${tints.navy[0]}" stroke-width="2"/>` +
+    `<circle cx="115" cy="162" r="1.800" fill="${tints.orange[0]}"/><circle cx="125" cy="162" r="1.800" fill="${tints.orange[0]}"/>` +
     `<rect x="66" y="186" width="108" height="4" rx="2" fill="#B9CFE2"/>`
   );
 };
 
 const card = (name: string, x: number, y: number, size: number, turn: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">` +
-  `<rect x="1" y="5" width="${size}" height="${size}" rx="${size * 0.29}" fill="#0F2641" fill-opacity=".18"/>` +
+  `<rect x="1" y="5" width="${size}" height="${size}" rx="${size * 0.29}" fill="${colours.text}" fill-opacity=".18"/>` +
   `<rect width="${size}" height="${size}" rx="${size * 0.29}" fill="#fff"/>${icon(name, size * 0.18, size * 0.18, size * 0.64)}</g>`;
 
 const paleHills =
@@ -61,7 +61,7 @@ export const meadowFoot = () =>
       tree(58, 148, 66, '#8ED3A0') +
       tree(92, 150, 46, '#A7DFB3') +
       tree(356, 136, 74, '#8ED3A0') +
-      `<ellipse cx="207" cy="160" rx="62" ry="6" fill="#133965" fill-opacity=".12"/>` +
+      `<ellipse cx="207" cy="160" rx="62" ry="6" fill="${colours.navy}" fill-opacity=".12"/>` +
       icon('shield', 157, 56, 100) +
       icon('locked-with-key', 226, 108, 48),
     2.5,
@@ -73,13 +73,12 @@ export const schoolRunFoot = (name: string) =>
     414,
     120,
     `<g transform="translate(0 -68)">${paleHills}${tree(50, 150, 54, '#A7DFB3')}${tree(366, 138, 62, '#8ED3A0')}</g>` +
-      `<ellipse cx="297" cy="92" rx="32" ry="4" fill="#133965" fill-opacity=".12"/>` +
+      `<ellipse cx="297" cy="92" rx="32" ry="4" fill="${colours.navy}" fill-opacity=".12"/>` +
       icon(name, 268, 38, 58),
     2,
   );
 
-const sky =
-  '<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#164173"/><stop offset=".4" stop-color="#2379C4"/><stop offset=".85" stop-color="#86D6FA"/></linearGradient>';
+const sky = `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${colours.dark}"/><stop offset=".4" stop-color="#2379C4"/><stop offset=".85" stop-color="#86D6FA"/></linearGradient>`;
 
 /** The school and what arrives from it, in a box of 414 x 552 whose top is open sky. */
 const schoolDay = () => {

@@ -1,5 +1,5 @@
 import {shade} from '../../src/styling/schoolColour';
-import {gradient, picture} from './shapes';
+import {colours, gradient, picture} from './shapes';
 
 /** Head and shoulders for people without a photo; the shoulders run out of the lower edge. */
 const bust = (size: number, ground: string, figure: string, hair?: string) => {
@@ -14,7 +14,7 @@ const bust = (size: number, ground: string, figure: string, hair?: string) => {
   );
 };
 
-const pale = gradient(shade('#E3F3FD'), shade('#BFE2F8'));
+const pale = gradient(colours.mist, shade('#BFE2F8'));
 const figure = shade('#5FA9DA');
 
 export const squareAvatar = (size = 88) =>

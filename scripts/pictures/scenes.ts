@@ -17,8 +17,8 @@ const headerLights =
   ring(336, 72, 48, 0.12) +
   ring(336, 72, 62, 0.07) +
   dot(272, 52, 3, primary, 0.9) +
-  dot(394, 44, 2.5, '#F29625', 0.9) +
-  dot(285, 108, 2, '#eb55ff', 0.8) +
+  dot(394, 44, 2.5, colours.orange, 0.9) +
+  dot(285, 108, 2, colours.pink, 0.8) +
   dot(396, 100, 3.5, '#ffffff', 0.16);
 
 /** Page header: the title stands at the left, the icon of the feature at the right. */
@@ -33,13 +33,13 @@ export const header = (name?: string) =>
 export const deepBackground = (
   width: number,
   height: number,
-  from = '#1F5A9C',
+  from = colours.deep,
   to: string = navy,
 ): Picture => {
   const {fill, define} = gradient(from, to);
   const unit = Math.min(width, height * 1.6);
   const circle = (x: number, y: number, share: number, opacity: number) =>
-    `<circle cx="${width * x}" cy="${height * y}" r="${unit * share}" fill="#5FB4F5" fill-opacity="${opacity}"/>`;
+    `<circle cx="${width * x}" cy="${height * y}" r="${unit * share}" fill="${colours.gleam}" fill-opacity="${opacity}"/>`;
   const drawn = picture(
     width,
     height,
@@ -65,7 +65,7 @@ export const paleBackground = (
     ground +
       `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.34}" fill="${primary}" fill-opacity=".06"/>` +
       `<circle cx="${width * 0.98}" cy="${height * 0.06}" r="${width * 0.2}" fill="${primary}" fill-opacity=".06"/>` +
-      `<circle cx="${width * 0.02}" cy="${height * 0.94}" r="${width * 0.3}" fill="#775DFF" fill-opacity=".05"/>`,
+      `<circle cx="${width * 0.02}" cy="${height * 0.94}" r="${width * 0.3}" fill="${colours.violet}" fill-opacity=".05"/>`,
     2,
   );
 
@@ -89,23 +89,19 @@ const spark = (x: number, y: number, size: number, colour: string) =>
   `<path d="M${x} ${y - size}q${size * 0.18} ${size * 0.82} ${size} ${size}q${-size * 0.82} ${size * 0.18} ${-size} ${size}q${-size * 0.18} ${-size * 0.82} ${-size} ${-size}q${size * 0.82} ${-size * 0.18} ${size} ${-size}z" fill="${colour}"/>`;
 
 const sceneBody = ({main, left, right, blob}: Scene) => {
-  const {fill, define} = gradient(
-    shade('#F1FAFF'),
-    shade('#E3F3FD'),
-    'x1="0" y1="0" x2="0.4" y2="1"',
-  );
+  const {fill, define} = gradient(shade('#F1FAFF'), colours.mist, 'x1="0" y1="0" x2="0.4" y2="1"');
   return (
     `${define}<path d="${blobs[blob]}" fill="${fill}"/>` +
-    `<ellipse cx="153" cy="160" rx="76" ry="8" fill="#133965" fill-opacity=".1"/>` +
+    `<ellipse cx="153" cy="160" rx="76" ry="8" fill="${colours.navy}" fill-opacity=".1"/>` +
     icon(left, 56, 104, 48) +
     icon(right, 203, 102, 50) +
     icon(main, 101, 54, 104) +
     `<g transform="${blob === 1 ? 'translate(306 0) scale(-1 1)' : ''}">` +
-    spark(232, 50, 9, '#F29625') +
+    spark(232, 50, 9, colours.orange) +
     spark(70, 66, 7, primary) +
-    dot(252, 88, 4, '#775DFF', 0.7) +
-    dot(88, 42, 3, '#eb55ff', 0.7) +
-    dot(212, 32, 3, '#3ABC00', 0.7) +
+    dot(252, 88, 4, colours.violet, 0.7) +
+    dot(88, 42, 3, colours.pink, 0.7) +
+    dot(212, 32, 3, colours.green, 0.7) +
     '</g>'
   );
 };

@@ -1,3 +1,4 @@
+import {buttonColours} from '../../src/styling/colours';
 import {shade} from '../../src/styling/schoolColour';
 import {Colors} from '../../src/styling/variables';
 import {glyph, icon} from './icons';
@@ -30,6 +31,12 @@ export const colours = {
   pink: Colors.themePink,
   red: Colors.error,
   grey: '#8A9BB0',
+  off: buttonColours.off,
+  /** dark grounds where light falls on them, from bright to deep, and the light itself */
+  royal: '#2A6DB5',
+  deep: '#1F5A9C',
+  gleam: '#5FB4F5',
+  mist: shade('#E3F3FD'),
 };
 
 /** Light and deep end of each tile colour: the light falls from the top left everywhere. */
@@ -40,7 +47,7 @@ export const tints = {
   green: ['#62D62B', '#259E0B'],
   pink: ['#F48CFF', '#C634DC'],
   red: ['#FF7A86', '#EE2B3B'],
-  navy: ['#2F6DB0', '#164173'],
+  navy: ['#2F6DB0', colours.dark],
   teal: ['#35D6C8', '#0B9A97'],
   grey: ['#A9B7C8', '#76879B'],
 } satisfies Record<string, [light: string, deep: string]>;

@@ -4,6 +4,7 @@ import {join} from 'node:path';
 import {Resvg} from '@resvg/resvg-js';
 
 import {font} from './font';
+import {colours} from './shapes';
 
 type Drawn = {path: string; width: number; height: number; png: Buffer; isLight: boolean};
 
@@ -17,7 +18,7 @@ const page = (drawings: Drawn[]) => {
     const name = path.replace(/^Images\//, '').replace(/\.png$/, '');
     const lines = [name.slice(0, name.lastIndexOf('/') + 1), name.slice(name.lastIndexOf('/') + 1)];
     return (
-      `<rect x="${x + 4}" y="${y + 4}" width="182" height="152" rx="6" fill="${isLight ? '#164173' : '#ffffff'}" stroke="#d0d7e0"/>` +
+      `<rect x="${x + 4}" y="${y + 4}" width="182" height="152" rx="6" fill="${isLight ? colours.dark : '#ffffff'}" stroke="#d0d7e0"/>` +
       `<image x="${x + 95 - (width * scale) / 2}" y="${y + 80 - (height * scale) / 2}" width="${width * scale}" height="${height * scale}" href="data:image/png;base64,${png.toString('base64')}"/>` +
       lines
         .map(
@@ -27,7 +28,7 @@ const page = (drawings: Drawn[]) => {
         .join('')
     );
   });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${cell.width * cell.columns}" height="${cell.height * cell.rows}" fill="#0F2641"><rect width="100%" height="100%" fill="#f4f6f9"/>${cells.join('')}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${cell.width * cell.columns}" height="${cell.height * cell.rows}" fill="${colours.text}"><rect width="100%" height="100%" fill="#f4f6f9"/>${cells.join('')}</svg>`;
 };
 
 /** Lays pictures out with their names; white icons stand on dark blue. */

@@ -1,5 +1,3 @@
-import type {ReportSeries} from '@/contract/admin';
-
 import {withoutCommas} from './numberOf';
 
 type Value = number | string | undefined;
@@ -15,46 +13,6 @@ export type GroupedBarChartData = {
     color_list: string[];
     /** by series and label */
     dataset: Record<string, Record<string, Value>>;
-  };
-};
-
-/** For series that a chart's own table of colours doesn't name. */
-const spare = [
-  '#0C82C2',
-  '#68B747',
-  '#F29625',
-  '#AB1A9C',
-  '#D63C63',
-  '#61200C',
-  '#1930E0',
-  '#0F2641',
-];
-
-/** A series keeps the colour of its name (in small letters), whatever its place in the reply. */
-export const coloursOf = (names: string[], colours: Record<string, string> = {}) => {
-  const free = spare.filter(colour => !Object.values(colours).includes(colour));
-  let next = 0;
-  return names.map(name => colours[name.trim().toLowerCase()] ?? free[next++ % free.length]!);
-};
-
-/** A report's labels and series as chart data. */
-export const groupedBarChartData = (
-  title: string,
-  labels: string[],
-  series: ReportSeries[],
-  colours?: Record<string, string>,
-): GroupedBarChartData => {
-  const legend_list = series.map(({name = ''}) => name);
-  const valuesOf = ({data = []}: ReportSeries) =>
-    Object.fromEntries(labels.map((label, index) => [label, data[index] ?? undefined]));
-  return {
-    title,
-    detail: {
-      time_value_list: labels,
-      legend_list,
-      color_list: coloursOf(legend_list, colours),
-      dataset: Object.fromEntries(series.map(each => [each.name ?? '', valuesOf(each)])),
-    },
   };
 };
 

@@ -76,7 +76,7 @@ export const ApplicationNavigator = () => {
       style={{
         flex: 1,
         // what shows around the notch and behind the system's bars
-        backgroundColor: showsFilm ? '#000000' : Colors.darkBlue,
+        backgroundColor: showsFilm ? Colors.black : Colors.darkBlue,
       }}
     >
       <StatusBar barStyle="light-content" backgroundColor={Colors.darkBlue} />

@@ -79,7 +79,7 @@ export const DrawnMap = ({place, text, picture = pin, isSpot, style}: MapProps) 
               patternUnits="userSpaceOnUse"
             >
               <Path d="M0 50H100M50 0V100" stroke="#DCE6DF" strokeWidth={1.5} />
-              <Path d="M0 0H100M0 0V100" stroke="#FFFFFF" strokeWidth={8} />
+              <Path d="M0 0H100M0 0V100" stroke={Colors.white} strokeWidth={8} />
             </Pattern>
           </Defs>
           <Rect width={width} height={height} fill={`url(#${ground})`} />

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import {ActivityIndicator, StyleSheet, View, type RefreshControlProps} from 'react-native';
 
+import {shadowColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 const enough = 90;
@@ -196,7 +197,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,
-    boxShadow: '0px 2px 8px rgba(15, 38, 65, 0.25)',
+    boxShadow: `0px 2px 8px ${shadowColours.floating}`,
   },
   ring: {
     width: 20,

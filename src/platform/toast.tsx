@@ -2,6 +2,7 @@ import {useEffect, useId, useSyncExternalStore} from 'react';
 import {AccessibilityInfo, Platform, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {shadowColours} from '@/styling/colours';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors} from '@/styling/variables';
 
@@ -105,6 +106,6 @@ const styles = StyleSheet.create({
   toast: {
     paddingVertical: 14,
     paddingHorizontal: 18,
-    boxShadow: '0px 4px 14px rgba(15, 38, 65, 0.3)',
+    boxShadow: `0px 4px 14px ${shadowColours.strong}`,
   },
 });

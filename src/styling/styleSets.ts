@@ -1,5 +1,6 @@
 import type {ImageStyle, TextStyle, ViewStyle} from 'react-native';
 
+import {buttonColours} from './colours';
 import {FontFamily, type ThemeVariables} from './variables';
 
 const text = (style: TextStyle) => style;
@@ -105,8 +106,7 @@ export const buildCommon = ({Colors}: ThemeVariables) => {
   const color = (value: string) => text({color: value});
   const background = (backgroundColor: string) => view({backgroundColor});
   const button = {paddingVertical: 10, paddingHorizontal: 25, borderRadius: 6};
-  const tagBox = (backgroundColor: string, borderColor: string) =>
-    view({backgroundColor, borderColor});
+  const tagBox = (tint: string) => view({backgroundColor: `${tint}1A`, borderColor: `${tint}4D`});
   return {
     colorWhite: color(Colors.white),
     colorText: color(Colors.text),
@@ -132,7 +132,7 @@ export const buildCommon = ({Colors}: ThemeVariables) => {
       borderColor: Colors.primary,
       borderRadius: 6,
     }),
-    buttonSecondary: view({...button, backgroundColor: 'rgba(15, 38, 65, 0.1)'}),
+    buttonSecondary: view({...button, backgroundColor: buttonColours.grey}),
     buttonWhite: view({
       ...button,
       backgroundColor: Colors.white,
@@ -165,11 +165,14 @@ export const buildCommon = ({Colors}: ThemeVariables) => {
     bgHeaderTitle: text({color: Colors.white, marginLeft: 22, fontSize: 18}),
     errorToast: view({margin: 16, borderRadius: 10}),
     toastTextStyle: text({textAlign: 'center', fontFamily: FontFamily.sfRegular, lineHeight: 20}),
-    successTagBoxStyle: tagBox('#3ABC001A', '#3ABC004D'),
-    warningTagBoxStyle: tagBox('#F296251A', '#F296254D'),
-    dangerTagBoxStyle: tagBox('#FC28281A', '#FC28284D'),
-    infoTagBoxStyle: tagBox('#775DFF1A', '#775DFF4D'),
-    pinkTagBoxStyle: tagBox('#eb55ff1a', '#eb55ff4d'),
-    whiteTagBoxStyle: tagBox(Colors.white, 'rgba(25, 72, 128, 0.2)'),
+    successTagBoxStyle: tagBox(Colors.themeSuccess),
+    warningTagBoxStyle: tagBox(Colors.themeWarning),
+    dangerTagBoxStyle: tagBox(Colors.error),
+    infoTagBoxStyle: tagBox(Colors.themeInfo),
+    pinkTagBoxStyle: tagBox(Colors.themePink),
+    whiteTagBoxStyle: view({
+      backgroundColor: Colors.white,
+      borderColor: 'rgba(25, 72, 128, 0.2)',
+    }),
   };
 };

@@ -1,10 +1,14 @@
 import {schoolColour, shade} from './schoolColour';
 
-/** The base values of every theme. Style sheets built once, outside a screen, read them directly. */
+/**
+ * The base values of every theme. Style sheets built once, outside a screen, read them directly.
+ * Colours for a single purpose (lines, backdrops, statuses, charts) stand in `colours.ts`.
+ */
 export const Colors = {
   transparent: 'rgba(0,0,0,0)',
   inputBackground: '#FFFFFF',
   white: '#ffffff',
+  black: '#000000',
   text: '#0F2641',
   textLight: '#19122E',
   primary: schoolColour,
@@ -31,9 +35,11 @@ export const Colors = {
   value_color: '#0f2641',
   lightBlue: shade('#ADD8E6'),
   secondWhite: '#F2F3F4',
-  /** `primary` and `error` for small letters on white, where the plain ones are too light to read */
+  /** the theme's colours for small letters on white, where the plain ones are too light to read */
   primaryText: shade('#0077A8'),
   errorText: '#D42020',
+  successText: '#2E8F02',
+  warningText: '#A85F00',
   /** second lines, labels and dates, on white and on the pale grey of pages */
   quietText: '#51637A',
   /** the thin lines around cards and between rows */

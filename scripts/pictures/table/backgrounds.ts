@@ -1,7 +1,7 @@
 import {shade} from '../../../src/styling/schoolColour';
 import {banner, meadowFoot} from '../landscape';
 import {deepBackground, paleBackground} from '../scenes';
-import {colours, glow, gradient, picture, type Picture} from '../shapes';
+import {colours, glow, gradient, picture, tints, type Picture} from '../shapes';
 import {glyph, icon} from '../icons';
 
 const {white, dark, primary} = colours;
@@ -33,17 +33,17 @@ const strip = (height: number, name?: string): Picture => {
   return {...drawn, smooth: true};
 };
 
-const shadow = gradient('#0F2641', '#0F2641', 'x1="0" y1="0" x2="1" y2="0"');
+const shadow = gradient(colours.text, colours.text, 'x1="0" y1="0" x2="1" y2="0"');
 
 export const backgroundPictures: Record<string, Picture> = {
   'Images/Login.png': banner(),
   'Images/create-password-bg.png': meadowFoot(),
   'Images/header-bg.png': deepBackground(414, 240),
-  'Images/splash-bg.png': deepBackground(414, 874, '#2A6DB5'),
+  'Images/splash-bg.png': deepBackground(414, 874, colours.royal),
   'Images/DashboardIcon/header.png': deepBackground(414, 240, '#1B5594'),
   'Images/DashboardIcon/Header1.png': deepBackground(414, 180, '#1B5594'),
-  'Images/details-bg.png': deepBackground(414, 280, dark, '#1F5A9C'),
-  'Images/profile-header-bg.png': deepBackground(414, 200, '#1F5A9C'),
+  'Images/details-bg.png': deepBackground(414, 280, dark, colours.deep),
+  'Images/profile-header-bg.png': deepBackground(414, 200, colours.deep),
   'Images/sidebar-bg.png': deepBackground(414, 874, dark, '#0F2E54'),
   'Images/db-gradient-bg.png': paleBackground(
     414,
@@ -61,7 +61,10 @@ export const backgroundPictures: Record<string, Picture> = {
   'Images/dashboard-screen-shadow.png': picture(
     30,
     600,
-    shadow.define.replace('stop-color="#0F2641"/>', 'stop-color="#0F2641" stop-opacity="0"/>') +
+    shadow.define.replace(
+      `stop-color="${colours.text}"/>`,
+      `stop-color="${colours.text}" stop-opacity="0"/>`,
+    ) +
       `<path d="M30 0v600H18A18 18 0 0 1 0 582V18A18 18 0 0 1 18 0z" fill="${shadow.fill}" fill-opacity=".35"/>`,
     2,
   ),
@@ -69,10 +72,10 @@ export const backgroundPictures: Record<string, Picture> = {
   'Images/trophy-with-bg.png': picture(
     200,
     200,
-    glow(100, 100, 100, 100, '#FFB347', 0.5) +
+    glow(100, 100, 100, 100, tints.orange[0], 0.5) +
       `<circle cx="100" cy="100" r="74" fill="#FFF3DF"/>` +
       icon('trophy', 46, 42, 108) +
       icon('party-popper', 136, 118, 44) +
-      `<circle cx="44" cy="60" r="4" fill="${primary}"/><circle cx="160" cy="58" r="5" fill="#eb55ff"/><circle cx="52" cy="146" r="4" fill="#3ABC00"/><circle cx="102" cy="18" r="3.500" fill="${white}"/>`,
+      `<circle cx="44" cy="60" r="4" fill="${primary}"/><circle cx="160" cy="58" r="5" fill="${colours.pink}"/><circle cx="52" cy="146" r="4" fill="${colours.green}"/><circle cx="102" cy="18" r="3.500" fill="${white}"/>`,
   ),
 };

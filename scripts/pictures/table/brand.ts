@@ -16,7 +16,7 @@ const wordmark = (x: number, y: number, size: number, colour: string, anchor = '
   `<text x="${x}" y="${y}" font-size="${size}" fill="${colour}" text-anchor="${anchor}">Tavlora</text>`;
 
 const ground = (size: number, radius = 0) => {
-  const {fill, define} = gradient('#2A6DB5', '#133965');
+  const {fill, define} = gradient(colours.royal, colours.navy);
   return `${define}<rect width="${size}" height="${size}" rx="${radius}" fill="${fill}"/>`;
 };
 
@@ -27,7 +27,7 @@ export const brandPictures: Record<string, Picture> = {
   'app/icon.png': picture(
     1024,
     1024,
-    ground(1024) + glow(512, 420, 460, 460, '#5FB4F5', 0.3) + mark(192, 172, 640),
+    ground(1024) + glow(512, 420, 460, 460, colours.gleam, 0.3) + mark(192, 172, 640),
     1,
   ),
   'app/adaptive-foreground.png': picture(1024, 1024, mark(282, 272, 460), 1),

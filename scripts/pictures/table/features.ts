@@ -1,4 +1,4 @@
-import {line, paleTile, tile, type Picture, type Tint} from '../shapes';
+import {colours, line, paleTile, tile, type Picture, type Tint} from '../shapes';
 
 /** Every feature has one icon and one colour, wherever it appears: in the grids, recently used, in lists. */
 type Feature = [icon: string, tint: Tint, grid: string, recent?: string, list?: string];
@@ -74,6 +74,6 @@ for (const [name, icon] of Object.entries(menuEntries)) {
 
 export const featurePictures: Record<string, Picture> = {
   ...drawn,
-  'Images/DashboardIcon/SidebarIcon/addUserIcon.png': line('user-plus-bold', '#194880', 24),
+  'Images/DashboardIcon/SidebarIcon/addUserIcon.png': line('user-plus-bold', colours.secondary, 24),
   'Images/DashboardIcon/SidebarIcon/forWordIcon.png': line('caret-right-bold', '#ffffff', 20),
 };

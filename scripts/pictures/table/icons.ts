@@ -1,3 +1,4 @@
+import {deviceColours, statusFills} from '../../../src/styling/colours';
 import {colours, line, type Picture} from '../shapes';
 
 const {white, text, primary, secondary, grey, green, red, orange} = colours;
@@ -56,12 +57,12 @@ const icons: Record<string, Row> = {
   'arrow-right-icon': ['caret-right-bold', secondary, 16],
   arrowLeft: ['caret-left-bold', secondary, 20],
   arrowRight: ['caret-right-bold', secondary, 20],
-  arrowRightLight: ['caret-right-bold', '#B7C6D8', 20],
+  arrowRightLight: ['caret-right-bold', colours.off, 20],
   backWardIcon: ['arrow-left-bold', secondary, 24],
   forwardIcon: ['arrow-right-bold', secondary, 24],
   'Attendance/LeftArrow': ['caret-left-bold', primary, 24],
   'Attendance/RightArrow': ['caret-right-bold', primary, 24],
-  'AttendanceImages/leftArrow': ['caret-left-bold', '#B7C6D8', 20],
+  'AttendanceImages/leftArrow': ['caret-left-bold', colours.off, 20],
   'AttendanceImages/rightArrow': ['caret-right-bold', secondary, 20],
   'HostelAttendance/LeftIcon': ['caret-left-bold', secondary, 20],
   'HostelAttendance/RightIcon': ['caret-right-bold', secondary, 20],
@@ -97,8 +98,8 @@ const icons: Record<string, Row> = {
   'circle-gray': ['circle', grey, 26],
   'check-with-circle': ['check-circle-fill', primary, 26],
   check: ['check-bold', green, 16],
-  topic_done: ['check-circle-fill', '#59D84B', 20],
-  topic_inprocess: ['clock-countdown-fill', '#FF515D', 20],
+  topic_done: ['check-circle-fill', statusFills.good, 20],
+  topic_inprocess: ['clock-countdown-fill', statusFills.bad, 20],
   'CommonIcon/increment_icon': ['plus-circle', primary, 28],
   'CommonIcon/decrement_icon': ['minus-circle', primary, 28],
   'CommonIcon/sort_by_icon': ['sort-ascending-bold', primary, 24],
@@ -148,8 +149,8 @@ const icons: Record<string, Row> = {
   'Homework/HomeworkDots': ['dots-three-vertical-bold', secondary, 24],
   'CommonIcon/vertical_dots': ['dots-three-vertical-bold', secondary, 24],
   // in the colours of the bars that they explain
-  'CommonIcon/computer_dot_icon': ['circle-fill', '#000000', 12],
-  'CommonIcon/mobile_dot_icon': ['circle-fill', '#68B747', 12],
+  'CommonIcon/computer_dot_icon': ['circle-fill', deviceColours.computer, 12],
+  'CommonIcon/mobile_dot_icon': ['circle-fill', deviceColours.mobile, 12],
 
   // people and places
   smartphone: ['device-mobile', primary, 24],

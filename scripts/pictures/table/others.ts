@@ -40,7 +40,7 @@ const marker = (colour: string, inner: string) =>
   picture(
     40,
     50,
-    `<ellipse cx="20" cy="47" rx="8" ry="2.500" fill="#0F2641" fill-opacity=".25"/>` +
+    `<ellipse cx="20" cy="47" rx="8" ry="2.500" fill="${colours.text}" fill-opacity=".25"/>` +
       `<path d="M20 47C8 33 3 27 3 19a17 17 0 0 1 34 0c0 8-5 14-17 28z" fill="${colour}"/>${inner}`,
   );
 
@@ -85,8 +85,8 @@ const pinkBook = icon('closed-book', 11, 11, 42)
   .replaceAll('#990838', '#B52FA3');
 
 export const otherPictures: Record<string, Picture> = {
-  'Images/success-icon.png': seal('check-bold', '#62D62B', '#259E0B'),
-  'Images/alert-icon.png': seal('warning-bold', '#FF9AA3', '#EE2B3B'),
+  'Images/success-icon.png': seal('check-bold', ...tints.green),
+  'Images/alert-icon.png': seal('warning-bold', '#FF9AA3', tints.red[1]),
 
   // people without a photo
   'Images/profile_avtar.png': squareAvatar(),
@@ -121,10 +121,10 @@ export const otherPictures: Record<string, Picture> = {
   'Images/good-selected.png': face('slightly-smiling-face', true),
   'Images/excellent-selected.png': face('star-struck', true),
 
-  'Images/togglebuttonoff.png': toggle('#B7C6D8', 12),
+  'Images/togglebuttonoff.png': toggle(colours.off, 12),
   'Images/togglebuttonon.png': toggle(green, 31),
   'Images/StudentLocationImages/studentLocation.png': marker(
-    '#EE2B3B',
+    tints.red[1],
     icon('house-with-garden', 9, 8, 22),
   ),
   'Images/StudentLocationImages/currentLocation.png': marker(
@@ -132,7 +132,7 @@ export const otherPictures: Record<string, Picture> = {
     `<circle cx="20" cy="19" r="9" fill="${white}"/><circle cx="20" cy="19" r="5" fill="${primary}"/>`,
   ),
 
-  'Images/Transport/bus-location-icon.png': marker('#F29625', icon('bus', 8, 7, 24)),
+  'Images/Transport/bus-location-icon.png': marker(colours.orange, icon('bus', 8, 7, 24)),
 
   'Images/VehicleTrackingImages/buttonfindlocation.png': button('Find Location', 180),
   'Images/VehicleTrackingImages/getdata.png': button('Get Data', 140),
@@ -152,9 +152,9 @@ export const otherPictures: Record<string, Picture> = {
   'Images/dividerImage.png': picture(
     382,
     1,
-    '<rect width="382" height="1" fill="#0F2641" fill-opacity=".15"/>',
+    `<rect width="382" height="1" fill="${colours.text}" fill-opacity=".15"/>`,
   ),
   'Images/Result/result1.png': cornerShape(primary),
-  'Images/Result/result2.png': cornerShape('#775DFF'),
-  'Images/Result/result4.png': cornerShape('#F29625'),
+  'Images/Result/result2.png': cornerShape(colours.violet),
+  'Images/Result/result4.png': cornerShape(colours.orange),
 };

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Animated, Platform, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 
+import {groundColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -93,7 +94,7 @@ export const ReportTable = ({columns, rows, total, columnWidth = 120}: Props) =>
 };
 
 /** Solid, so that nothing shows through the first column. */
-const band = '#E8EDF2';
+const band = groundColours.tableBand;
 const tinted = '#F5F7FA';
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ import {
 
 import {useFailedPicture} from '@/components/states/useFailedPicture';
 import {typeOfName} from '@/lib/typeOfName';
+import {lineColours, veilColours} from '@/styling/colours';
 import {wp} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     height: 120,
     overflow: 'hidden',
     borderWidth: 1,
-    borderColor: '#0f264126',
+    borderColor: lineColours.frame,
     borderRadius: 6,
     backgroundColor: '#f4f8fb',
   },
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     paddingVertical: 5,
     paddingHorizontal: 8,
-    backgroundColor: 'rgba(15, 38, 65, 0.65)',
+    backgroundColor: veilColours.picture,
   },
   name: {...texts.fact, color: Colors.white},
   busy: {
@@ -116,6 +117,6 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+    backgroundColor: veilColours.white,
   },
 });

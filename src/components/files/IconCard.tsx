@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import {shadowColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.white,
-    boxShadow: '0 4px 12px rgba(15, 38, 65, 0.12)',
+    boxShadow: `0 4px 12px ${shadowColours.card}`,
   },
   icon: {width: 70, height: 70},
   name: {...texts.name, marginTop: 12, textAlign: 'center'},

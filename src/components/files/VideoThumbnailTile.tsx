@@ -2,6 +2,7 @@ import type {ComponentProps} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 
 import playIcon from '@/Assets/Images/CommonIcon/play.png';
+import {veilColours} from '@/styling/colours';
 
 import {AttachmentTile} from './AttachmentTile';
 
@@ -28,6 +29,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   // a bright picture would swallow the white icon
-  disc: {padding: 8, borderRadius: 23, backgroundColor: 'rgba(15, 38, 65, 0.65)'},
+  disc: {padding: 8, borderRadius: 23, backgroundColor: veilColours.picture},
   icon: {width: 30, height: 30},
 });

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, Text, type StyleProp, type TextStyle} from 'react-native';
 
-import {FontFamily} from '@/styling/variables';
+import {Colors, FontFamily} from '@/styling/variables';
 
 type Props = {
   title: string;
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     marginBottom: 15,
     borderRadius: 5,
   },
-  title: {textAlign: 'center', fontFamily: FontFamily.pfBold, color: '#000000'},
+  title: {textAlign: 'center', fontFamily: FontFamily.pfBold, color: Colors.black},
 });

@@ -2,6 +2,7 @@ import {useId, type ReactNode} from 'react';
 import {Platform, StyleSheet, Text, View} from 'react-native';
 
 import {LiveText} from '@/components/text/LiveText';
+import {lineColours, groundColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {Colors, FontFamily} from '@/styling/variables';
 
@@ -100,7 +101,7 @@ export const box = StyleSheet.create({
   plain: {
     width: '100%',
     borderWidth: 1,
-    borderColor: '#70707033',
+    borderColor: lineColours.field,
     borderRadius: 6,
     fontFamily: FontFamily.sfRegular,
     fontSize: 15,
@@ -109,7 +110,7 @@ export const box = StyleSheet.create({
   },
   line: {minHeight: 48, paddingVertical: 8, paddingHorizontal: 16},
   refused: {borderColor: Colors.error},
-  locked: {color: Colors.quietText, backgroundColor: '#F5F7F9'},
+  locked: {color: Colors.quietText, backgroundColor: groundColours.grey},
 });
 
-export const placeholderColor = '#0F264133';
+export const placeholderColor = lineColours.open;

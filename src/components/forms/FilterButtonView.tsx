@@ -1,8 +1,8 @@
 import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import filterIcon from '@/Assets/Images/CommonIcon/filter.png';
-import {StatusPalette} from '@/components/text/colours';
 import {Reach} from '@/platform/Reach';
+import {StatusPalette} from '@/styling/colours';
 import {FontFamily} from '@/styling/variables';
 
 type Props = {

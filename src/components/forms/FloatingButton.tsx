@@ -1,5 +1,6 @@
 import {StyleSheet, type ImageSourcePropType} from 'react-native';
 
+import {shadowColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 import {PictureButton} from './PictureButton';
@@ -25,6 +26,6 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 24,
     backgroundColor: Colors.primary,
-    boxShadow: '0px 4px 12px rgba(15, 38, 65, 0.25)',
+    boxShadow: `0px 4px 12px ${shadowColours.floating}`,
   },
 });

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import {buttonColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     opacity: Platform.OS === 'ios' ? 0.8 : 1,
   },
-  disabled: {borderColor: 'transparent', backgroundColor: 'rgba(15, 38, 65, 0.4)'},
+  disabled: {borderColor: 'transparent', backgroundColor: buttonColours.disabled},
   pressed: {opacity: 0.6},
   icon: {width: 20, height: 20, marginRight: 6},
   title: {
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
     color: Colors.primaryText,
   },
-  greyTitle: {color: '#E6EAF0'},
+  greyTitle: {color: buttonColours.pale},
 });

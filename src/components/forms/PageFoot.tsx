@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {useIsSettled} from '@/components/states/useIsSettled';
+import {lineColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 type Props = {style?: StyleProp<ViewStyle>; children: ReactNode};
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
     paddingHorizontal: 16,
     borderTopWidth: 1,
-    borderTopColor: '#0F26410F',
+    borderTopColor: lineColours.faint,
     backgroundColor: Colors.white,
   },
 });

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import {Reach} from '@/platform/Reach';
+import {buttonColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
   },
   pressed: {opacity: 0.75},
-  disabled: {backgroundColor: 'rgba(15, 38, 65, 0.4)'},
+  disabled: {backgroundColor: buttonColours.disabled},
   icon: {width: 15, height: 15, marginRight: 5},
   title: {...texts.value, flexShrink: 1, textAlign: 'center', color: Colors.white},
 });

@@ -1,5 +1,7 @@
 import {Pressable, StyleSheet, Text, type ViewStyle} from 'react-native';
 
+import {Colors} from '@/styling/variables';
+
 type Look = {
   titleColor?: string;
   bgColor?: string;
@@ -10,7 +12,7 @@ type Look = {
 /** The core of the buttons below. */
 const TitleButton = ({
   title,
-  titleColor = '#000000',
+  titleColor = Colors.black,
   bgColor,
   fontFamily,
   borderColor,

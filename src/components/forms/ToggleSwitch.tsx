@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Switch, View} from 'react-native';
 
+import {buttonColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 /** A browser has a colour of its own for the thumb of a switch that is on. */
@@ -21,7 +22,7 @@ export const ToggleSwitch = ({name, onChange}: Props) => {
         accessibilityLabel={name}
         value={isOn}
         onValueChange={flip}
-        trackColor={{false: '#b7c6d8', true: '#3dbc00'}}
+        trackColor={{false: buttonColours.off, true: '#3dbc00'}}
         {...thumb}
       />
     </View>

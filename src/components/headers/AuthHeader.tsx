@@ -3,6 +3,7 @@ import {ImageBackground, StyleSheet, Text, View} from 'react-native';
 import backIcon from '@/Assets/Images/back-white.png';
 import background from '@/Assets/Images/header-bg.png';
 import {PictureButton} from '@/components/forms/PictureButton';
+import {veilColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     overflow: 'hidden',
     opacity: 0.5,
-    backgroundColor: '#00000033',
+    backgroundColor: veilColours.header,
   },
   filled: {height: '100%', borderRadius: 3, backgroundColor: Colors.primary},
   back: {alignSelf: 'flex-start', marginBottom: 10},

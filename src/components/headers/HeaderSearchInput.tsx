@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import {veilColours} from '@/styling/colours';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 type Props = {
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     fontSize: FontSize.xRegular,
     color: Colors.white,
     opacity: 0.9,
-    backgroundColor: '#00000033',
+    backgroundColor: veilColours.header,
   },
   iconBox: {
     position: 'absolute',

@@ -1,8 +1,8 @@
 import {StyleSheet, type ImageSourcePropType} from 'react-native';
 
-import {StatusPalette} from '@/components/text/colours';
 import {IconText} from '@/components/text/IconText';
 import {styles as texts} from '@/components/text/styles';
+import {StatusPalette} from '@/styling/colours';
 
 type Stored = {filename?: string; student_photo?: {filename?: string}};
 

@@ -1,7 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {chipColours} from '@/components/text/colours';
-import {shade} from '@/styling/schoolColour';
+import {chipColours, paleColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -21,10 +20,10 @@ type Props = {
 };
 
 const looks = [
-  {accent: '#775DFF', box: '#EAE8FF', text: chipColours.info.color},
-  {accent: Colors.primary, box: shade('#D8F3FD'), text: chipColours.open.color},
-  {accent: '#F29625', box: '#FDEFDD', text: chipColours.waiting.color},
-  {accent: '#3ABC00', box: '#E0F4D8', text: chipColours.good.color},
+  {accent: Colors.themeInfo, box: paleColours.info, text: chipColours.info.color},
+  {accent: Colors.primary, box: paleColours.open, text: chipColours.open.color},
+  {accent: Colors.themeWarning, box: paleColours.waiting, text: chipColours.waiting.color},
+  {accent: Colors.themeSuccess, box: paleColours.good, text: chipColours.good.color},
 ];
 
 /** A department or class with the number of its people. */

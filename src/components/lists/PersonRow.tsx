@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
+import {lineColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 15,
     borderBottomWidth: 1,
-    borderBottomColor: '#0F26410F',
+    borderBottomColor: lineColours.faint,
     backgroundColor: Colors.white,
   },
   pressed: {backgroundColor: `${Colors.primary}14`},

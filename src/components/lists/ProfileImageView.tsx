@@ -2,7 +2,7 @@ import {Image} from 'react-native';
 
 import placeholder from '@/Assets/Images/profile_avtar.png';
 import {useFailedPicture} from '@/components/states/useFailedPicture';
-import {StatusPalette} from '@/components/text/colours';
+import {StatusPalette} from '@/styling/colours';
 
 type Props = {
   image_url?: string | null;

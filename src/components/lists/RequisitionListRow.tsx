@@ -1,11 +1,11 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
-import {StatusPalette} from '@/components/text/colours';
 import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import {GetMonth, GetTime} from '@/lib/dates';
+import {statusFills, StatusPalette} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -24,9 +24,9 @@ export type RequisitionSummary = {
 type Props<Item> = {item: Item; onRowPress: (item: Item) => void};
 
 const priorities: Record<string, string> = {
-  High: '#FF515D',
+  High: statusFills.bad,
   Medium: Colors.themeWarning,
-  Low: '#59D84B',
+  Low: statusFills.good,
 };
 const otherPriority = {fill: '#D2EFFF', text: StatusPalette.value_color};
 

@@ -1,5 +1,5 @@
-import {StatusPalette} from '@/components/text/colours';
 import {getNoOfDaysTwoDates} from '@/lib/dates';
+import {StatusPalette} from '@/styling/colours';
 
 import {PersonRow} from './PersonRow';
 import {StatusChip} from './StatusChip';

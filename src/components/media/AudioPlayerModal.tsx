@@ -5,6 +5,7 @@ import {PopupLayer} from '@/components/popups/PopupLayer';
 import {useAudio} from '@/platform/audio';
 import {OpenOutside} from '@/platform/OpenOutside';
 import type {Playback} from '@/platform/video';
+import {veilColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     marginRight: 20,
     marginBottom: 10,
-    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+    backgroundColor: veilColours.white,
   },
   card: {
     alignItems: 'center',

@@ -73,7 +73,7 @@ export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
 };
 
 const styles = StyleSheet.create({
-  film: {width: '100%', height: '100%', backgroundColor: '#000000'},
+  film: {width: '100%', height: '100%', backgroundColor: Colors.black},
   shade: {backgroundColor: '#000000c4'},
   middle: {alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
   notice: {...texts.body, color: Colors.white, textAlign: 'center'},

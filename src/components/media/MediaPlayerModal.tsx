@@ -6,7 +6,9 @@ import {PopupLayer} from '@/components/popups/PopupLayer';
 import {wholeAddress} from '@/lib/wholeAddress';
 import {youTubeId} from '@/lib/youTube';
 import {WebPage} from '@/platform/WebPage';
+import {veilColours} from '@/styling/colours';
 import {hpx, wpx} from '@/styling/responsive';
+import {Colors} from '@/styling/variables';
 
 import type {PlayerProps} from './fileRef';
 import {VideoPlayer} from './VideoPlayer';
@@ -24,7 +26,7 @@ export const MediaPlayerModal = ({isModalVisible, toggleModal, data}: PlayerProp
     <PopupLayer
       visible={isModalVisible}
       label={data?.name || 'Video'}
-      backdrop="#000000"
+      backdrop={Colors.black}
       isFullScreen
       onClose={toggleModal}
     >
@@ -53,7 +55,7 @@ const styles = StyleSheet.create({
     width: wpx(350),
     height: Platform.OS === 'web' ? wpx(350) * 0.5625 : hpx(700),
     borderRadius: 12,
-    backgroundColor: '#000000',
+    backgroundColor: Colors.black,
   },
-  close: {position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.75)'},
+  close: {position: 'absolute', backgroundColor: veilColours.white},
 });

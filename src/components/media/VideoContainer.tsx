@@ -39,7 +39,7 @@ export default function VideoContainer({navigation, route}: ScreenProps<'VideoCo
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#000000'},
+  page: {flex: 1, backgroundColor: Colors.black},
   close: {
     marginTop: 0,
     marginRight: 0,

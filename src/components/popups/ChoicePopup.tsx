@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 
+import {backdropColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -30,7 +31,7 @@ export const ChoicePopup = ({
     <PopupLayer
       visible={visible}
       label={title ?? 'Choose'}
-      backdrop="#00000055"
+      backdrop={backdropColours.choice}
       onClose={onCancelButton}
     >
       <CloseButton onPress={onCancelButton} style={styles.close} />

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {Reach} from '@/platform/Reach';
+import {buttonColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 /** The round white cross of every pop-up. */
@@ -33,6 +34,6 @@ export const CloseButton = ({
 
 const styles = StyleSheet.create({
   disc: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white},
-  pressed: {backgroundColor: '#e6eaf0'},
+  pressed: {backgroundColor: buttonColours.pale},
   bar: {position: 'absolute', width: 15, height: 2, borderRadius: 1, backgroundColor: '#5c6b7f'},
 });

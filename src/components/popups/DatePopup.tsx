@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {backdropColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 import {MonthCalendar, type DayInput} from './MonthCalendar';
@@ -20,7 +21,7 @@ export const DatePopup = ({visible, onDay, onClose, ...days}: DatePopupProps) =>
   <PopupLayer
     visible={visible}
     label="Choose a day"
-    backdrop="#000000aa"
+    backdrop={backdropColours.calendar}
     onClose={onClose}
     onBackdropPress={onClose}
   >

@@ -5,6 +5,7 @@ import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {FieldPair} from '@/components/forms/FieldPair';
 import {parseDay, serverDay} from '@/lib/dates';
 import type {Period} from '@/lib/period';
+import {lineColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 6,
-    borderColor: '#0F264133',
+    borderColor: lineColours.open,
     backgroundColor: Colors.white,
   },
   chosen: {borderColor: Colors.primary, backgroundColor: `${Colors.primary}14`},

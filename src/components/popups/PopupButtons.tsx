@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
+import {buttonColours} from '@/styling/colours';
 
 type PopupButtonsProps = {
   /** The grey button: "Cancel", "Reset". Without its handler the blue one stands alone. */
@@ -29,6 +30,6 @@ export const PopupButtons = ({no, onNo, yes, onYes}: PopupButtonsProps) => (
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
   button: {flexGrow: 1, minWidth: '45%', minHeight: 42, paddingVertical: 0, paddingHorizontal: 10},
-  grey: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
+  grey: {backgroundColor: buttonColours.grey},
   greyText: {color: 'rgba(15, 38, 65, 0.75)'},
 });

@@ -9,6 +9,7 @@ import {FadeIn} from '@/platform/FadeIn';
 import {KeyboardRoom} from '@/platform/KeyboardRoom';
 import {useMayStand} from '@/platform/openPopups';
 import {ToastHost} from '@/platform/toast';
+import {backdropColours} from '@/styling/colours';
 
 type PopupLayerProps = {
   visible: boolean;
@@ -49,7 +50,7 @@ export const PopupLayer = ({
   visible,
   children,
   label,
-  backdrop = 'rgba(19, 57, 101, 0.8)',
+  backdrop = backdropColours.usual,
   atBottom,
   isFullScreen,
   onClose,

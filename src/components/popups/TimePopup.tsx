@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {openTimeDialog, TimeWheel} from '@/platform/timePicker';
+import {backdropColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 import {PopupHeading} from './HangingCard';
@@ -49,7 +50,7 @@ export const TimePopup = ({visible, ...rest}: TimePopupProps) =>
     <PopupLayer
       visible={visible}
       label="Select Time"
-      backdrop="#000000aa"
+      backdrop={backdropColours.calendar}
       onClose={rest.onClose}
       onBackdropPress={rest.onClose}
     >

@@ -5,6 +5,7 @@ import {LiveText} from '@/components/text/LiveText';
 import {noConnection, wentWrong} from '@/lib/failureText';
 import type {Failure} from '@/lib/failureText';
 import {RefreshControl} from '@/platform/RefreshControl';
+import {groundColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 15,
     textAlign: 'center',
-    backgroundColor: '#FFF1DE',
+    backgroundColor: groundColours.notice,
   },
 });

@@ -1,7 +1,7 @@
 import {ActivityIndicator, Text} from 'react-native';
 
 import {shade} from '@/styling/schoolColour';
-import {FontFamily, FontSize} from '@/styling/variables';
+import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 import {CoveringPanel} from './CoveringPanel';
 
@@ -23,7 +23,7 @@ export const ShowProgressBar = ({
 /** An alert that stands for as long as its owner renders it. */
 export const CustomAlertPopup = ({message}: {message: string}) => (
   <CoveringPanel role="alert" title={message} isModalVisible>
-    <Text style={{fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: '#000000'}}>
+    <Text style={{fontFamily: FontFamily.pfBold, fontSize: FontSize.large, color: Colors.black}}>
       !! Alert !!
     </Text>
   </CoveringPanel>

@@ -15,6 +15,7 @@ import {readHtml} from '@/lib/html/HtmlBodyReader';
 import type {Letters, Look} from '@/lib/html/HtmlBodyStyle';
 import type {Align, Block, Picture, TextBlock} from '@/lib/html/HtmlBodyWriter';
 import {openAddress} from '@/platform/openAddress';
+import {lineColours} from '@/styling/colours';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {HtmlBodyTable} from './HtmlBodyTable';
@@ -254,5 +255,5 @@ const styles = StyleSheet.create({
   // Android tells a picture's size after it was reduced to fit: here only the width reduces it.
   unmeasured: {width: '100%', height: Platform.OS === 'android' ? 4000 : '100%'},
   missing: {fontFamily: FontFamily.sfRegular, fontSize: 14, color: Colors.greyB3},
-  line: {height: 1, backgroundColor: '#0f264126'},
+  line: {height: 1, backgroundColor: lineColours.frame},
 });

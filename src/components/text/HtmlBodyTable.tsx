@@ -142,7 +142,7 @@ export const HtmlBodyTable = ({rows, hasLines, letters, drawCell}: Props) => {
   );
 };
 
-const border = '#0f264133';
+const border = `${Colors.text}33`;
 const headGround = shade('#e9f6fd');
 const styles = StyleSheet.create({
   frame: {borderWidth: 1, borderColor: border, borderRadius: 6, overflow: 'hidden'},

@@ -1,8 +1,7 @@
 import {StyleSheet} from 'react-native';
 
+import {StatusPalette} from '@/styling/colours';
 import {FontFamily} from '@/styling/variables';
-
-import {StatusPalette} from './colours';
 
 /** Two text styles that the staff screens share. */
 export const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import {appConfig} from '@/settings';
+import {getColor} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
-import {getColor} from './colours';
 import {schoolAddress} from './schoolAddress';
 import {getLearningSubjectIcon, SetSubjectImage} from './subjects';
 

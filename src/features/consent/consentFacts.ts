@@ -1,10 +1,10 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import type {Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 import {sameId} from '@/lib/sameId';
 import type {FileToSend} from '@/platform/formFile';
 import type {FormPart} from '@/services/http/uploadForm';
+import {chipColours} from '@/styling/colours';
 
 export const ConsentStatus = {pending: 1, accepted: 2, rejected: 3} as const;
 

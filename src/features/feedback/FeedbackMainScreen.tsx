@@ -8,11 +8,11 @@ import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useReturn} from '@/components/states/useReturn';
 import {useStoredList} from '@/components/states/useStoredList';
-import {chipColours} from '@/components/text/colours';
 import type {FeedbackRecord} from '@/contract/feedback';
 import type {AppNavigation, ScreenProps} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 import {feedback} from '@/Store/slices/feedback';
+import {chipColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 
 import {FeedbackCard} from './FeedbackCard';

@@ -5,10 +5,9 @@ import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip, type ChipColours} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import {IconText} from '@/components/text/IconText';
 import {formatDay} from '@/lib/dates';
-import {shade} from '@/styling/schoolColour';
+import {chipColours, groundColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
@@ -55,7 +54,7 @@ export const LeaveCard = ({leave, onPress, action, footer, children}: Props) => 
   return (
     <ListCard
       onPress={onPress}
-      headerColour={headGround}
+      headerColour={groundColours.leaveHead}
       header={
         <>
           <ProfileImageView image_url={leave.photo} imageHeight={46} imageWidth={46} />
@@ -101,8 +100,6 @@ export const LeaveReason = ({reason, children}: {reason?: string; children: Reac
       {children}
     </>
   ) : null;
-
-const headGround = shade('#F0FBFF');
 
 const styles = StyleSheet.create({
   person: {flex: 1, gap: 2},

@@ -7,9 +7,6 @@ import {parseMoment} from '@/lib/dates';
 import {sameId} from '@/lib/sameId';
 import type {RouteName} from '@/navigation/routes';
 
-/** `themeSuccess` for small letters on white. */
-export const readableGreen = '#2E8F02';
-
 const icons = new Map([
   ['english', letters],
   ['science', molecule],

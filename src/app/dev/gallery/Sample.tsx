@@ -2,6 +2,7 @@ import {Children, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View, type TextProps} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
+import {StatusPalette} from '@/styling/colours';
 import {Colors, FontFamily} from '@/styling/variables';
 
 /** A page of samples below each other. */
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     fontFamily: FontFamily.sfMedium,
     fontSize: 12,
-    color: '#787f8a',
+    color: StatusPalette.title_color,
   },
   room: {paddingHorizontal: 15},
 });

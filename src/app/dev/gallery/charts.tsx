@@ -1,18 +1,18 @@
 import {ChartLegend, GroupedBarChart} from '@/components/charts/GroupedBarChart';
+import {groupedBarChartData} from '@/components/charts/reportChart';
 import {ReportTable} from '@/components/charts/ReportTable';
-import {groupedBarChartData} from '@/lib/chartData';
+import {deviceColours} from '@/styling/colours';
 
 import {Sample, SamplePage} from './Sample';
 
 const days = ['04 Jun', '05 Jun', '06 Jun', '07 Jun', '08 Jun', '09 Jun', '10 Jun'];
 const modes = ['Total', 'Cash', 'Cheque', 'Online', 'Card', 'Other'];
-const colours = {computer: '#000000', mobile: '#68B747'};
 const series = (names: string[], size: number) =>
   names.map((name, at) => ({
     name,
     data: days.map((_, day) => (((day * 37 + at * 53) % 97) * size + 0.5).toFixed(2)),
   }));
-const logins = groupedBarChartData('', days, series(['Mobile', 'Computer'], 3), colours);
+const logins = groupedBarChartData('', days, series(['Mobile', 'Computer'], 3), deviceColours);
 const fees = series(modes, 1250);
 
 export default function ChartsPage() {

@@ -13,13 +13,13 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
-import {StatusPalette} from '@/components/text/colours';
 import {
   ApprovalButtonView,
   BorderButton,
   ButtonView,
   ButtonViewWithoutMargin,
 } from '@/components/forms/TitleButtons';
+import {StatusPalette} from '@/styling/colours';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {Sample, SamplePage, Words} from './Sample';
@@ -39,7 +39,11 @@ const Row = ({children}: {children: ReactNode}) => (
 
 export default function FormsPage() {
   const [recipient, setRecipient] = useState<(typeof recipients)[number]>();
-  const look = {bgColor: StatusPalette.blue, titleColor: 'white', fontFamily: FontFamily.pfBold};
+  const look = {
+    bgColor: StatusPalette.blue,
+    titleColor: Colors.white,
+    fontFamily: FontFamily.pfBold,
+  };
   return (
     <SamplePage>
       <Sample name="PrimaryButton">
@@ -65,13 +69,13 @@ export default function FormsPage() {
           <FilterButtonView onPress={nothing} />
           <FilterButtonView viewHeight={36} filterText="Sort by" onPress={nothing} />
         </Row>
-        <ActionButton title="APPLY" bgColor={Colors.primary} textStyle={{color: 'white'}} />
+        <ActionButton title="APPLY" bgColor={Colors.primary} textStyle={{color: Colors.white}} />
       </Sample>
       <Sample name="BorderButton · ButtonView · ApprovalButtonView">
         <View style={{flexDirection: 'row', height: 44, gap: 10}}>
           <BorderButton
             {...look}
-            bgColor="white"
+            bgColor={Colors.white}
             titleColor={StatusPalette.blue}
             borderColor={StatusPalette.blue}
             title="Reset"

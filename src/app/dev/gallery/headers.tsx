@@ -21,6 +21,7 @@ import {useSearchLine} from '@/components/headers/useSearchLine';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {useLoad} from '@/components/states/useLoad';
 import {matchesText} from '@/lib/matchesText';
+import {Colors} from '@/styling/variables';
 
 import {Sample, SamplePage, Words} from './Sample';
 
@@ -120,7 +121,7 @@ export default function HeadersPage() {
       </Sample>
       <Sample isWide name="HeaderBar">
         <HeaderBar source={backIcon} onPress={nothing}>
-          <Words style={{marginLeft: 10, color: 'white'}}>Mathematics, chapter 4</Words>
+          <Words style={{marginLeft: 10, color: Colors.white}}>Mathematics, chapter 4</Words>
         </HeaderBar>
       </Sample>
       <Sample isWide name="HeaderBar, closing">

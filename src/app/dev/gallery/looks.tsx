@@ -10,9 +10,9 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import {ProgressRing} from '@/components/lists/ProgressRing';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import {monthNames} from '@/lib/days';
 import {monthOf, weekOf} from '@/lib/stripDays';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -62,7 +62,7 @@ export default function LooksPage() {
           <Text style={texts.link}>View</Text>
         </ListCard>
         <ListCard
-          edge="#3ABC00"
+          edge={Colors.themeSuccess}
           header={
             <>
               <Text style={texts.fact}>Receipt 2043</Text>

@@ -2,7 +2,6 @@ import {Image, View} from 'react-native';
 
 import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
-import {getColor} from '@/components/text/colours';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import {FoldingText} from '@/components/text/FoldingText';
 import {highlightWord} from '@/components/text/highlightWord';
@@ -11,6 +10,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import {TitleValueText} from '@/components/text/TitleValueText';
 import {getLearningSubjectIcon, SetSubjectImage} from '@/components/text/subjects';
+import {getColor} from '@/styling/colours';
 
 import {Sample, SamplePage, Words} from './Sample';
 

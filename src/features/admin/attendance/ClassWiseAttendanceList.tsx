@@ -9,9 +9,9 @@ import {PersonRow} from '@/components/lists/PersonRow';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {SampleNote} from '@/components/states/SampleNote';
-import {chipColours} from '@/components/text/colours';
 import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import {GroupedBarChart} from '@/components/charts/GroupedBarChart';
+import {groupedBarChartData} from '@/components/charts/reportChart';
 import {ReportTable} from '@/components/charts/ReportTable';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {TabRow} from '@/components/lists/TabRow';
@@ -9,10 +10,11 @@ import {NoChoices} from '@/components/popups/NoChoices';
 import {FailureLine} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
 import type {FeeReport} from '@/contract/admin';
-import {groupedBarChartData} from '@/lib/chartData';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
+import {seriesColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {DateChangeView} from '../DateChangeView';
 import {feeReport, fetchTodayfee} from './reportService';
@@ -21,8 +23,8 @@ import {dayLabels, reportRows, useWeek} from './week';
 
 /** Of the bars, by the place of their series in the report. */
 const barColours = [
-  ...['#000000', '#68B747', '#0cc27f', '#0c82c2'],
-  ...['#1930e0', '#ab1a9c', '#d63c63', '#61200c'],
+  ...[Colors.black, seriesColours.green, '#0cc27f', seriesColours.blue],
+  ...[seriesColours.deepBlue, seriesColours.purple, seriesColours.rose, seriesColours.brown],
 ];
 
 const Report = ({report, isTable}: {report: FeeReport; isTable: boolean}) => {

@@ -5,9 +5,6 @@ import mobileDot from '@/Assets/Images/CommonIcon/mobile_dot_icon.png';
 import {IconText} from '@/components/text/IconText';
 import {texts} from '@/styling/texts';
 
-/** Bars and dots have the colour of the device's name. */
-export const deviceColours = {computer: '#000000', mobile: '#68B747'};
-
 /** The title of a report on devices, with what its colours mean. */
 export const HeaderView = ({text}: {text: string}) => (
   <View style={styles.row}>

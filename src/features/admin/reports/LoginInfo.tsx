@@ -1,18 +1,19 @@
 import {StyleSheet, View} from 'react-native';
 
 import {GroupedBarChart} from '@/components/charts/GroupedBarChart';
+import {groupedBarChartData} from '@/components/charts/reportChart';
 import {ReportTable} from '@/components/charts/ReportTable';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {TabPages} from '@/components/lists/TabPages';
 import {BodyState} from '@/components/states/BodyState';
 import {PageBody} from '@/components/states/PageBody';
-import {groupedBarChartData} from '@/lib/chartData';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
+import {deviceColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 
 import {DateChangeView} from '../DateChangeView';
-import {deviceColours, HeaderView} from './HeaderView';
+import {HeaderView} from './HeaderView';
 import {fetchUserLoginInfo} from './reportService';
 import {dayLabels, reportRows, useWeek} from './week';
 

@@ -12,6 +12,7 @@ import {HangingCard} from '@/components/popups/HangingCard';
 import {MonthCalendar} from '@/components/popups/MonthCalendar';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import {IconText} from '@/components/text/IconText';
+import {backdropColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -59,7 +60,7 @@ export const AdmissionFilter = ({shown, show}: Props) => {
       <PopupLayer
         visible={shown === 'calendar'}
         label="Choose the days"
-        backdrop="#000000aa"
+        backdrop={backdropColours.calendar}
         onClose={close}
         onBackdropPress={close}
       >

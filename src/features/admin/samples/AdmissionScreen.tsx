@@ -7,9 +7,9 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {TabRow} from '@/components/lists/TabRow';
 import {SampleNote} from '@/components/states/SampleNote';
-import {getColor} from '@/components/text/colours';
 import {IconText} from '@/components/text/IconText';
 import type {ScreenProps} from '@/navigation/params';
+import {getColor, groundColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   table: {paddingHorizontal: 16},
   column: {minWidth: 84},
   cell: {padding: 12, textAlign: 'center', borderBottomWidth: 1, borderColor: Colors.line},
-  band: {backgroundColor: '#E8EDF2'},
+  band: {backgroundColor: groundColours.tableBand},
   summary: {marginHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.line},
   sum: {flexDirection: 'row', justifyContent: 'space-between', padding: 12},
 });

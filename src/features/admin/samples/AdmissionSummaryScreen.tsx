@@ -6,8 +6,8 @@ import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {SampleNote} from '@/components/states/SampleNote';
-import {chipColours} from '@/components/text/colours';
 import type {ScreenProps} from '@/navigation/params';
+import {chipColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 

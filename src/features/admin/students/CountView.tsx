@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {chipColours} from '@/components/text/colours';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 
 type Count = number | string;

@@ -2,8 +2,8 @@ import {Image, StyleSheet, Text, View, type ImageRequireSource} from 'react-nati
 
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip, type ChipColours} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import type {SubjectAttendanceEntry} from '@/contract/attendance';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';
@@ -30,7 +30,7 @@ const blue: ChipColours = {
 const statuses: Record<string, ChipColours> = {
   Present: chipColours.good,
   Absent: chipColours.bad,
-  Leave: {color: Colors.text, backgroundColor: '#0F26411A', borderColor: '#0F26414D'},
+  Leave: {color: Colors.text, backgroundColor: `${Colors.text}1A`, borderColor: `${Colors.text}4D`},
   'Late Coming': chipColours.info,
   'Half Day': chipColours.waiting,
   Absents: {...blue, borderColor: Colors.error},

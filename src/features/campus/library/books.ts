@@ -1,9 +1,9 @@
 import type {Dayjs} from 'dayjs';
 
-import {chipColours} from '@/components/text/colours';
 import type {LibraryIssueRecord} from '@/contract/campus';
 import {parseDay} from '@/lib/dates';
 import {matchesText} from '@/lib/matchesText';
+import {chipColours} from '@/styling/colours';
 
 export type BookState = 'returned' | 'issued' | 'overdue';
 

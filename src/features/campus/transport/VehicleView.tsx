@@ -8,6 +8,7 @@ import {wholeAddress} from '@/lib/wholeAddress';
 import {Map} from '@/platform/Map';
 import {WebPage} from '@/platform/WebPage';
 import {buildSettings} from '@/settings';
+import {groundColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     overflow: 'hidden',
     borderRadius: 8,
-    backgroundColor: '#FFF1DE',
+    backgroundColor: groundColours.notice,
   },
   button: {
     position: 'absolute',

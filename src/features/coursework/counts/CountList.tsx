@@ -7,6 +7,7 @@ import headerPicture from '@/Assets/Images/homeworkHeader.png';
 import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {ListCard} from '@/components/lists/ListCard';
 import type {BodyStateProps} from '@/components/states/BodyState';
+import {groundColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     overflow: 'hidden',
     textAlign: 'center',
-    backgroundColor: '#F5F7F9',
+    backgroundColor: groundColours.grey,
   },
   arrow: {width: 16, height: 16},
 });

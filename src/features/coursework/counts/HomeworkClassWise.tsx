@@ -4,12 +4,14 @@ import {useLoad} from '@/components/states/useLoad';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
+import {rowColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {fetchClassesList} from './adminHomeworkService';
 import {CountList} from './CountList';
 
-const strips = ['#F29625', '#846CFF', '#8FD96F', '#FF737D'];
+const strips = [Colors.themeWarning, '#846CFF', rowColours.green, rowColours.red];
 
 /** All classes of the school, from which an administrator goes down to one homework. */
 export default function HomeworkClassWise({navigation}: ScreenProps<'HomeworkClassWise'>) {

@@ -1,6 +1,6 @@
 import {StatusChip} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import type {HomeworkRecord} from '@/contract/coursework';
+import {chipColours} from '@/styling/colours';
 
 import {isSubmitted} from './homeworkFacts';
 

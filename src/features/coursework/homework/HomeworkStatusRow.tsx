@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {DateTimeRow} from '@/components/text/DateTimeRow';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -31,6 +32,6 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   due: {color: Colors.errorText},
-  submitted: {color: '#23700A'},
+  submitted: {color: chipColours.good.color},
   quiet: {color: Colors.quietText},
 });

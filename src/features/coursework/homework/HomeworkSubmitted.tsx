@@ -9,8 +9,8 @@ import {Separator} from '@/components/headers/Separator';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
-import {chipColours} from '@/components/text/colours';
 import {returnTo} from '@/navigation/container';
+import {chipColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 

@@ -12,12 +12,12 @@ import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import {BodyState} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
-import {chipColours} from '@/components/text/colours';
 import {HtmlBody} from '@/components/text/HtmlBody';
 import type {StudentSubmissionDetail} from '@/contract/coursework';
 import {formatDay, formatMoment} from '@/lib/dates';
 import {answerSlots, readSlots, slotChanges, withoutSlot} from '@/lib/slots';
 import type {AppNavigation, ScreenProps, SubmissionParams} from '@/navigation/params';
+import {chipColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 

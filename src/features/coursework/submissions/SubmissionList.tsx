@@ -12,13 +12,14 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
-import {chipColours} from '@/components/text/colours';
 import type {HomeworkStudentStatus} from '@/contract/coursework';
 import {matchesText} from '@/lib/matchesText';
+import {chipColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
+import {Colors} from '@/styling/variables';
 
 import {noData} from './SeenList';
 
@@ -154,6 +155,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     overflow: 'hidden',
     textAlign: 'center',
-    backgroundColor: 'white',
+    backgroundColor: Colors.white,
   },
 });

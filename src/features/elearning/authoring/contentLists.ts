@@ -1,10 +1,10 @@
 import type {ImageSourcePropType} from 'react-native';
 
-import {getColor} from '@/components/text/colours';
 import {SetSubjectImage} from '@/components/text/subjects';
 import type {Id} from '@/contract/common';
 import type {EcontentChapter} from '@/contract/elearning';
 import type {AppNavigation} from '@/navigation/params';
+import {getColor} from '@/styling/colours';
 
 import type {ContentLevel} from './enterLevel';
 import {ElearningChapterDetails, ElearningClasses, ElearningSubjects} from './econtentService';

@@ -4,11 +4,11 @@ import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import {LabelValue} from '@/components/text/LabelValue';
 import {LinkText} from '@/components/text/LinkText';
 import {SetSubjectImage} from '@/components/text/subjects';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

@@ -3,9 +3,9 @@ import {StyleSheet, Text, View} from 'react-native';
 import pencilIcon from '@/Assets/Images/pencil_gray.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
-import {getColor} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
 import {inCapitals} from '@/lib/inCapitals';
+import {getColor} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 
 type Props = {

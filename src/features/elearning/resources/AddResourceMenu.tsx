@@ -10,6 +10,7 @@ import plusIcon from '@/Assets/Images/plus-white-icon.png';
 import {FloatingButton} from '@/components/forms/FloatingButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {ResourceKind} from '@/contract/elearning';
+import {backdropColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -32,7 +33,7 @@ export const AddResourceMenu = ({onAdd}: {onAdd: (kind: ResourceKind) => void}) 
       <PopupLayer
         visible={isOpen}
         label="Add resource"
-        backdrop="rgba(19, 57, 101, 0.3)"
+        backdrop={backdropColours.menu}
         isFullScreen
         onClose={close}
       >

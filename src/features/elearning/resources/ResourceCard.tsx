@@ -16,6 +16,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {NamedResource} from '@/contract/elearning';
+import {veilColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: 'rgba(15, 38, 65, 0.65)',
+    backgroundColor: veilColours.picture,
   },
   texts: {flex: 1, gap: 2},
   date: {...texts.small, textAlign: 'right'},

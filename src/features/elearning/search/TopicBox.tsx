@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {getColor} from '@/components/text/colours';
 import type {LearningSubtopic, LearningTopic} from '@/contract/elearning';
+import {getColor} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -1,15 +1,20 @@
 import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
-import {getColor} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {LearningChapter} from '@/contract/elearning';
 import type {AppNavigation} from '@/navigation/params';
+import {chipColours, getColor} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 /** The dark sides of the cards' four hues, for small letters. */
-const labelColours = ['#5B3FE0', '#8F5200', '#23700A', '#A013B3'];
+const labelColours = [
+  chipColours.info.color,
+  chipColours.waiting.color,
+  chipColours.good.color,
+  '#A013B3',
+];
 
 type Props = {
   data: LearningChapter;

@@ -6,6 +6,7 @@ import {IconText} from '@/components/text/IconText';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import type {AppNavigation} from '@/navigation/params';
 import {openAddress} from '@/platform/openAddress';
+import {shadowColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderRadius: 14,
     backgroundColor: Colors.white,
-    boxShadow: '0px 4px 16px rgba(15, 38, 65, 0.12)',
+    boxShadow: `0px 4px 16px ${shadowColours.card}`,
   },
   row: {gap: 4, paddingVertical: 12},
   label: {gap: 12},

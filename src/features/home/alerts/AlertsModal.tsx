@@ -31,7 +31,7 @@ export const AlertsModal = ({onClose, alerts, navigation}: Props) => {
       visible
       label="Alerts"
       isFullScreen
-      backdrop={isPlain ? '#000000' : 'rgba(15, 38, 65, 0.45)'}
+      backdrop={isPlain ? Colors.black : 'rgba(15, 38, 65, 0.45)'}
       onClose={onClose}
     >
       <Ground intensity={30} tint="dark" style={[styles.page, {paddingTop: top}]}>

@@ -2,13 +2,14 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {Animated, Easing, Platform, StyleSheet, Text, View} from 'react-native';
 
+import {veilColours} from '@/styling/colours';
 import {screenWidth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {placeholderLayouts} from './placeholderLayouts';
 
-const shine = ['rgba(255,255,255,0)', 'rgba(255,255,255,0.75)', 'rgba(255,255,255,0)'] as const;
+const shine = [veilColours.whiteEnd, veilColours.white, veilColours.whiteEnd] as const;
 
 /** One shimmer crosses all blocks at once. */
 const useShimmer = () => {

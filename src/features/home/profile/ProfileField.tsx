@@ -1,6 +1,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
+import {lineColours, veilColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -19,7 +20,7 @@ export const ProfileField = ({label, value}: {label: string; value?: string}) =>
       </Text>
     </ScrollView>
     <LinearGradient
-      colors={['#FFFFFF00', Colors.white]}
+      colors={[veilColours.whiteEnd, Colors.white]}
       start={{x: 0, y: 0}}
       end={{x: 1, y: 0}}
       style={styles.fade}
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
   box: {
     minHeight: 50,
     borderWidth: 1,
-    borderColor: '#0F264126',
+    borderColor: lineColours.frame,
     borderRadius: 8,
     backgroundColor: Colors.white,
   },

@@ -11,6 +11,7 @@ import type {AppNavigation, PlainRoute} from '@/navigation/params';
 import {mainRoutes} from '@/navigation/routes';
 import {screenOf} from '@/navigation/screens';
 import {showToast} from '@/platform/toast';
+import {veilColours} from '@/styling/colours';
 import {screenWidth} from '@/styling/responsive';
 import {useCurrentTheme} from '@/styling/theme';
 import {Colors} from '@/styling/variables';
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
     width: 30,
     borderTopLeftRadius: 20,
     borderBottomLeftRadius: 20,
-    backgroundColor: 'rgba(255, 255, 255, 0.15)',
+    backgroundColor: veilColours.menu,
   },
   panel: {
     position: 'absolute',

@@ -13,6 +13,7 @@ import {enterProfile} from '@/services/enterProfile';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
 import {dashboard} from '@/Store/slices/dashboard';
+import {veilColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: 'rgba(255, 255, 255, 0.15)',
+    backgroundColor: veilColours.menu,
   },
   plus: {width: 20, height: 20},
 });

@@ -4,11 +4,11 @@ import clipIcon from '@/Assets/Images/attachment-theme-icon.png';
 import dotsIcon from '@/Assets/Images/Homework/HomeworkDots.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import type {ChipColours} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffLeaveRecord} from '@/contract/leave';
 import {formatDay} from '@/lib/dates';
+import {chipColours, groundColours, shadowColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     borderRadius: 8,
     backgroundColor: Colors.white,
-    boxShadow: '0px 4px 16px rgba(15, 38, 65, 0.3)',
+    boxShadow: `0px 4px 16px ${shadowColours.strong}`,
   },
-  pressed: {backgroundColor: '#FDEAEA'},
+  pressed: {backgroundColor: groundColours.refusal},
   delete: {...texts.name, color: Colors.errorText},
 });

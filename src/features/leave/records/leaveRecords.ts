@@ -1,9 +1,9 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import type {Choice} from '@/contract/common';
 import type {LeaveRecordEntry, LeaveRecordsReply} from '@/contract/leave';
 import {parseMoment} from '@/lib/dates';
 import {sameId} from '@/lib/sameId';
+import {chipColours} from '@/styling/colours';
 
 /** The statuses as choices, each of which the server wraps into a record of its own. */
 export const statusChoices = (reply?: LeaveRecordsReply): Choice[] =>

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import minusIcon from '@/Assets/Images/CommonIcon/decrement_icon.png';
 import plusIcon from '@/Assets/Images/CommonIcon/increment_icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
+import {rowColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -22,7 +23,7 @@ type Props = {
   onPress: (count: number) => void;
 };
 
-const colours = [Colors.primary, '#8FD96F', '#FF737D', '#C8BDFF'];
+const colours = [Colors.primary, rowColours.green, rowColours.red, '#C8BDFF'];
 
 /** A type of leave with its days, and a stepper for how many of them to take. */
 export const LeaveTypeItem = ({item, index, onPress}: Props) => {
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderBottomColor: '#70707033',
+    borderBottomColor: `${Colors.borderColor}33`,
   },
   badge: {
     width: 40,

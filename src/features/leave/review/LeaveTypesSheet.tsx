@@ -5,7 +5,7 @@ import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard} from '@/components/popups/HangingCard';
 import {PopupButtons} from '@/components/popups/PopupButtons';
 import {SampleNote} from '@/components/states/SampleNote';
-import {shade} from '@/styling/schoolColour';
+import {groundColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -52,7 +52,7 @@ export const LeaveTypesSheet = ({isOpen, onClose}: Props) => {
 };
 
 const styles = StyleSheet.create({
-  top: {paddingVertical: 14, paddingHorizontal: 20, backgroundColor: shade('#F0FBFF')},
+  top: {paddingVertical: 14, paddingHorizontal: 20, backgroundColor: groundColours.leaveHead},
   side: {paddingHorizontal: 20},
   foot: {gap: 14, padding: 20, borderTopWidth: 1, borderTopColor: Colors.line},
   total: {flexDirection: 'row', justifyContent: 'space-between'},

@@ -7,6 +7,7 @@ import {ShowAlert} from '@/components/popups/ShowAlert';
 import {LiveText} from '@/components/text/LiveText';
 import type {Id} from '@/contract/common';
 import type {StudentLeaveRecord} from '@/contract/leave';
+import {buttonColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   middle: {textAlign: 'center'},
   buttons: {flexDirection: 'row', gap: 15, alignSelf: 'stretch', marginTop: 12},
   button: {flex: 1, minHeight: 44, paddingHorizontal: 10},
-  cancel: {backgroundColor: 'rgba(15, 38, 65, 0.1)'},
+  cancel: {backgroundColor: buttonColours.grey},
   cancelText: {color: Colors.quietText},
   delete: {backgroundColor: Colors.errorText},
 });

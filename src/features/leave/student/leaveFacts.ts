@@ -1,5 +1,5 @@
-import {chipColours} from '@/components/text/colours';
 import type {StudentLeaveRecord} from '@/contract/leave';
+import {chipColours} from '@/styling/colours';
 
 export const leaveFilters = ['Approved', 'Pending', 'Rejected'] as const;
 export type LeaveFilter = (typeof leaveFilters)[number] | '';

@@ -8,7 +8,7 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {IconText} from '@/components/text/IconText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
-import {shade} from '@/styling/schoolColour';
+import {paleColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -41,10 +41,10 @@ type Props = ClassTexts & {
 };
 
 const colours = [
-  {strip: '#EAE8FF', title: Colors.themeInfo},
-  {strip: '#FDEFDD', title: Colors.themeWarning},
-  {strip: shade('#D8F3FD'), title: Colors.primary},
-  {strip: '#E0F4D8', title: Colors.themeSuccess},
+  {strip: paleColours.info, title: Colors.themeInfo},
+  {strip: paleColours.waiting, title: Colors.themeWarning},
+  {strip: paleColours.open, title: Colors.primary},
+  {strip: paleColours.good, title: Colors.themeSuccess},
 ];
 
 const Fact = ({icon, text}: {icon: ImageSourcePropType; text: string}) => (

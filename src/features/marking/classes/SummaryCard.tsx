@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import type {AttendanceSummaryCard, MarkingMode} from '@/contract/marking';
 import {GetTime} from '@/lib/dates';
+import {statusFills} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -9,8 +10,14 @@ import {known} from '../rosterLook';
 import {TimedCard} from '../TimedCard';
 import {isMarked} from './periodMarks';
 
-const borders = [Colors.primary, '#59D84B', '#FF515D', '#F29625', '#775DFF'];
-const tints = [Colors.primary, '#8AE380', '#FF515D', '#F29625', '#775DFF'];
+const borders = [
+  Colors.primary,
+  statusFills.good,
+  statusFills.bad,
+  Colors.themeWarning,
+  Colors.themeInfo,
+];
+const tints = [Colors.primary, '#8AE380', statusFills.bad, Colors.themeWarning, Colors.themeInfo];
 
 const names: Record<MarkingMode, (card: AttendanceSummaryCard) => [string, string?]> = {
   d_wise: ({classsection, createdby}) => [known(classsection), known(createdby)],

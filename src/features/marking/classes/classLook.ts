@@ -1,28 +1,29 @@
 import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {StudentAttendanceRow} from '@/contract/marking';
+import {rosterColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 import {known, on, type RosterLook} from '../rosterLook';
 
 type StatusColours = {name?: string; colour: string; border: string; background: string};
 
-const orange = {colour: '#F29625', border: '#F2962580', background: '#F296251A'};
+const {present, absent, leave} = rosterColours;
 
 /** By the short name of a status; `name` is what the button says that gives it. */
 const statuses: Record<string, StatusColours> = {
-  P: {name: 'Present', colour: '#59D84B', border: '#59D84B80', background: '#8AE3800D'},
-  AB: {name: 'Absent', colour: '#FF515D', border: '#FF515D80', background: '#FAECED'},
-  L: {name: 'Leave', ...orange},
+  P: {name: 'Present', ...present},
+  AB: {name: 'Absent', ...absent, background: '#FAECED'},
+  L: {name: 'Leave', ...leave},
 };
 
 /** By the name of a status, where the marks are counted. */
 const counts: Record<string, StatusColours> = {
-  Present: {colour: '#59D84B', border: '#59D84B80', background: '#F0F6F3'},
-  Absent: {colour: '#FF515D', border: '#FC9DA4', background: '#FAECED'},
-  Leave: orange,
+  Present: {...present, background: '#F0F6F3'},
+  Absent: {...absent, border: '#FC9DA4', background: '#FAECED'},
+  Leave: leave,
 };
 
-const lookOf = (shortName = ''): StatusColours => statuses[shortName] ?? orange;
+const lookOf = (shortName = ''): StatusColours => statuses[shortName] ?? leave;
 
 const lookOn = ({attendancestatus}: StudentAttendanceRow, status?: StudentAttendanceStatus) =>
   lookOf(status?.short_name ?? attendancestatus);
@@ -59,7 +60,7 @@ export const classLook: RosterLook<StudentAttendanceRow> = {
     return {text: look.name ?? (short_name || name), colours: on(look.colour)};
   },
   count: ({name}) => {
-    const {border, background} = counts[name] ?? orange;
+    const {border, background} = counts[name] ?? leave;
     const color = counts[name]?.colour ?? Colors.text;
     return {color, borderColor: border, backgroundColor: background};
   },

@@ -1,34 +1,41 @@
 import type {Id} from '@/contract/common';
 import type {HostelStudentAttendance} from '@/contract/marking';
 import {sameId} from '@/lib/sameId';
+import {groundColours, statusFills, rosterColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 import {known, on, type RosterLook} from '../rosterLook';
 
 type StatusColours = {colour: string; border: string; background: string; letters?: string};
 
-const table: [
-  name: string,
-  colour: string,
-  border: string,
-  background: string,
-  letters?: string,
-][] = [
-  ['Present', '#59D84B', '#59D84B80', '#8AE3800D'],
-  ['Absent', '#FF515D', '#FF515D80', '#FFE1E180'],
-  ['Leave (In-Campus)', '#F29625', '#F2962580', '#F296251A'],
-  ['Leave (Out-Campus)', '#00B2F4', '#00B2F4', '#D8F3FD'],
-  ['Medical (In-campus)', '#cc570e', '#eb610c', '#d4a88e', Colors.white],
-  ['Medical (Out-campus)', '#e651ed', '#ca00d4', '#eaabed'],
+const {present, absent, leave} = rosterColours;
+const statuses: (StatusColours & {id: number; name: string})[] = [
+  {id: 1, name: 'Present', ...present},
+  {id: 2, name: 'Absent', ...absent, background: `${groundColours.runningHead}80`},
+  {id: 3, name: 'Leave (In-Campus)', ...leave},
+  {
+    id: 4,
+    name: 'Leave (Out-Campus)',
+    colour: statusFills.partly,
+    border: statusFills.partly,
+    background: '#D8F3FD',
+  },
+  {
+    id: 5,
+    name: 'Medical (In-campus)',
+    colour: '#cc570e',
+    border: '#eb610c',
+    background: '#d4a88e',
+    letters: Colors.white,
+  },
+  {
+    id: 6,
+    name: 'Medical (Out-campus)',
+    colour: '#e651ed',
+    border: '#ca00d4',
+    background: '#eaabed',
+  },
 ];
-const statuses = table.map(([name, colour, border, background, letters], index) => ({
-  id: index + 1,
-  name,
-  colour,
-  border,
-  background,
-  letters,
-}));
 const other: StatusColours = {
   colour: 'red',
   border: '#D6F6F5',

@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {PersonRow} from '@/components/lists/PersonRow';
 import type {EmployeeRecord} from '@/contract/employee';
 import type {StaffAttendanceMonth} from '@/contract/staffAttendance';
+import {statusFills} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: '#59D84B',
+    backgroundColor: statusFills.good,
   },
   tiles: {
     flexDirection: 'row',

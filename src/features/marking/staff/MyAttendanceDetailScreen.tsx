@@ -9,6 +9,7 @@ import {ProgressBar} from '@/components/lists/ProgressBar';
 import {IconText} from '@/components/text/IconText';
 import {formatDay, formatMoment} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
+import {statusFills} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -67,8 +68,8 @@ export default function MyAttendanceDetailScreen({
               <ProgressBar
                 value={workedShare(day)}
                 label="Share of a day of nine hours"
-                colour="#59D84B"
-                ground="#FC2828"
+                colour={statusFills.good}
+                ground={Colors.error}
                 height={10}
               />
             </View>

@@ -3,9 +3,9 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import type {StaffAttendanceViewRow} from '@/contract/staffAttendance';
 import {formatTime} from '@/lib/dates';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

@@ -1,4 +1,6 @@
-import {groupedBarChartData} from '@/lib/chartData';
+import {groupedBarChartData} from '@/components/charts/reportChart';
+import {seriesColours} from '@/styling/colours';
+import {Colors} from '@/styling/variables';
 
 const years = ['2018', '2019', '2020', '2021', '2022'];
 
@@ -12,7 +14,12 @@ export const sampleChart = groupedBarChartData(
     {name: 'Leave', data: [4100, 4300, 3600, 3900, 4050]},
     {name: 'Late', data: [3900, 3700, 3050, 3300, 3800]},
   ],
-  {present: '#00B2F4', absent: '#1FC44D', leave: '#EB55FF', late: '#F29625'},
+  {
+    present: seriesColours.sky,
+    absent: '#1FC44D',
+    leave: Colors.themePink,
+    late: Colors.themeWarning,
+  },
 );
 
 const days = ['17 Jan', '18 Jan', '19 Jan', '20 Jan', '21 Jan', '22 Jan'];

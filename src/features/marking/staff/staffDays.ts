@@ -1,5 +1,7 @@
 import type {StaffAttendanceDay, StaffAttendanceMonth} from '@/contract/staffAttendance';
 import {parseMoment} from '@/lib/dates';
+import {statusFills, paleColours} from '@/styling/colours';
+import {Colors} from '@/styling/variables';
 
 /** The month's counters in the order of their tiles. */
 export const counters: readonly {
@@ -7,7 +9,7 @@ export const counters: readonly {
   count: keyof StaffAttendanceMonth;
   colour: string;
 }[] = [
-  {name: 'Present', count: 'totalpresentdays', colour: '#E0F4D8'},
+  {name: 'Present', count: 'totalpresentdays', colour: paleColours.good},
   {name: 'Absent', count: 'totalabsentdays', colour: '#FFD9DC'},
   {name: 'Half Day', count: 'total_halfdays', colour: '#D2F3FF'},
   {name: 'Holiday', count: 'total_holiday', colour: '#FBE7FC'},
@@ -27,16 +29,16 @@ const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 
 const colours: Record<string, string> = {
   ...Object.fromEntries(weekdays.map(name => [name, '#D882DC'])),
-  Present: '#59D84B',
-  'On Duty': '#59D84B',
-  'Short Leave': '#59D84B',
-  Absent: '#FF515D',
-  'Half Day': '#00B2F4',
-  'First Half Leave': '#00B2F4',
-  'Second Half Leave': '#00B2F4',
+  Present: statusFills.good,
+  'On Duty': statusFills.good,
+  'Short Leave': statusFills.good,
+  Absent: statusFills.bad,
+  'Half Day': statusFills.partly,
+  'First Half Leave': statusFills.partly,
+  'Second Half Leave': statusFills.partly,
   Holiday: '#D882DC',
-  Leave: '#F29625',
-  'Comp-Off': '#F29625',
+  Leave: Colors.themeWarning,
+  'Comp-Off': Colors.themeWarning,
   'Late Coming': '#BB8543',
   'On VACATION': '#FF1493',
 };

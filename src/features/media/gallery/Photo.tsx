@@ -8,6 +8,7 @@ import {useFailedPicture} from '@/components/states/useFailedPicture';
 import type {GalleryImageRecord} from '@/contract/media';
 import {CameraPicture} from '@/platform/CameraPicture';
 import {WebPage} from '@/platform/WebPage';
+import {groundColours} from '@/styling/colours';
 
 import {imageAddress, isLink, isPage, linkOf, type Side} from './albums';
 
@@ -61,7 +62,7 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
 };
 
 const styles = StyleSheet.create({
-  frame: {overflow: 'hidden', backgroundColor: '#EAF1F7'},
+  frame: {overflow: 'hidden', backgroundColor: groundColours.photo},
   untouched: {pointerEvents: 'none'},
   whole: {flex: 1},
   missing: {width: '100%', height: '100%'},

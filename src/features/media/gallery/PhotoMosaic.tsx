@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import type {GalleryImageRecord} from '@/contract/media';
+import {veilColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 10,
   },
-  more: {backgroundColor: 'rgba(15, 38, 65, 0.6)'},
+  more: {backgroundColor: veilColours.morePhotos},
   pressed: {backgroundColor: 'rgba(15, 38, 65, 0.35)'},
   count: {...texts.figure, color: Colors.white},
   words: {...texts.fact, color: Colors.white},

@@ -15,6 +15,7 @@ import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {BlueHeader} from '@/components/headers/BlueHeader';
 import {SampleNote} from '@/components/states/SampleNote';
 import type {ScreenProps} from '@/navigation/params';
+import {veilColours, groundColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -71,7 +72,7 @@ export default function GallaryList({navigation}: ScreenProps<'GallaryList'>) {
 const styles = StyleSheet.create({
   texts: {padding: 16, gap: 2},
   page: {height: 180, paddingHorizontal: 16},
-  picture: {width: '100%', height: '100%', borderRadius: 10, backgroundColor: '#EAF1F7'},
+  picture: {width: '100%', height: '100%', borderRadius: 10, backgroundColor: groundColours.photo},
   collage: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 12},
   cell: {width: '50%', height: 130, padding: 4},
   more: {
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: 'rgba(15, 38, 65, 0.6)',
+    backgroundColor: veilColours.morePhotos,
   },
   count: {...texts.figure, color: Colors.white},
   words: {...texts.fact, color: Colors.white},

@@ -15,6 +15,7 @@ import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import type {MailRecord} from '@/contract/messages';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
+import {shadowColours} from '@/styling/colours';
 import {screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {Colors, FontSize} from '@/styling/variables';
@@ -173,7 +174,7 @@ const styles = StyleSheet.create({
     bottom: 20,
     height: 48,
     borderRadius: 24,
-    boxShadow: '0px 4px 12px rgba(15, 38, 65, 0.25)',
+    boxShadow: `0px 4px 12px ${shadowColours.floating}`,
   },
   composeText: {fontSize: FontSize.xRegular},
   composeIcon: {width: 18, height: 18, marginRight: 8, tintColor: Colors.white},

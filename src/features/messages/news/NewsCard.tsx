@@ -6,11 +6,11 @@ import shareIcon from '@/Assets/Images/share-theme-icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import type {CardColours} from '@/components/text/colours';
 import {highlightWord} from '@/components/text/highlightWord';
 import {IconText} from '@/components/text/IconText';
 import type {NewsRecord} from '@/contract/messages';
 import {htmlText} from '@/lib/html/htmlText';
+import type {CardColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -7,11 +7,11 @@ import {useBarSearch} from '@/components/headers/useBarSearch';
 import {ListBody} from '@/components/states/ListBody';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {useStoredList} from '@/components/states/useStoredList';
-import {getColor} from '@/components/text/colours';
 import type {NewsRecord} from '@/contract/messages';
 import {authorBlock} from '@/lib/html/noticePdf';
 import type {ScreenProps} from '@/navigation/params';
 import {events} from '@/Store/slices/events';
+import {getColor} from '@/styling/colours';
 import {screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 

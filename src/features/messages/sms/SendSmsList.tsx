@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: 20,
-    backgroundColor: '#0F26410F',
+    backgroundColor: `${Colors.text}0F`,
   },
   person: {flexDirection: 'row', alignItems: 'center', gap: 8},
 });

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {LinkText} from '@/components/text/LinkText';
+import {lineColours, dueFrame} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -24,9 +25,9 @@ type Props = {
 };
 
 const frames = {
-  due: {borderColor: '#FF728D80', backgroundColor: '#FF728D0F'},
+  due: dueFrame,
   paid: {borderColor: '#3ABC0080', backgroundColor: '#3ABC000A'},
-  plain: {borderColor: '#0F26411F', backgroundColor: Colors.white},
+  plain: {borderColor: lineColours.fee, backgroundColor: Colors.white},
 };
 
 /** One thing to pay or paid: an instalment, a fine, an advance. */

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard, PopupHeading} from '@/components/popups/HangingCard';
+import {lineColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     rowGap: 4,
     paddingVertical: 8,
     borderBottomWidth: 1,
-    borderBottomColor: '#0F26411F',
+    borderBottomColor: lineColours.fee,
   },
   words: {flex: 1, gap: 2},
   facts: {alignItems: 'flex-end', gap: 2},

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import type {FeeDashboard} from '@/contract/fees';
+import {dueFrame} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -20,8 +21,7 @@ const styles = StyleSheet.create({
     padding: 14,
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: '#FF728D80',
-    backgroundColor: '#FF728D0F',
+    ...dueFrame,
   },
   text: {color: Colors.errorText},
 });

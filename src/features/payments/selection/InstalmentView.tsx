@@ -6,6 +6,7 @@ import {SingleChoicePopup} from '@/components/popups/SingleChoicePopup';
 import {useIsInFront} from '@/components/states/useIsInFront';
 import type {Amount} from '@/contract/fees';
 import {numberOf} from '@/lib/numberOf';
+import {lineColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 
 import {FeeItemCard} from '../cards/FeeItemCard';
@@ -171,5 +172,5 @@ export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovere
 const hasName = (name: Amount | undefined) => name !== '' && numberOf(name) !== 0;
 
 const styles = StyleSheet.create({
-  none: {padding: 14, borderWidth: 1, borderRadius: 10, borderColor: '#0F26411F'},
+  none: {padding: 14, borderWidth: 1, borderRadius: 10, borderColor: lineColours.fee},
 });

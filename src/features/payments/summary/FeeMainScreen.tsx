@@ -19,6 +19,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {fees} from '@/Store/slices/fees';
+import {lineColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
     padding: 12,
     paddingHorizontal: 16,
     borderTopWidth: 1,
-    borderTopColor: '#0F26411F',
+    borderTopColor: lineColours.fee,
     backgroundColor: Colors.white,
   },
   button: {flex: 1, minWidth: 0, minHeight: 48, paddingHorizontal: 8},

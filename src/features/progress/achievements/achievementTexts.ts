@@ -2,6 +2,7 @@ import achievementsMissing from '@/Assets/Images/achivementNoDataFound.png';
 import type {AchievementGroup, AchievementRecord} from '@/contract/progress';
 import {formatDay} from '@/lib/dates';
 import {matchesText} from '@/lib/matchesText';
+import {chipColours} from '@/styling/colours';
 import {Colors} from '@/styling/variables';
 
 export const noAchievements = {
@@ -12,7 +13,7 @@ export const noAchievements = {
 
 /** The colours of names in a list, in turn. */
 export const nameColour = (index: number) =>
-  [Colors.primaryText, '#B35F00', '#2B7D0B', '#5B3FE0', '#B01FC4'][index % 5];
+  [Colors.primaryText, '#B35F00', '#2B7D0B', chipColours.info.color, '#B01FC4'][index % 5];
 
 export const countText = ({activitycount = 0, activity_group_name}: AchievementGroup) =>
   `${activitycount}  ${Number(activitycount) > 1 ? 'Achievements' : 'Achievement'} in ${activity_group_name ?? ''}`;

@@ -15,6 +15,7 @@ import {LiveText} from '@/components/text/LiveText';
 import type {MarkEntryStudent} from '@/contract/progress';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
+import {lineColours, groundColours} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -132,9 +133,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 6,
-    borderColor: '#0F264133',
+    borderColor: lineColours.open,
   },
-  unsaved: {borderStyle: 'dashed', borderColor: Colors.themeWarning, backgroundColor: '#FFF1DE'},
+  unsaved: {
+    borderStyle: 'dashed',
+    borderColor: Colors.themeWarning,
+    backgroundColor: groundColours.notice,
+  },
   refusal: {...texts.error, textAlign: 'center'},
   count: {...texts.small, textAlign: 'center'},
 });

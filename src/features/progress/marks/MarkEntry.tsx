@@ -7,11 +7,11 @@ import {CollapsibleList} from '@/components/headers/CollapsibleList';
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {useLoad} from '@/components/states/useLoad';
-import {chipColours} from '@/components/text/colours';
 import {SetSubjectImage} from '@/components/text/subjects';
 import type {MarkEntrySubject} from '@/contract/progress';
 import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 
 import {MarkEntryFilter, type MarkEntryChoice} from './MarkEntryFilter';

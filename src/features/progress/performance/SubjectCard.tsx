@@ -3,11 +3,9 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
 import {SetSubjectImage} from '@/components/text/subjects';
-import {shade} from '@/styling/schoolColour';
+import {subjectTints} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
-
-const tints = [shade('#EAF7FE'), '#FFF5E8', '#EFFBEA', '#F4F0FF', '#FDEFFF'];
 
 type Fact = {label: string; value: string | number | undefined};
 
@@ -18,7 +16,7 @@ export const SubjectCard = ({subject, index, facts, children}: Props) => {
   const isLarge = useLargeLetters();
   return (
     <ListCard
-      headerColour={tints[index % tints.length]}
+      headerColour={subjectTints[index % subjectTints.length]}
       header={
         <>
           <Text style={[texts.name, styles.subject]}>{subject}</Text>

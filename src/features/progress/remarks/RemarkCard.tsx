@@ -8,11 +8,16 @@ import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {RemarkRecord} from '@/contract/progress';
 import {formatDay} from '@/lib/dates';
+import {groundColours, statusFills} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 const positive = {edge: '#5AD84C', band: '#8AE3801A', chip: {color: '#1F7A14'}};
-const negative = {edge: '#FF515D', band: '#FFE1E180', chip: {color: '#C4232F'}};
+const negative = {
+  edge: statusFills.bad,
+  band: `${groundColours.runningHead}80`,
+  chip: {color: '#C4232F'},
+};
 
 /** A remark under its category, or, in the staff's own list, under the teacher who wrote it. */
 export const RemarkCard = ({remark, isStaff}: {remark: RemarkRecord; isStaff?: boolean}) => {

@@ -26,13 +26,12 @@ import {joined} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {result} from '@/Store/slices/result';
-import {shade} from '@/styling/schoolColour';
+import {subjectTints} from '@/styling/colours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 
 import {fetchResult} from './resultService';
 
-const tints = [shade('#EAF7FE'), '#FFF5E8', '#EFFBEA', '#F4F0FF'];
 const pictures = [result1, result2, result4, result1];
 
 const ResultCard = ({report, index}: {report: ResultRecord; index: number}) => {
@@ -45,7 +44,7 @@ const ResultCard = ({report, index}: {report: ResultRecord; index: number}) => {
   return (
     <ListCard
       onPress={() => void open()}
-      style={[styles.card, {backgroundColor: tints[index % 4]}]}
+      style={[styles.card, {backgroundColor: subjectTints[index % 4]}]}
     >
       <Text style={texts.name}>{report.reportname}</Text>
       <IconText icon={calendarIcon}>{formatDay(report.publishdate, 'DD MMM, YY')}</IconText>

@@ -4,10 +4,10 @@ import boardIcon from '@/Assets/Images/CommonIcon/board_blue_icon.png';
 import calendarIcon from '@/Assets/Images/CommonIcon/ptm_calendar_icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
-import {StatusPalette} from '@/components/text/colours';
 import {IconText} from '@/components/text/IconText';
 import type {PtmRecord} from '@/contract/progress';
 import {GetMonth} from '@/lib/dates';
+import {StatusPalette} from '@/styling/colours';
 import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
 

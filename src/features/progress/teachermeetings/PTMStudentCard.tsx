@@ -3,9 +3,9 @@ import {Pressable, StyleSheet, Text} from 'react-native';
 import {ListCard} from '@/components/lists/ListCard';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {StatusChip} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import {FoldingText} from '@/components/text/FoldingText';
 import type {PtmStudentRecord} from '@/contract/progress';
+import {chipColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 
 type Props = {student: PtmStudentRecord; isMarked: boolean; onPress: () => void};

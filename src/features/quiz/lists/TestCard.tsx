@@ -4,14 +4,14 @@ import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-nat
 import clockIcon from '@/Assets/Images/clock-theme-icon.png';
 import questionIcon from '@/Assets/Images/question-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
-import {getColor} from '@/components/text/colours';
 import {IconText} from '@/components/text/IconText';
 import {TwoColumns} from '@/components/text/TwoColumns';
+import {getColor} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {MarksTag} from '../MarksTag';
-import {getSubjectIcon, lengthText, readableGreen} from '../quizFacts';
+import {getSubjectIcon, lengthText} from '../quizFacts';
 
 type Props = {
   /** the position in its list, which picks the colours */
@@ -89,7 +89,7 @@ export const TestCard = ({
         <TwoColumns>
           <Side
             title="Starting at:"
-            colour={readableGreen}
+            colour={Colors.successText}
             time={startingTimestamp}
             icon={clockIcon}
             fact={lengthText(examTime)}

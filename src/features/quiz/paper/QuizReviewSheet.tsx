@@ -4,7 +4,6 @@ import {useUnsent} from '@/components/states/useUnsent';
 import type {Id} from '@/contract/common';
 import {Colors} from '@/styling/variables';
 
-import {readableGreen} from '../quizFacts';
 import {useObserved} from '../run/observable';
 import {countOf, isStatus, Status} from '../run/paperRules';
 import {ReviewPage} from '../run/ReviewPage';
@@ -14,11 +13,11 @@ import type {PaperRun} from './paperRun';
 /** The theme's colours of the statuses, dark enough for small letters. */
 const paletteColour = (status: Id | undefined) => {
   if (isStatus(status, Status.answered)) {
-    return readableGreen;
+    return Colors.successText;
   }
   return isStatus(status, Status.notAnswered) || isStatus(status, Status.notVisited)
     ? Colors.errorText
-    : '#A85F00';
+    : Colors.warningText;
 };
 
 type Props = {

@@ -4,6 +4,7 @@ import submittedPicture from '@/Assets/Images/quizSubmitted.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HangingCard} from '@/components/popups/HangingCard';
 import {LiveText} from '@/components/text/LiveText';
+import {backdropColours} from '@/styling/colours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 
@@ -33,7 +34,7 @@ export const QuizSubmittedModal = ({isModalVisible, subName, toggle}: Props) =>
   );
 
 const styles = StyleSheet.create({
-  backdrop: {justifyContent: 'center', padding: 10, backgroundColor: 'rgba(19, 57, 101, 0.8)'},
+  backdrop: {justifyContent: 'center', padding: 10, backgroundColor: backdropColours.usual},
   card: {padding: 24},
   picture: {alignSelf: 'center', width: 200, height: 140},
   heading: {marginVertical: 12, textAlign: 'center'},

@@ -8,7 +8,6 @@ import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 import {MarksTag} from '../MarksTag';
-import {readableGreen} from '../quizFacts';
 
 /** What stands after "Ans.": the student's own words are plain text, all else is the school's HTML. */
 export const answerOf = (question: QuizQuestion): {text: string} | {html: string} => {
@@ -64,6 +63,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.line,
   },
-  ans: {lineHeight: texts.body.lineHeight, color: readableGreen},
+  ans: {lineHeight: texts.body.lineHeight, color: Colors.successText},
   given: {flex: 1},
 });

@@ -3,8 +3,6 @@ import {sameId} from '@/lib/sameId';
 import type {RootState} from '@/Store/reducer';
 import {Colors} from '@/styling/variables';
 
-import {readableGreen} from '../quizFacts';
-
 /** A watched test keeps lists of its questions, and those of earlier tests are still among them. */
 type Lists = Pick<RootState['quiz'], 'answeredList' | 'reviewLater' | 'unVisitedQuestion'>;
 
@@ -36,8 +34,8 @@ export const tileColour = (
     (
       [
         [reviewLater, Colors.primaryText],
-        [answeredList, readableGreen],
-        [unVisitedQuestion, '#A85F00'],
+        [answeredList, Colors.successText],
+        [unVisitedQuestion, Colors.warningText],
       ] as const
     ).find(([list]) => isIn(list, question)) ?? [];
   return colour;

@@ -159,7 +159,11 @@ const styles = StyleSheet.create({
   below: {flex: 1},
   map: {flex: 1},
   // Below the map, not over it: on a small phone it would hide the marker.
-  card: {maxHeight: '70%', backgroundColor: Colors.white, boxShadow: '0 -2px 12px #0F264126'},
+  card: {
+    maxHeight: '70%',
+    backgroundColor: Colors.white,
+    boxShadow: `0 -2px 12px ${Colors.text}26`,
+  },
   content: {gap: 12, padding: 16},
   last: {alignSelf: 'flex-end'},
   divider: {height: 1, backgroundColor: Colors.line},

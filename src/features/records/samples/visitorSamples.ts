@@ -1,6 +1,6 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
-import {chipColours} from '@/components/text/colours';
 import type {SampleVisitor} from '@/navigation/params';
+import {chipColours} from '@/styling/colours';
 
 /** A visitor's request as the two sample lists show it. */
 export type VisitorRequestRow = SampleVisitor & {DatenTime: string};

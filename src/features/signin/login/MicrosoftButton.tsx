@@ -4,6 +4,7 @@ import microsoftLogo from '@/Assets/Images/microsoft.png';
 import {showDialog} from '@/platform/alert';
 import {buildSettings} from '@/settings';
 import {useAppSelector} from '@/Store/hooks';
+import {shadowColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     padding: 2,
     borderRadius: 4,
     backgroundColor: 'rgb(67, 133, 244)',
-    boxShadow: '0px 2px 6px rgba(15, 38, 65, 0.3)',
+    boxShadow: `0px 2px 6px ${shadowColours.strong}`,
   },
   logo: {padding: 10, borderRadius: 3, backgroundColor: Colors.white},
   picture: {width: 24, height: 24},

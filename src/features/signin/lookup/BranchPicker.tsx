@@ -17,6 +17,7 @@ import {ShadowCard} from '@/components/forms/ShadowCard';
 import type {SchoolRecord} from '@/contract/school';
 import {sameId} from '@/lib/sameId';
 import {toldApart} from '@/lib/toldApart';
+import {lineColours} from '@/styling/colours';
 import {screenWidth} from '@/styling/responsive';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
@@ -145,7 +146,7 @@ const styles = StyleSheet.create({
   },
   cardName: {minHeight: 75, fontSize: FontSize.large, lineHeight: 25, textAlign: 'center'},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: 8},
-  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: '#0F264133'},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: lineColours.open},
   dotInView: {width: 22, backgroundColor: Colors.primary},
 
   list: {padding: 20, gap: 24},

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 
 import {codeIn} from '@/lib/digits';
+import {lineColours} from '@/styling/colours';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 
 type Props = {value: string; onChange: (code: string) => void; onSubmit: () => void};
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#70707033',
+    borderColor: lineColours.field,
   },
   current: {borderWidth: 2, borderColor: Colors.primaryLight},
   character: {fontFamily: FontFamily.pfBold, fontSize: FontSize.xxLarge, color: Colors.text},

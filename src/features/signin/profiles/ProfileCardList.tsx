@@ -5,7 +5,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
-import {StatusPalette} from '@/components/text/colours';
+import {lineColours, StatusPalette} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.75},
   card: {flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 10, paddingBottom: 18},
   active: {borderColor: StatusPalette.blue},
-  other: {borderColor: '#0F264133'},
+  other: {borderColor: lineColours.open},
   photo: {
     marginTop: -40,
     marginBottom: 4,

@@ -13,6 +13,7 @@ import {LinkText} from '@/components/text/LinkText';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {ComplaintRegister} from '@/contract/stafftools';
 import {formatDay} from '@/lib/dates';
+import {groundColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 
 type Props = {
@@ -34,7 +35,7 @@ export const ComplaintCard = ({
   onFilePress,
 }: Props) => (
   <ListCard
-    headerColour={complaint.isresolved ? '#D6F9D2' : '#FFE1E1'}
+    headerColour={complaint.isresolved ? groundColours.doneHead : groundColours.runningHead}
     header={
       <View style={styles.head}>
         <IconText icon={calendarIcon} textStyle={texts.value} style={styles.date}>

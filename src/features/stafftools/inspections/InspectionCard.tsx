@@ -7,16 +7,16 @@ import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffInspection} from '@/contract/stafftools';
 import {formatDay} from '@/lib/dates';
-import {shade} from '@/styling/schoolColour';
+import {chipColours, paleColours} from '@/styling/colours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
 /** The bands of the cards in turn; their letters are dark enough to read. */
 const bands = [
-  {fill: '#EAE8FF', text: '#5B3FE0'},
-  {fill: shade('#D8F3FD'), text: Colors.primaryText},
-  {fill: '#FDEFDD', text: '#8F5200'},
-  {fill: '#E0F4D8', text: '#23700A'},
+  {fill: paleColours.info, text: chipColours.info.color},
+  {fill: paleColours.open, text: Colors.primaryText},
+  {fill: paleColours.waiting, text: chipColours.waiting.color},
+  {fill: paleColours.good, text: chipColours.good.color},
 ];
 
 type Props = {inspection: StaffInspection; place: number};

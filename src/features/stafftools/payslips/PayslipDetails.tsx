@@ -16,11 +16,12 @@ import {useAppSelector} from '@/Store/hooks';
 import {mostGrowth} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {headsOf, monthName, paidShare} from './slips';
 
-const earned = '#3ABC00';
-const deducted = '#FC2828';
+const earned = Colors.themeSuccess;
+const deducted = Colors.error;
 
 const Heads = ({title, details}: {title: string; details: SalarySlip['earning_details']}) => (
   <ListCard

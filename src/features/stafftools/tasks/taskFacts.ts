@@ -7,6 +7,7 @@ import {parseDay} from '@/lib/dates';
 import {matchesText} from '@/lib/matchesText';
 import {readStoredFiles} from '@/lib/readStoredFiles';
 import {sameId} from '@/lib/sameId';
+import {Colors} from '@/styling/variables';
 
 /**
  * Colours of a status by its id: its icon, the ground under its words, and the band of a card. The words
@@ -16,7 +17,7 @@ export const statusColours: Partial<
   Record<string, {icon: string; color: string; backgroundColor: string; band: string}>
 > = {
   1: {icon: '#00E09A', color: '#00694A', backgroundColor: '#CCF9EB', band: '#E5FCF5'},
-  2: {icon: '#F29625', color: '#8A4B00', backgroundColor: '#FDEAD3', band: '#FEF4E8'},
+  2: {icon: Colors.themeWarning, color: '#8A4B00', backgroundColor: '#FDEAD3', band: '#FEF4E8'},
   3: {icon: '#E42352', color: '#B3123B', backgroundColor: '#FAD3DC', band: '#FFF4F4'},
   4: {icon: '#4951BB', color: '#4951BB', backgroundColor: '#E6E8FB', band: '#F7F7FE'},
 };

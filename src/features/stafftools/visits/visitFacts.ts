@@ -11,6 +11,8 @@ import {isTextOf} from '@/lib/html/htmlText';
 import {numberOf} from '@/lib/numberOf';
 import {sameId} from '@/lib/sameId';
 import type {Place} from '@/platform/Map';
+import {groundColours, statusFills} from '@/styling/colours';
+import {Colors} from '@/styling/variables';
 
 import type {VisitEnd, VisitStart} from './visitService';
 
@@ -28,10 +30,10 @@ export const isRunning = ({end_time}: LeadTravelRecord) => end_time === 'null';
 /** A band and the strong colour on it: of an ended visit, a running meeting, a running travel. */
 export const coloursOf = (visit: LeadTravelRecord) =>
   !isRunning(visit)
-    ? {band: '#D6F9D2', strong: '#59D84B'}
+    ? {band: groundColours.doneHead, strong: statusFills.good}
     : isMeeting(visit.travel_type_id)
-      ? {band: '#FFF9F2', strong: '#F29625'}
-      : {band: '#FFE1E1', strong: '#FF515D'};
+      ? {band: '#FFF9F2', strong: Colors.themeWarning}
+      : {band: groundColours.runningHead, strong: statusFills.bad};
 
 export const momentOf = (written?: string) =>
   formatMoment(written, 'DD MMM, YYYY | hh:mm\u00a0A', 'NA');

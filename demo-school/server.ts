@@ -34,14 +34,16 @@ const json = (status: number, body: unknown): Reply => ({
   bytes: JSON.stringify(body),
 });
 
-const asReply = (answer: unknown): Reply => {
+const asReply = (answer: unknown, write = (record: unknown) => record): Reply => {
   if (answer instanceof Page) {
     return {status: 200, type: 'text/html; charset=utf-8', bytes: answer.html};
   }
   if (answer instanceof PlainText) {
     return {status: 200, type: 'text/plain; charset=utf-8', bytes: answer.text};
   }
-  return answer instanceof Redirect ? {status: 303, location: answer.address} : json(200, answer);
+  return answer instanceof Redirect
+    ? {status: 303, location: answer.address}
+    : json(200, write(answer));
 };
 
 const anyOrigin = {
@@ -197,6 +199,9 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
     if (trouble?.ms ?? trouble?.kind === 'slow') {
       await wait(trouble?.ms ?? 3000, undefined, {ref: false});
     }
+    /** Files and pages stay as they are, however the school writes its records. */
+    const answered = (write?: (record: unknown) => unknown) =>
+      readFile(incoming) ?? asReply(reply(), write);
     switch (trouble?.kind) {
       case 'cut':
         return 'cut';
@@ -212,17 +217,17 @@ export const startDemoSchool = async ({port = 0, host = '127.0.0.1'}: Place = {}
       case 'refused':
         return json(200, {success: false, message: trouble.message ?? 'Not allowed today'});
       case 'emptyList':
-        return json(200, withoutLists(reply()));
+        return answered(withoutLists);
       case 'sentences':
       case 'records':
       case 'gaps':
       case 'loose':
-        return json(200, written(reply(), trouble.kind));
+        return answered(record => written(record, trouble.kind));
       case 'nulls':
-        return json(200, withNulls(reply()));
+        return answered(withNulls);
     }
     checkMark(incoming, request.headers['connection-type']);
-    return readFile(incoming) ?? asReply(reply());
+    return answered();
   };
 
   const send = (request: IncomingMessage, response: ServerResponse, reply: Reply) => {

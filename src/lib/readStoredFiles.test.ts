@@ -12,6 +12,7 @@ const read = {name: 'notice.pdf', url: 'https://school.example/1', type: 'applic
 
 it.each([
   ['a list', [notice], [read]],
+  ['a numbered list', {0: notice, 2: notice}, [read, read]],
   ['the JSON text of a list', JSON.stringify([notice]), [read]],
   ['the JSON text of one file', JSON.stringify(notice), [read]],
   ['texts in a list', [JSON.stringify(notice), null, '{}'], [read]],

@@ -1,4 +1,4 @@
-import {text} from '@/contract/kinds';
+import {anything, list, text} from '@/contract/kinds';
 import {readJsonText} from '@/contract/readJsonText';
 
 import {withWholeName} from './requestAddress';
@@ -51,6 +51,11 @@ export const readStoredFiles = (
   }
   if (!value || typeof value !== 'object') {
     return [];
+  }
+  // Some servers number the files of a list that has lost one.
+  const numbered = list(anything)(value);
+  if (numbered?.length) {
+    return readStoredFiles(numbered, address);
   }
   const record = value as Record<string, unknown>;
   const url = withWholeName(

@@ -43,16 +43,16 @@ export type UpdatePasswordRequest = {
 export type MobileOtpRequest = {enrollmentno: string; mobileno: string};
 
 /** The account whose forgotten password is being replaced. */
-export const verifiedUser = record({}, {user_number: text, user_type: text, userid: id});
+export const verifiedUser = record({}, {user_number: id, user_type: id, userid: id});
 export interface VerifiedUser extends Of<typeof verifiedUser> {}
 
 export type VerifyUserRequest = {user_type: string; user_number: string; dob: string};
 export const verifyUserReply = reply(verifiedUser);
 export interface VerifyUserReply extends Of<typeof verifyUserReply> {}
-export type SendOtpRequest = {user_type: string; user_number: string; mobileno: string};
-export const sendOtpReply = reply(record({transactionno: text}));
+export type SendOtpRequest = {user_type: Id; user_number: Id; mobileno: string};
+export const sendOtpReply = reply(record({transactionno: id}));
 export interface SendOtpReply extends Of<typeof sendOtpReply> {}
-export type VerifyOtpRequest = {transactionno: string; otp: string};
+export type VerifyOtpRequest = {transactionno: Id; otp: string};
 export type ForgottenPasswordRequest = {
   user_type: string;
   new_password: string;

@@ -69,7 +69,7 @@ type GatewayPage = GatewayPageParams & {record?: UnsettledPayment};
 type RouteParams = {
   VideoContainer: {data?: FileRef};
   EnterMobileNum: {userData: VerifiedUser};
-  OtpVerify: {transactionNo: string; userData: VerifiedUser; phoneNumber: string};
+  OtpVerify: {transactionNo: Id; userData: VerifiedUser; phoneNumber: string};
   ChangePasswordForgot: {userData: VerifiedUser};
   /** From the dashboard it searches the features, from elsewhere the circulars it is given. */
   Search: {comingFrom?: PlainRoute; circularData?: CircularRecord[]} | undefined;

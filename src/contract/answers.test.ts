@@ -11,11 +11,12 @@ import type {AnyKind} from './kinds';
 import {leaveBalances} from './leave';
 import {liveClassRecord} from './liveclasses';
 import {attendanceSummaryCard, hostelStudentReply, periodRosterReply} from './marking';
-import {composeDetails, mailRecord} from './messages';
+import {composeDetails, mailRecord, newsRecord} from './messages';
 import {performanceReply} from './progress';
 import {quizQuestion} from './quiz';
+import {sendOtpReply, verifiedUser} from './signin';
 import {complaintRegister, requisitionItem} from './stafftools';
-import {salarySlip} from './staffwork';
+import {adhocTask, salarySlip} from './staffwork';
 
 /** What untidy schools write, and what screens get. `same` stands for an answer that has to stay as it came. */
 const same = undefined;
@@ -108,6 +109,15 @@ test.each<[string, AnyKind, object, object | undefined]>([
     {earning_details: [{Leaves: '', Attendance: 0, Basic: '1,500.00'}]},
     same,
   ],
+  ['a file in place of its JSON text', newsRecord, {filepath: {id: 7}}, {filepath: '{"id":7}'}],
+  [
+    'the same where the text goes back with an answer',
+    adhocTask,
+    {taskid: 1, attachment: {id: 7}},
+    {taskid: 1, attachment: '{"id":7}'},
+  ],
+  ['whose password was forgotten', verifiedUser, {user_number: 7, user_type: 1, userid: '7'}, same],
+  ['the number of a sent code', sendOtpReply, {data: {transactionno: 7}}, same],
   ['a complaint', complaintRegister, {isresolved: '0'}, {isresolved: false}],
   [
     'quantities that go back',

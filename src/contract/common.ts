@@ -38,3 +38,7 @@ export interface ServerAttachment extends Of<typeof serverAttachment> {}
 export const storedFiles = anything as Kind<
   readonly ServerAttachment[] | ServerAttachment | string
 >;
+
+/** The JSON text of a stored file; some servers write the file itself in its place. */
+export const fileText: Kind<string> = value =>
+  typeof value === 'object' && value ? JSON.stringify(value) : text(value);

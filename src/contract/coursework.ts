@@ -1,4 +1,4 @@
-import {serverAttachment, type Id, type ServerAttachment} from './common';
+import {fileText, serverAttachment, type Id, type ServerAttachment} from './common';
 import {
   amount,
   anything,
@@ -148,7 +148,7 @@ export const studentSubmissionDetail = record({
   /** may hold HTML */
   description: text,
   /** JSON text of an `answerAttachment` */
-  attachment: text,
+  attachment: fileText,
   /** JSON text of the corrections by their slots, "{}" for none: `readSlots` reads it */
   staff_correction_attachment: anything,
   remarks: text,

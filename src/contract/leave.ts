@@ -1,4 +1,4 @@
-import {choice, storedFiles, type Id} from './common';
+import {choice, fileText, storedFiles, type Id} from './common';
 import {id, json, list, map, number, record, reply, text, type Of} from './kinds';
 
 /** A student's request for leave. */
@@ -93,7 +93,7 @@ export const staffLeaveRecord = record(
     /** a row for each day; `leavefor` 3 is a whole one, anything else a half */
     leave_details: list(record({leavefor: id})),
     /** JSON text; its `staff_photo` is a stored file */
-    attachment: text,
+    attachment: fileText,
     /** the type under which it is approved */
     approveleavetypeid: id,
     /** what an approver has written */

@@ -1,4 +1,4 @@
-import {academicSession, choice, serverAttachment, storedFiles, type Id} from './common';
+import {academicSession, choice, fileText, serverAttachment, storedFiles, type Id} from './common';
 import {id, list, map, record, reply, text, yes, type Of} from './kinds';
 
 export type {AcademicSession} from './common';
@@ -37,7 +37,7 @@ export const newsRecord = record({
   employeename: text,
   employeeimage: text,
   filename: text,
-  filepath: text,
+  filepath: fileText,
 });
 export interface NewsRecord extends Of<typeof newsRecord> {}
 

@@ -1,4 +1,4 @@
-import {choice, storedFiles} from './common';
+import {choice, fileText, storedFiles} from './common';
 import {amount, id, list, map, record, reply, text, type Of} from './kinds';
 
 /** One visit to a lead. It runs until somebody ends it. */
@@ -58,7 +58,7 @@ export const adhocTask = record(
     assignedtoname: text,
     assignedtoimage: text,
     /** its file as JSON text; "{}" is none */
-    attachment: text,
+    attachment: fileText,
     comment_array: list(adhocTaskComment),
   },
   {taskid: id},

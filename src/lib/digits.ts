@@ -10,13 +10,16 @@ export const plainDigits = (text: string) =>
     return digit === undefined ? character : String(digit);
   });
 
+/** Also the unseen marks that phones copy with a number of their contacts. */
+const betweenDigits = /[\s().\p{Pd}\p{Cf}]/gu;
+
 /** The ten digits of "+91 98765 43210" or "098765-43210"; whatever is no such number stays as it is. */
 export const mobileNumber = (text: string) =>
-  /^(?:(?:\+|00)?91|0)?(\d{10})$/.exec(plainDigits(text).replace(/[\s()-]/g, ''))?.[1] ?? text;
+  /^(?:(?:\+|00)?91|0)?(\d{10})$/.exec(plainDigits(text).replace(betweenDigits, ''))?.[1] ?? text;
 
 /** The code in what was pasted, "Your OTP is 4829", else the first `length` letters and digits. */
 export const codeIn = (text: string, length: number) => {
   const plain = plainDigits(text);
-  const alone = new RegExp(`(?<![a-z\\d])\\d{${length}}(?![a-z\\d])`, 'i').exec(plain)?.[0];
+  const alone = new RegExp(`(?:^|[^a-z\\d])(\\d{${length}})(?![a-z\\d])`, 'i').exec(plain)?.[1];
   return alone ?? plain.replace(/[^a-z\d]/gi, '').slice(0, length);
 };

@@ -99,7 +99,7 @@ const formula = ({name, attributes, children}: MathNode, before = ''): string =>
     case 'munderover': {
       const core = part(0);
       const notes = [part(1), part(2)];
-      const accent = name === 'mover' && accents[part(1)];
+      const accent = name === 'mover' && accents[notes[0]!];
       if (accent && core) {
         return accented(core, accent);
       }
@@ -129,8 +129,10 @@ const formula = ({name, attributes, children}: MathNode, before = ''): string =>
     }
     case 'msqrt':
       return `√${grouped(row(nodes))}`;
-    case 'mroot':
-      return `${roots[part(1)] ?? `${power(part(1))}√`}${grouped(part(0))}`;
+    case 'mroot': {
+      const degree = part(1);
+      return `${roots[degree] ?? `${power(degree)}√`}${grouped(part(0))}`;
+    }
     case 'mfenced': {
       const {open = '(', close = ')', separators = ','} = attributes;
       const mark = separators.trim().slice(0, 1);

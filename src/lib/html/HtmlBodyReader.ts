@@ -294,8 +294,8 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
       context.look = lookOf(outer.look, name, attributes, isBlock, context.paper);
       const space = style['white-space'];
       if (space) {
-        context.keepsLines = space === 'pre-line';
-        context.isVerbatim = space.startsWith('pre') && !context.keepsLines;
+        context.keepsLines = keepsLineBreaks || space === 'pre-line';
+        context.isVerbatim = space.startsWith('pre') && space !== 'pre-line';
       }
       if (!isBlock && /^su(per|b)$/.test(style['vertical-align'] ?? '')) {
         context.raised = style['vertical-align'] === 'sub' ? 'sub' : 'sup';

@@ -56,5 +56,6 @@ it.each([
     '<p>for i in x:<br />\n&nbsp;&nbsp;&nbsp; print(i)</p><p>A&nbsp;gap: <u>&nbsp;&nbsp;&nbsp;</u></p>',
     ['for i in x:\n\u00a0\u00a0\u00a0 print(i)', 'A gap: \u00a0\u00a0\u00a0'],
   ],
+  ['<p style="white-space: normal">(a) one<br>(b) two</p>', ['(a) one\n(b) two']],
   ['for i in x:\n    print(i)', ['for i in x:\n\u00a0\u00a0\u00a0 print(i)']],
 ])('shows the lines of %s', (html, lines) => expect(linesOf(html)).toEqual(lines));

@@ -68,7 +68,11 @@ const start = (call: StudentCall): PaymentReply => {
       // One gateway's account is stored with a stray backslash.
       marchantdetails: account.code === 'ccavenue' ? `\\${config}` : config,
       ORDER_ID: order.id,
-      TXN_AMOUNT: pupil % 2 ? (paise / 100).toFixed(2) : paise / 100,
+      // Every other one as "1,05,000.50".
+      TXN_AMOUNT:
+        orders.length % 2
+          ? (paise / 100).toLocaleString('en-IN', {minimumFractionDigits: 2})
+          : paise / 100,
       CUST_ID: order.customer,
       transactionno: order.transaction,
       ...(account.code === 'paytm' && {

@@ -1,4 +1,5 @@
 import {NotSent, wentWrong} from '@/lib/failureText';
+import {numberOf, withoutCommas} from '@/lib/numberOf';
 
 import {payUsingAXIS, payUsingICICI} from './bankGateways';
 import {payUsingPayU, payUsingAtom, payUsingAirPay, payUsingEBS} from './formGateways';
@@ -40,14 +41,18 @@ const gateways: Record<string, Adapter> = {
 };
 
 /** Hands a payment to its gateway; what comes back is the next thing to open. */
-export const payUsingMerchant = async (payment: Payment) => {
-  const code = textOf(payment.config.marchantcompany).toLowerCase();
+export const payUsingMerchant = async (started: Payment) => {
+  const code = textOf(started.config.marchantcompany).toLowerCase();
   if (!Object.hasOwn(gateways, code)) {
     throw new NotSent('Payment Gate Coming Soon');
   }
-  if (!(Number(payment.order.TXN_AMOUNT) > 0)) {
+  const {TXN_AMOUNT} = started.order;
+  if (!(numberOf(TXN_AMOUNT) > 0)) {
     throw new NotSent(wentWrong, 'fault');
   }
+  // Some schools write "1,500.00", which no gateway takes.
+  const amount = typeof TXN_AMOUNT === 'string' ? withoutCommas(TXN_AMOUNT) : TXN_AMOUNT;
+  const payment = {...started, order: {...started.order, TXN_AMOUNT: amount}};
   const next = await gateways[code]!(payment);
   if (!next || 'open' in next) {
     return next;

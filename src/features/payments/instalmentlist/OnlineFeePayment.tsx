@@ -117,7 +117,7 @@ export default function OnlineFeePayment({navigation}: ScreenProps<'OnlineFeePay
             </Section>
             <FeePayBox
               heading="Total Amount"
-              amount={Number(selection.amount)}
+              amount={selection.amount}
               onPress={() => dispatch(setSelectedFeeData({...selection, academicyearid}))}
             />
             <Section title="Paid Installment">

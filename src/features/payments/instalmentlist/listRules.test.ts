@@ -53,3 +53,7 @@ test('a year without a list has no fines of an earlier one', () => {
     fines: [],
   });
 });
+
+test('a fine without a figure leaves no total to pay', () => {
+  expect(selectionOfTicked(entries, [{finapayable: ''}]).amount).toBeUndefined();
+});

@@ -8,7 +8,7 @@ import type {
 } from '@/contract/fees';
 import {numberOf} from '@/lib/numberOf';
 
-import {totalOf} from '../selection/amounts';
+import {payableTotal, totalOf} from '../selection/amounts';
 import {joinIds} from '../selection/feeRules';
 
 export type ListData = {installments: ListedInstallment[]; fines: FeeFine[]};
@@ -24,9 +24,11 @@ export const readInstallments = ({
 
 /** Every fine counts, whether or not an instalment is ticked. */
 export const listTotal = (ticked: readonly ListedInstallment[], fines: readonly FeeFine[]) =>
-  totalOf(
-    ...ticked.map(entry => entry.payableamount ?? 0),
-    ...fines.map(fine => fine.finapayable ?? 0),
+  payableTotal(
+    totalOf(
+      ...ticked.map(entry => entry.payableamount ?? 0),
+      ...fines.map(fine => fine.finapayable ?? 0),
+    ),
   );
 
 type Dues = Pick<FeeDashboard, 'previous_amt' | 'total_advance_amt'>;
@@ -44,7 +46,7 @@ export const componentSums = (
 export const selectionOfTicked = (
   ticked: readonly ListedInstallment[],
   fines: readonly FeeFine[],
-): FeeSelection => ({
+): FeeSelection & {amount?: number} => ({
   amount: listTotal(ticked, fines),
   selected_referenceIds: joinIds(ticked.map(entry => entry.referenceIds)),
   selected_componentperiodids: joinIds(ticked.map(entry => entry.componentperiodids)),

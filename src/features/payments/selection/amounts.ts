@@ -6,6 +6,9 @@ export const totalOf = (...amounts: unknown[]) => {
   return Math.round(sum * 100) / 100 + 0;
 };
 
+/** Nothing for a total that lacks a part: nobody can pay it. */
+export const payableTotal = (total: number) => (Number.isNaN(total) ? undefined : total);
+
 /** "₹5,000 " as the figure that the school gets, 5000. In "5,50" the comma may be a point: that is no amount. */
 export const writtenAmount = (text: string) => {
   const figure = text.replace(/^\s*(₹|rs\.?)|\s|\/-\s*$/gi, '');

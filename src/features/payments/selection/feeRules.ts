@@ -10,7 +10,7 @@ import type {
 import {parseDay} from '@/lib/dates';
 import {numberOf} from '@/lib/numberOf';
 
-import {totalOf} from './amounts';
+import {payableTotal, totalOf} from './amounts';
 import type {FeePage} from './feePages';
 
 /** An instalment to choose: `selected_component_amount` is what the payer chose to pay of it. */
@@ -249,10 +249,11 @@ export const templateName = (key: string) => key.split('__XX__')[1] ?? key;
 /** Nothing without a record, or when the record lacks a part of the sum. */
 export const amountToPay = (record: FeeRecord, page: FeePage) => {
   const {total_selected_amount, total_misc_due_amt, total_advance_amt} = record;
-  const total = page.countsAdvance
-    ? totalOf(total_selected_amount, total_misc_due_amt, -numberOf(total_advance_amt))
-    : total_selected_amount;
-  return Number.isNaN(total) ? undefined : total;
+  return payableTotal(
+    page.countsAdvance
+      ? totalOf(total_selected_amount, total_misc_due_amt, -numberOf(total_advance_amt))
+      : total_selected_amount,
+  );
 };
 
 /** Dues of earlier years that hold a payment back. */

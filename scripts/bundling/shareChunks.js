@@ -14,7 +14,7 @@ const {embedPictures} = require('./embedPictures');
 const fileWorth = 16 * 1024;
 
 /** These two open together. */
-const isHome = file => /[\\/](MainDrawer|Dashboard)\.tsx$/.test(file);
+const isHome = file => /[\\/](MainDrawer|Dashboard|readStored)\.tsx?$/.test(file);
 
 /** The app opens with one of these, so what they load holds nothing that they don't need. */
 const isFirstScreen = file => isHome(file) || /[\\/]SchoolCode\.tsx$/.test(file);

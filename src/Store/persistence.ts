@@ -3,31 +3,28 @@ import {createTransform, type PersistConfig} from 'redux-persist';
 import getStoredState from 'redux-persist/es/getStoredState';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 
-import {record} from '@/contract/kinds';
-
 import {leaveAccount} from './account';
 import {withCredentials, withoutCredentials} from './credentials';
 import {initialState, reducer, type RootState} from './reducer';
 import {retry} from './retry';
-import {stored} from './stored';
+import {stored, type StoredName} from './stored';
 import {withinShare} from './storedSize';
 
-type Name = keyof typeof stored;
-const names = Object.keys(stored) as Name[];
+const names = Object.keys(stored) as StoredName[];
 
-/** A slice with its stored fields alone: what is missing begins anew. */
-const keptOf = (name: Name, slice: object = {}) =>
-  Object.fromEntries(Object.entries(slice).filter(([field]) => field in stored[name].fields));
-
+/** The fields that a restart keeps, without credentials and within the slice's share. */
 const transform = createTransform(
-  (slice, key) => {
-    const name = key as Name;
-    const kept = keptOf(name, slice as object);
+  (slice: object, key) => {
+    const name = key as StoredName;
+    const {share, fields} = stored[name];
+    const kept = Object.fromEntries(
+      Object.entries(slice).filter(([field]) => (fields as readonly string[]).includes(field)),
+    );
     const closed =
       name === 'auth' || name === 'dashboard' ? withoutCredentials[name](kept as never) : kept;
-    return withinShare(closed, stored[name].share);
+    return withinShare(closed, share);
   },
-  (slice, key) => keptOf(key as Name, record(stored[key as Name].fields)(slice)),
+  null,
   {whitelist: names},
 );
 
@@ -40,13 +37,16 @@ export const wasLoggedIn = new Promise<boolean>(resolve => (tellStored = resolve
 const readState = async (config: PersistConfig<RootState>) => {
   const entry = await retry(() => AsyncStorage.getItem(config.key));
   const known = {...config, storage: {...AsyncStorage, getItem: async () => entry}};
-  const state = (await getStoredState(known).catch(() => undefined)) as
+  const kept = (await getStoredState(known).catch(() => undefined)) as
     Partial<RootState> | undefined;
-  tellStored(Boolean(state?.auth?.isLoggedIn));
-  return (
-    state &&
-    ((await withCredentials(state)) ?? reducer({...initialState, ...state}, leaveAccount()))
-  );
+  tellStored(Boolean(kept?.auth?.isLoggedIn));
+  if (!kept) {
+    return undefined;
+  }
+  // Whoever opens the app for the first time does without the descriptions of all lists.
+  const {readStored} = await import('./readStored');
+  const state = readStored(kept);
+  return (await withCredentials(state)) ?? reducer({...initialState, ...state}, leaveAccount());
 };
 
 /**

@@ -285,7 +285,7 @@ describe('restart', () => {
     const before = store.getState();
     const after = (await launch()).store.getState();
     const kept = Object.entries(stored).flatMap(([name, {fields}]) =>
-      Object.keys(fields).map(field => [name, field] as [keyof RootState, never]),
+      fields.map(field => [name, field] as unknown as [keyof RootState, never]),
     );
     for (const [name, field] of kept) {
       expect([name, field, after[name][field]]).toEqual([name, field, before[name][field]]);

@@ -129,14 +129,14 @@ it.each([uploadForm, transferForm])(
   'tells how much has left, and gives up when nobody answers or the user cancels',
   async send => {
     isSilent = true;
-    const onProgress = jest.fn();
     const cancelling = new AbortController();
+    const cancelSoon = () => setTimeout(() => cancelling.abort(), 100);
+    const onProgress = jest.fn((sent: number) => void (sent === 1 && cancelSoon()));
     appConfig.api.timeout = 60_000;
     const {signal} = cancelling;
     const cancelled = [parts, []].map(some =>
       send('api/save', plainReply, some, {onProgress, signal}),
     );
-    setTimeout(() => cancelling.abort(), 100);
     for (const sending of cancelled) {
       await expect(sending).rejects.toThrow('POST api/save: no reply');
     }

@@ -26,15 +26,12 @@ export const loginReport = record({
   seriesArray: list(reportSeries),
   studentseriesArray: list(reportSeries),
 });
-export interface LoginReport extends Of<typeof loginReport> {}
 export const loginReportReply = reply(loginReport);
-export interface LoginReportReply extends Of<typeof loginReportReply> {}
 
 /** What was collected today in one way of paying, or under the name "Total" in all. */
 export const todayFeeEntry = record({name: text, amount, color_code: text});
 export interface TodayFeeEntry extends Of<typeof todayFeeEntry> {}
 export const todayFeeReply = reply(record({payment_array: list(todayFeeEntry)}));
-export interface TodayFeeReply extends Of<typeof todayFeeReply> {}
 
 export const feeReport = record({
   category_array: places(text),
@@ -42,7 +39,6 @@ export const feeReport = record({
 });
 export interface FeeReport extends Of<typeof feeReport> {}
 export const feeReportReply = reply(feeReport);
-export interface FeeReportReply extends Of<typeof feeReportReply> {}
 
 export const taughtSubject = record({subject_name: text, class_section: text});
 export interface TaughtSubject extends Of<typeof taughtSubject> {}
@@ -72,13 +68,10 @@ export const staffDirectorySummary = record({
   total_number_of_employee: amount,
   departmentwise_array_list: list(staffDepartment),
 });
-export interface StaffDirectorySummary extends Of<typeof staffDirectorySummary> {}
 export const staffDirectoryReply = reply(list(staffDirectorySummary));
-export interface StaffDirectoryReply extends Of<typeof staffDirectoryReply> {}
 
 /** The key begins the names of count fields, the label is for the eye. */
 export const countCategory = record({label: text}, {key: text});
-export interface CountCategory extends Of<typeof countCategory> {}
 /**
  * A class under "classname" with its "student_count". More counts stand under "girl_count" and
  * "new_girl_count", whose words are keys of the categories.
@@ -94,16 +87,13 @@ export const studentCountSummary = record({
 });
 export interface StudentCountSummary extends Of<typeof studentCountSummary> {}
 export const studentCountReply = reply(list(studentCountSummary));
-export interface StudentCountReply extends Of<typeof studentCountReply> {}
 
 /** The whole school on a day. */
 export const schoolAttendanceSummary = record({
   total_student: amount,
   leave_type_array: list(record({name: text})),
 });
-export interface SchoolAttendanceSummary extends Of<typeof schoolAttendanceSummary> {}
 export const schoolAttendanceReply = reply(schoolAttendanceSummary);
-export interface SchoolAttendanceReply extends Of<typeof schoolAttendanceReply> {}
 
 /** Somebody who came to the school. Times are "YYYY-MM-DD HH:mm:ss.S". */
 export const visitorEntry = record({
@@ -123,7 +113,6 @@ export interface VisitorEntry extends Of<typeof visitorEntry> {}
 export const visitorsReply = reply(
   list(record({parent_visitors: list(visitorEntry), visitors: list(visitorEntry)})),
 );
-export interface VisitorsReply extends Of<typeof visitorsReply> {}
 
 /** A visitor who asks an employee for a meeting. Times are a date, a blank and a time. */
 export const visitorMeeting = record(
@@ -145,7 +134,6 @@ export const visitorMeeting = record(
 );
 export interface VisitorMeeting extends Of<typeof visitorMeeting> {}
 export const visitorMeetingsReply = reply(record({visitor_array: list(visitorMeeting)}));
-export interface VisitorMeetingsReply extends Of<typeof visitorMeetingsReply> {}
 /** Done only with the code 200. */
 export const meetingSavedReply = reply(anything, {code: number});
 export interface MeetingSavedReply extends Of<typeof meetingSavedReply> {}

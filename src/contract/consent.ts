@@ -23,8 +23,6 @@ export interface ConsentFormRecord extends Of<typeof consentFormRecord> {}
 export const consentFormsReply = reply(
   record({consent_array: list(consentFormRecord), status_array: list(choice)}),
 );
-export interface ConsentFormsReply extends Of<typeof consentFormsReply> {}
 
 /** The code that went to the student's phone, as digits. */
 export const consentCodeReply = reply(record({otp: id}));
-export interface ConsentCodeReply extends Of<typeof consentCodeReply> {}

@@ -51,11 +51,9 @@ export const homeworkRecord = record(
 export interface HomeworkRecord extends Of<typeof homeworkRecord> {}
 
 export const homeworkReply = reply(record({homework_array: list(homeworkRecord)}));
-export interface HomeworkReply extends Of<typeof homeworkReply> {}
 export const homeworkSubmissionReply = reply(
   record({student_submit_homework_data: homeworkSubmission}),
 );
-export interface HomeworkSubmissionReply extends Of<typeof homeworkSubmissionReply> {}
 
 /** The JSON text of the form's part "homeworkRequest", its fields in this order. */
 export type HomeworkSubmitRequest = {
@@ -82,7 +80,6 @@ export const syllabusRecord = record(
 export interface SyllabusRecord extends Of<typeof syllabusRecord> {}
 
 export const syllabusReply = reply(record({syllabus_array: list(syllabusRecord)}));
-export interface SyllabusReply extends Of<typeof syllabusReply> {}
 
 /** A stored file that goes back as it came, with all its fields. */
 const wholeFile = record({}) as Kind<ServerAttachment>;
@@ -123,7 +120,6 @@ export interface AssignmentRecord extends Of<typeof assignmentRecord> {}
 
 const assignments = record({assignments: list(assignmentRecord)});
 export const assignmentsReply = reply(assignments);
-export interface AssignmentsReply extends Of<typeof assignmentsReply> {}
 
 /** Whether a pupil has seen and answered a homework. */
 export const homeworkStudentStatus = record({
@@ -140,7 +136,6 @@ export const homeworkStudentStatus = record({
 export interface HomeworkStudentStatus extends Of<typeof homeworkStudentStatus> {}
 
 export const homeworkStudentsReply = reply(record({homework_array: list(homeworkStudentStatus)}));
-export interface HomeworkStudentsReply extends Of<typeof homeworkStudentsReply> {}
 
 /** What a pupil handed in, as the teacher checks it. */
 export const studentSubmissionDetail = record({
@@ -161,7 +156,6 @@ export interface StudentSubmissionDetail extends Of<typeof studentSubmissionDeta
 export const answerAttachment = record({image_array: list(serverAttachment)});
 
 export const submissionDetailReply = reply(record({homework_array: list(studentSubmissionDetail)}));
-export interface SubmissionDetailReply extends Of<typeof submissionDetailReply> {}
 
 export const classSubjectCountEntry = record({
   classSection: text,
@@ -175,20 +169,16 @@ export const subjectHomeworkCountEntry = record({
   subjectname: text,
   homeworkcount: amount,
 });
-export interface SubjectHomeworkCountEntry extends Of<typeof subjectHomeworkCountEntry> {}
 
 // The payload of the administrators' homework requests is the first row of a list.
 
 export const classCountsReply = reply(
   list(record({classwisesubjectcountlist: list(classSubjectCountEntry)})),
 );
-export interface ClassCountsReply extends Of<typeof classCountsReply> {}
 export const subjectCountsReply = reply(
   list(record({classwisesubjectHomeworklist: list(subjectHomeworkCountEntry)})),
 );
-export interface SubjectCountsReply extends Of<typeof subjectCountsReply> {}
 export const homeworkInfoReply = reply(list(assignments));
-export interface HomeworkInfoReply extends Of<typeof homeworkInfoReply> {}
 
 /** One subject's syllabus for a section, as the staff edit it. */
 export const staffSyllabusRecord = record(
@@ -215,4 +205,3 @@ export const staffSyllabusReply = reply(
     sysllabus_array: list(staffSyllabusRecord),
   }),
 );
-export interface StaffSyllabusReply extends Of<typeof staffSyllabusReply> {}

@@ -17,7 +17,6 @@ export const sectionCountReply = reply(
     totalstudentcount: amount,
   }),
 );
-export interface SectionCountReply extends Of<typeof sectionCountReply> {}
 
 /** A pupil as the staff see one; dates stand in the form in which they are shown. */
 export const directoryStudentRecord = record({
@@ -49,4 +48,3 @@ export const directoryStudentRecord = record({
 export interface DirectoryStudentRecord extends Of<typeof directoryStudentRecord> {}
 
 export const directoryStudentsReply = reply(record({student_array: list(directoryStudentRecord)}));
-export interface DirectoryStudentsReply extends Of<typeof directoryStudentsReply> {}

@@ -11,7 +11,6 @@ export type ChapterCounts = Of<typeof chapterCounts>;
 export const subjectsReply = reply(
   record({subjectlist: list(learningSubject), chaptercount: chapterCounts}),
 );
-export interface SubjectsReply extends Of<typeof subjectsReply> {}
 
 export const learningSubtopic = record({name: text, description: text}, {id});
 export interface LearningSubtopic extends Of<typeof learningSubtopic> {}
@@ -31,7 +30,6 @@ export const learningChapter = record({name: text, topiclist: list(learningTopic
 export interface LearningChapter extends Of<typeof learningChapter> {}
 
 export const chaptersReply = reply(record({chapterlist: list(learningChapter)}));
-export interface ChaptersReply extends Of<typeof chaptersReply> {}
 
 /** Whose resources are asked for; the ids below the level of `type` are ''. */
 export type ResourceQuery = {
@@ -79,7 +77,6 @@ export const learningResources = record({
 export interface LearningResources extends Of<typeof learningResources> {}
 
 export const resourcesReply = reply(learningResources);
-export interface ResourcesReply extends Of<typeof resourcesReply> {}
 
 export type ResourceKind = 'document' | 'video' | 'audio' | 'link';
 
@@ -106,28 +103,21 @@ const countedChoice = record({...choice.fields, subject_count: amount}, choice.a
 
 /** A class as its teachers see it, with the number of its subjects. */
 export const econtentClass = countedChoice;
-export interface EcontentClass extends Of<typeof econtentClass> {}
 export const econtentClassesReply = reply(record({class_arary: list(econtentClass)}));
-export interface EcontentClassesReply extends Of<typeof econtentClassesReply> {}
 
 /** Here `subject_count` is the number of the subject's chapters, '' when it has none. */
 export const econtentSubject = countedChoice;
-export interface EcontentSubject extends Of<typeof econtentSubject> {}
 export const econtentSubjectsReply = reply(record({subject_array: list(econtentSubject)}));
-export interface EcontentSubjectsReply extends Of<typeof econtentSubjectsReply> {}
 
 export const econtentChapter = record({name: text, chapter_no: id, description: text}, {id});
 export interface EcontentChapter extends Of<typeof econtentChapter> {}
 export const econtentChaptersReply = reply(record({chapter_arary: list(econtentChapter)}));
-export interface EcontentChaptersReply extends Of<typeof econtentChaptersReply> {}
 
 export type EcontentTopic = LearningSubtopic;
 export const econtentTopicsReply = reply(record({topic_array: list(learningSubtopic)}));
-export interface EcontentTopicsReply extends Of<typeof econtentTopicsReply> {}
 
 export type EcontentSubtopic = LearningSubtopic;
 export const econtentSubtopicsReply = reply(record({subtopic_array: list(learningSubtopic)}));
-export interface EcontentSubtopicsReply extends Of<typeof econtentSubtopicsReply> {}
 
 /** What saves a chapter, topic or subtopic: a new one with an empty `id`. Without a `description` the old one stays. */
 type LevelSave = {name: string; description?: string; id: Id};

@@ -27,9 +27,7 @@ export const feedbackRecord = record(
 export interface FeedbackRecord extends Of<typeof feedbackRecord> {}
 
 export const feedbackReply = reply(record({feedback_array: list(feedbackRecord)}));
-export interface FeedbackReply extends Of<typeof feedbackReply> {}
 export const submittedFeedbackReply = reply(record({submit_feedback_array: list(feedbackRecord)}));
-export interface SubmittedFeedbackReply extends Of<typeof submittedFeedbackReply> {}
 
 /**
  * What is sent, in this order: after the three ids, the answers in the order of the questions:

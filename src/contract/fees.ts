@@ -36,7 +36,6 @@ export const feeDashboard = record({
 });
 export interface FeeDashboard extends Of<typeof feeDashboard> {}
 export const feeDashboardReply = reply(feeDashboard);
-export interface FeeDashboardReply extends Of<typeof feeDashboardReply> {}
 
 /** One part of an instalment or of a breakdown: "Tuition Fee". */
 export const feeComponent = record({
@@ -179,7 +178,6 @@ export const feeReceiptRecord = record({
 });
 export interface FeeReceiptRecord extends Of<typeof feeReceiptRecord> {}
 export const feeReceiptsReply = reply(list(feeReceiptRecord));
-export interface FeeReceiptsReply extends Of<typeof feeReceiptsReply> {}
 
 /** A component of the older instalment list. */
 const {periodname, ...sharedFields} = feeComponent.fields;
@@ -210,7 +208,6 @@ export const installmentList = record({
 });
 export interface InstallmentList extends Of<typeof installmentList> {}
 export const installmentListReply = reply(installmentList);
-export interface InstallmentListReply extends Of<typeof installmentListReply> {}
 
 /** A fee bill; `report` is the path of its page on the school's server. */
 export const feeChallanRecord = record({
@@ -243,7 +240,6 @@ export const walletStatement = record({
 });
 export interface WalletStatement extends Of<typeof walletStatement> {}
 export const walletReply = reply(walletStatement);
-export interface WalletReply extends Of<typeof walletReply> {}
 
 /** Something that the school's shop sold to the student; `saleDate` is "DD-MM-YYYY". */
 export const saleItemRecord = record({
@@ -257,7 +253,6 @@ export const saleItemRecord = record({
 });
 export interface SaleItemRecord extends Of<typeof saleItemRecord> {}
 export const saleItemReply = reply(list(saleItemRecord));
-export interface SaleItemReply extends Of<typeof saleItemReply> {}
 
 /** One sale, as its receipt's screen takes it. */
 export type SaleReceipt = {

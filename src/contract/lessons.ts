@@ -31,11 +31,9 @@ export const teacherDiariesReply = reply(anything, {
   chapter_array: list(diaryChapter),
   teacher_diaries_array: list(teacherDiaryEntry),
 });
-export interface TeacherDiariesReply extends Of<typeof teacherDiariesReply> {}
 
 /** The topics of a chapter, or the subtopics of a topic. */
 export const diaryTopicsReply = reply(anything, {topic_array: list(choice)});
-export interface DiaryTopicsReply extends Of<typeof diaryTopicsReply> {}
 
 /** The server reads the fields in this order. An empty `id` adds an entry. */
 export type TeacherDiarySave = {
@@ -55,14 +53,11 @@ export type TeacherDiarySave = {
 };
 
 export const plannerClassesReply = reply(anything, {class_array: list(choice)});
-export interface PlannerClassesReply extends Of<typeof plannerClassesReply> {}
 export const plannerSectionsReply = reply(anything, {section_array: list(choice)});
-export interface PlannerSectionsReply extends Of<typeof plannerSectionsReply> {}
 
 export const plannerSubject = record({name: text, chaptercount: amount}, {subjectid: id});
 export interface PlannerSubject extends Of<typeof plannerSubject> {}
 export const plannerSubjectsReply = reply(anything, {subject_array: list(plannerSubject)});
-export interface PlannerSubjectsReply extends Of<typeof plannerSubjectsReply> {}
 
 export const lessonPlanTopic = record({
   topicname: text,
@@ -87,4 +82,3 @@ export const lessonPlanChapter = record({
 export interface LessonPlanChapter extends Of<typeof lessonPlanChapter> {}
 
 export const lessonPlanReply = reply(anything, {chapter_array: list(lessonPlanChapter)});
-export interface LessonPlanReply extends Of<typeof lessonPlanReply> {}

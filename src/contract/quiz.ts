@@ -114,7 +114,6 @@ export const quizQuestionGroup = record(
   {group_name: text, max_attempt_question: amount, listAllChapterQuestion: list(quizQuestion)},
   {question_paper_group_id: id},
 );
-export interface QuizQuestionGroup extends Of<typeof quizQuestionGroup> {}
 
 const startData = {
   question_type_array: list(choice),

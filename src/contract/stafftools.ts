@@ -26,7 +26,6 @@ export interface StaffInspection extends Of<typeof staffInspection> {}
 export const inspectionsReply = reply(
   record({observation_data: list(staffInspection), inspection_type_list: list(choice)}),
 );
-export interface InspectionsReply extends Of<typeof inspectionsReply> {}
 
 /** The fields of a new inspection, in the order in which they travel. */
 export type InspectionForm = {
@@ -65,7 +64,6 @@ export const complaintRegister = record({
 export interface ComplaintRegister extends Of<typeof complaintRegister> {}
 
 export const complaintsReply = reply(record({complaint_register_array: list(complaintRegister)}));
-export interface ComplaintsReply extends Of<typeof complaintsReply> {}
 
 /** What a complaint can be chosen from. Its category is sent as `complainttypeid`. */
 export const complaintOptions = reply(
@@ -78,9 +76,7 @@ export const complaintOptions = reply(
 export interface ComplaintOptions extends Of<typeof complaintOptions> {}
 
 export const schoolFloor = record({blockid: id}, choice.always);
-export interface SchoolFloor extends Of<typeof schoolFloor> {}
 export const schoolRoom = record({floorid: id}, {id, roomno: text});
-export interface SchoolRoom extends Of<typeof schoolRoom> {}
 
 export const buildingLayout = reply(
   record({
@@ -141,7 +137,6 @@ export const requisitionsReply = reply(
     status_array: list(choice),
   }),
 );
-export interface RequisitionsReply extends Of<typeof requisitionsReply> {}
 
 /** A switch that goes back as the school wrote it; one that it left empty is off. */
 type SentSwitch = boolean | number | string;
@@ -160,7 +155,6 @@ export const requisitionItem = record(
 export interface RequisitionItem extends Of<typeof requisitionItem> {}
 
 export const requisitionItemsReply = reply(record({item_array: list(requisitionItem)}));
-export interface RequisitionItemsReply extends Of<typeof requisitionItemsReply> {}
 
 /** A changed item, its members in this order; a value that the school never gave goes back as `null`. */
 export type ItemUpdate = {

@@ -24,9 +24,7 @@ export const leadTravelRecord = record(
 export interface LeadTravelRecord extends Of<typeof leadTravelRecord> {}
 
 export const leadTravelsReply = reply(record({lead_travels: list(leadTravelRecord)}));
-export interface LeadTravelsReply extends Of<typeof leadTravelsReply> {}
 export const leadsReply = reply(record({leads: list(choice)}));
-export interface LeadsReply extends Of<typeof leadsReply> {}
 
 export const adhocTaskComment = record({
   commentedbyname: text,
@@ -86,4 +84,3 @@ export const salarySlip = record({
 export interface SalarySlip extends Of<typeof salarySlip> {}
 
 export const salarySlipsReply = reply(record({salary_slip_data: list(salarySlip)}));
-export interface SalarySlipsReply extends Of<typeof salarySlipsReply> {}

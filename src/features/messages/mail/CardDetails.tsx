@@ -72,7 +72,7 @@ export default function CardDetails({navigation, route}: ScreenProps<Mailbox['de
             <IconButton
               buttonTitle="Reply"
               source={replyIcon}
-              disabled={!!data.no_reply}
+              disabled={data.no_reply}
               onPress={() => navigation.navigate(page.reply, {data, mailbox})}
               buttonStyle={styles.button}
               buttonTextStyle={{color: Colors.white}}

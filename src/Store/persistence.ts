@@ -43,9 +43,12 @@ const readState = async (config: PersistConfig<RootState>) => {
   if (!kept) {
     return undefined;
   }
-  // Whoever opens the app for the first time does without the descriptions of all lists.
-  const {readStored} = await import('./readStored');
-  const state = readStored(kept);
+  // Whoever opens the app for the first time does without the descriptions of all lists. Where a browser
+  // can't load them, the session matters more: only another version would have stored something else.
+  const state = await import('./readStored').then(
+    ({readStored}) => readStored(kept),
+    () => kept,
+  );
   return (await withCredentials(state)) ?? reducer({...initialState, ...state}, leaveAccount());
 };
 

@@ -9,9 +9,11 @@ export const dialled = (address: string) => {
   const [first = written] =
     /[+(]?(?:\d[^\d\r\n]{0,3}){6}[^a-z/\\,;&|+\r\n]*(?:[,;]+(?:ext=)?\d{1,5}$)?/i.exec(written) ??
     [];
-  // A number with its country code may have got a second one.
   const number = first
     .replace(/[^\d)*#]+$/, '')
-    .replace(/^\+91 *(?:\+|00)?91(?=(\D*\d){10}$)/, '+91');
+    // Blanks stand within numbers and between them: none has ten digits and six more.
+    .replace(/^(\D*(?:91\D*)?(?:0|(?:00)?91)?(?:\D*\d){10})\D(?=(?:\D*\d){6}).*/, '$1')
+    // A number with its country code may have got a second one, and none has a zero behind it.
+    .replace(/^\+91[ -]*(\(?)(?:(?:\+|00)?91|0)(?=(\D*\d){10}$)/, '+91$1');
   return scheme ? scheme + number : address;
 };

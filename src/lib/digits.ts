@@ -10,6 +10,10 @@ export const plainDigits = (text: string) =>
     return digit === undefined ? character : String(digit);
   });
 
+/** Whether a phone's field holds a number at all: offices fill it with "N/A", "-" or zeros, too. */
+export const hasNumber = (phone: string | undefined) =>
+  /[1-9](\D*\d){3}/.test(plainDigits(phone ?? ''));
+
 /** Also the unseen marks that phones copy with a number of their contacts. */
 const betweenDigits = /[\s().\p{Pd}\p{Cf}]/gu;
 

@@ -1,4 +1,4 @@
-import {codeIn, mobileNumber} from './digits';
+import {codeIn, hasNumber, mobileNumber} from './digits';
 import {isTextOf} from './html/htmlText';
 import {inCapitals} from './inCapitals';
 import {matchesText} from './matchesText';
@@ -40,6 +40,17 @@ it.each([
   ['see page 12', 'see page 12'],
   [undefined, ''],
 ])('completes %s', (address, whole) => expect(wholeAddress(address)).toBe(whole));
+
+it.each([
+  ['9876543210', true],
+  ['1098', true],
+  ['९८७६५ ४३२१०', true],
+  ['0', false],
+  ['000 000 0000', false],
+  ['N/A', false],
+  ['', false],
+  [undefined, false],
+])('%j holds a number: %s', (phone, holds) => expect(hasNumber(phone)).toBe(holds));
 
 it.each([
   [mobileNumber, '+91 98765 43210', '9876543210'],

@@ -13,6 +13,7 @@ import {useIsInFront} from '@/components/states/useIsInFront';
 import {useUnsent} from '@/components/states/useUnsent';
 import {IconText} from '@/components/text/IconText';
 import type {Id} from '@/contract/common';
+import {hasNumber} from '@/lib/digits';
 import {NotSent, wentWrong} from '@/lib/failureText';
 import type {ScreenProps} from '@/navigation/params';
 import type {FileToSend} from '@/platform/formFile';
@@ -77,7 +78,7 @@ export default function FeedbackSignatureScreen({
       return;
     }
     signature.current = pictureOf(drawing);
-    if (mobileno) {
+    if (hasNumber(mobileno)) {
       void code.run();
     } else {
       void acceptance.run();

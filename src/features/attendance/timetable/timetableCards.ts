@@ -4,6 +4,15 @@ import type {ImageRequireSource} from 'react-native';
 import {SetSubjectImage, subjectLook} from '@/components/text/subjects';
 import type {TimetableData, TimetableEntry, TimetablePeriod} from '@/contract/attendance';
 
+/** "9.30" and "0930" with a colon. A spreadsheet takes them for numbers and leaves 9.3 and 930. */
+const withColon = (time: string) =>
+  time
+    .replace(/^(\d{1,2})(\d\d)(?!\d)/, '$1:$2')
+    .replace(
+      /^(\d{1,2}) *\. *(\d{1,2})/,
+      (_, hours: string, minutes: string) => `${hours}:${minutes.padEnd(2, '0')}`,
+    );
+
 /** A time of the day as timetables show it, "14:30 PM". A marker such as "p.m." moves the hour. */
 export const lessonTime = (text = '') => {
   const wanted = text.trim();
@@ -11,7 +20,8 @@ export const lessonTime = (text = '') => {
     return '';
   }
   const [, hours, minutes = '0', marker] =
-    /^(\d{1,2})(?::(\d{1,2}))?(?::\d+)?[.\d]* *(?:([ap])\.?m\.?)?/i.exec(wanted) ?? [];
+    /^(\d{1,2})(?: *: *(\d{1,2}))?(?::\d+)?[.\d]* *(?:([ap])\.?m\.?)?/i.exec(withColon(wanted)) ??
+    [];
   const hour = marker ? (Number(hours) % 12) + (/p/i.test(marker) ? 12 : 0) : Number(hours);
   const isTime = Number(minutes) < 60 && (hour < 24 || (hour === 24 && !Number(minutes)));
   return isTime
@@ -25,7 +35,7 @@ const timesInName = ({name = ''}: TimetablePeriod) =>
     ? name
         .slice(name.indexOf('(') + 1)
         .replace(')', '')
-        .split('-')
+        .split(/[-–]|\bto\b/i)
     : [];
 
 /** How a timetable differs by who asks for it. */

@@ -5,6 +5,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {ModalFrame} from '@/components/popups/ModalFrame';
 import type {TransportRecord} from '@/contract/campus';
+import {hasNumber} from '@/lib/digits';
 import {openAddress} from '@/platform/openAddress';
 import {texts} from '@/styling/texts';
 
@@ -30,7 +31,7 @@ export const ContactSheet = ({leg, record, isOpen, onClose}: Props) => (
           name={record[name] || 'NA'}
           lines={[role, number || 'NA']}
           right={
-            number ? (
+            hasNumber(number) ? (
               <PictureButton
                 name={`Call ${role}`}
                 source={callIcon}

@@ -4,6 +4,7 @@ import classIcon from '@/Assets/Images/class-white-icon.png';
 import phoneIcon from '@/Assets/Images/phone-white-icon.png';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {IconText} from '@/components/text/IconText';
+import {hasNumber} from '@/lib/digits';
 import {openAddress} from '@/platform/openAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -23,7 +24,9 @@ export const ProfileHeaderCard = ({profile}: {profile: ProfileFacts}) => (
       <IconText
         icon={phoneIcon}
         textStyle={styles.fact}
-        onPress={profile.phone ? () => void openAddress(`tel:${profile.phone}`) : undefined}
+        onPress={
+          hasNumber(profile.phone) ? () => void openAddress(`tel:${profile.phone}`) : undefined
+        }
       >
         {profile.phone || '--'}
       </IconText>

@@ -17,7 +17,7 @@ it('says what is missing, and links only what is there', () => {
     studentid: 1,
     house: 'RUBY',
     academic_obj: {dob: '05-03-2012', doa: 'unknown'},
-    parent_obj: {fathername: 'Ravi Rao', fatherphoneno: '98104'},
+    parent_obj: {fathername: 'Ravi Rao', fatherphoneno: '98104', motherphoneno: 'N/A'},
   });
   const shown = tabs.flatMap(({facts}) => facts.map(({label, value}) => `${label}: ${value}`));
   expect(shown).toEqual(
@@ -34,4 +34,15 @@ it('says what is missing, and links only what is there', () => {
   );
   const links = tabs.flatMap(({facts}) => facts.flatMap(({address}) => address ?? []));
   expect(links).toEqual(['tel:+91 98104']);
+});
+
+it.each([
+  ['Rajesh Kumar', 'Mr. Rajesh Kumar'],
+  ['Mr. Rajesh Kumar', 'Mr. Rajesh Kumar'],
+  ['MR.RAJESH KUMAR', 'MR.RAJESH KUMAR'],
+  ['Dr Rajesh Kumar', 'Dr Rajesh Kumar'],
+  ['Mrigank Rao', 'Mr. Mrigank Rao'],
+])('calls the father %s "%s"', (fathername, shown) => {
+  const {tabs} = studentFacts({studentid: 1, parent_obj: {fathername}});
+  expect(tabs[1]?.facts[0]?.value).toBe(shown);
 });

@@ -6,6 +6,7 @@ import parentIcon from '@/Assets/Images/parentIconTab.png';
 import type {EmployeeRecord} from '@/contract/employee';
 import type {DashboardData} from '@/contract/home';
 import {formatDay} from '@/lib/dates';
+import {hasNumber} from '@/lib/digits';
 
 /** `address` is what a tap on the value opens. */
 export type Fact = {label: string; value: string; address?: string; isWide?: boolean};
@@ -35,11 +36,17 @@ const addresses = (current?: string, home?: string): FactTab => ({
   facts: [wide(fact('Correspondence Address', current)), wide(fact('Permanent Address', home))],
 });
 
+const ownTitle = /^\s*(mr|mrs|ms|miss|dr|prof|shri|sri|smt|late)\b/i;
+/** Some offices type the title with the name. */
+const titled = (title: string, name?: string) =>
+  name && !ownTitle.test(name) ? `${title} ${name}` : name;
+
 /** Father at the left, mother at the right. */
 const parents = (people: DashboardData['parent_obj'] = {}): FactTab => {
   const phone = (number?: string): Fact => {
-    const value = number?.startsWith('+') ? number : `+91 ${number || none}`;
-    return {label: 'Contact Number', value, address: number && `tel:${value}`};
+    const isNumber = hasNumber(number);
+    const value = number?.startsWith('+') ? number : `+91 ${isNumber ? number : none}`;
+    return {label: 'Contact Number', value, address: isNumber ? `tel:${value}` : undefined};
   };
   const email = (address?: string): Fact => ({
     ...fact('Email ID', address),
@@ -50,8 +57,8 @@ const parents = (people: DashboardData['parent_obj'] = {}): FactTab => {
     name: 'Parent',
     icon: parentIcon,
     facts: [
-      fact('Father Name', fathername && `Mr. ${fathername}`),
-      fact('Mother Name', mothername && `Mrs. ${mothername}`),
+      fact('Father Name', titled('Mr.', fathername)),
+      fact('Mother Name', titled('Mrs.', mothername)),
       phone(people.fatherphoneno),
       phone(people.motherphoneno),
       email(people.fatheremailid),

@@ -6,6 +6,7 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {BottomModal} from '@/components/popups/BottomModal';
 import {HangingCard} from '@/components/popups/HangingCard';
 import type {MyStudentRecord} from '@/contract/pupils';
+import {hasNumber} from '@/lib/digits';
 import {openAddress} from '@/platform/openAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
@@ -42,7 +43,7 @@ export const StudentCard = ({student, close}: {student?: MyStudentRecord; close:
                 </Text>
               ),
           )}
-          {!!student.mobile && (
+          {hasNumber(student.mobile) && (
             <PictureButton
               name={`Call ${student.mobile}`}
               source={callIcon}

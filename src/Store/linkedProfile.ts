@@ -35,7 +35,9 @@ export const profileIdentity = (domain: string | undefined, studentid: Id | null
 export const identityOf = (profile: LinkedProfile) =>
   profileIdentity(profile.school_info?.domain, profile.studentid);
 
+type Account = Pick<LinkedProfile, 'school_info' | 'user_name'>;
+const accountOf = ({school_info, user_name}: Account) =>
+  `${school_info.domain} ${user_name.trim().toLowerCase()}`;
+
 /** Children of one family share their parent's sign-in. */
-export const isSameAccount = (one: LinkedProfile, other: LinkedProfile) =>
-  one.school_info.domain === other.school_info.domain &&
-  one.user_name.toLowerCase() === other.user_name.toLowerCase();
+export const isSameAccount = (one: Account, other: Account) => accountOf(one) === accountOf(other);

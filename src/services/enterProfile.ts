@@ -38,13 +38,35 @@ const moveToChild = async (
   return (await parentLogin({family_user_student_id: studentid, ...device}, client))?.token;
 };
 
+/** The session's token where the profile is the signed-in account's. It outlives a changed password. */
+const sessionTokenFor = (profile: LinkedProfile) => {
+  const active = store.getState().dashboard.userList.find(({isActiveUser}) => isActiveUser);
+  return active && isSameAccount(active, profile) ? sessionContext().token : undefined;
+};
+
+/** A refusal leaves another way to try. A school that doesn't answer would let that one wait as long. */
+const ifRefused = (failure: RequestFailure) => {
+  if (!failure.status) {
+    throw failure;
+  }
+  return undefined;
+};
+
 /** The session's new token, and the account's own where the saved one had run out. */
 const askForToken = async (
   profile: LinkedProfile,
   asSibling: boolean,
 ): Promise<{token?: string; renewed?: string}> => {
+  const own = sessionTokenFor(profile);
   if (profile.usertypeName !== 'Parent') {
-    return {token: await signInAgain(profile, profile.token)};
+    const signedIn = signInAgain(profile, profile.token);
+    return {token: own ? ((await signedIn.catch(ifRefused)) ?? own) : await signedIn};
+  }
+  if (own && own !== profile.token) {
+    const token = await moveToChild(profile, asSibling, own).catch(ifRefused);
+    if (token) {
+      return {token};
+    }
   }
   try {
     return {token: await moveToChild(profile, asSibling, profile.token)};

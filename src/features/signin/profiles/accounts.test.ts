@@ -5,6 +5,7 @@ import {enterProfile} from '@/services/enterProfile';
 import {appConfig} from '@/settings';
 import {addUserSchool} from '@/Store/slices/addUserSchool';
 import {auth} from '@/Store/slices/auth';
+import {dashboard} from '@/Store/slices/dashboard';
 import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';
 
@@ -93,6 +94,55 @@ it('enters a sibling after the saved token has run out', async () => {
   const [token, ...others] = profiles().map(profile => profile.token);
   expect(token).not.toBe(expired.token);
   expect(others).toEqual([token, token]);
+});
+
+/** On another device, which also ends this phone's sign-ins, but not its session. */
+const changeElsewhere = async (username: string, fresh: string) => {
+  const {domain} = await schoolOf('demo');
+  const send = async (path: string, token: string | undefined, body: object) => {
+    const headers = {'Content-Type': 'application/json', Authorization: `Bearer ${token}`};
+    const request = {method: 'POST', headers, body: JSON.stringify(body)};
+    return (await fetch(`${domain}/api/mobile/${path}`, request)).json() as Promise<{
+      token?: string;
+    }>;
+  };
+  const {token} = await send('login', undefined, {username, password, deviceInfo: ''});
+  await send('changepassword', token, {old_password: password, password: fresh});
+  for (const saved of profiles().filter(({user_name}) => user_name === username)) {
+    await send('logout', saved.token, {studentprofileid: '', regid: ''});
+  }
+};
+const switches = () => server.requests().filter(({path}) => /familyUserSwitch|login/.test(path));
+
+it('opens the children of a parent whose password was changed elsewhere', async () => {
+  await signInAt('demo', 'parent');
+  await waitFor(() => expect(profiles()).toHaveLength(3));
+  await enterProfile(profiles()[1]!, {isAwaited});
+  await changeElsewhere('parent', 'fresh-start1');
+  const before = switches().length;
+  server.trouble({path: 'api/mobile/familyUserSwitch', kind: 'cut'});
+  await expect(enterProfile(profiles()[2]!, {isAwaited})).rejects.toThrow('no reply');
+  expect(await enterProfile(profiles()[2]!, {isAwaited})).toBe(true);
+  expect(switches()).toHaveLength(before + 2);
+
+  // Another account's session can't help, and the old password is refused until the new one is known.
+  await addFrom('group', 'parent');
+  await addFrom('group', 'student');
+  const other = profiles()[3]!;
+  await expect(enterProfile(profiles()[0]!, {isAwaited})).rejects.toThrow('422');
+  expect(await addFrom('demo', 'Parent', 'fresh-start1')).toMatch(/^Please remove/);
+  expect(await enterProfile(profiles()[0]!, {isAwaited})).toBe(true);
+  expect(profiles()[3]).toEqual({...other, isActiveUser: false});
+  expect(server.mixups()).toEqual([]);
+});
+
+it("leaves a child's own account as it is when its parent is added", async () => {
+  await signInAt('demo', 'parent');
+  await waitFor(() => expect(profiles()).toHaveLength(3));
+  const own = {...profiles()[0]!, user_name: 'aarav', usertypeName: 'Student', token: 'own'};
+  store.dispatch(dashboard.actions.setUserList([own]));
+  expect(await addFrom('demo', 'parent')).toBeUndefined();
+  expect(profiles()).toMatchObject([own, {user_name: 'parent'}, {user_name: 'parent'}]);
 });
 
 it('changes no account under a page that was opened meanwhile', async () => {

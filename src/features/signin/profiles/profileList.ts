@@ -1,6 +1,6 @@
 import type {DashboardData, FamilyMember} from '@/contract/home';
 import type {SchoolRecord} from '@/contract/school';
-import {identityOf, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
+import {identityOf, isSameAccount, mostProfiles, type LinkedProfile} from '@/Store/linkedProfile';
 
 export const noRoom = 'Please remove already added user first';
 
@@ -34,6 +34,15 @@ const studentsOf = (record: DashboardData, usertypeName: string): FamilyMember[]
   const children = usertypeName === 'Parent' ? (record.family_array ?? []) : [];
   return children.length ? children : [record];
 };
+
+/** The newest sign-in counts for all of the account's saved profiles: its password may be another one. */
+export const withSignIn = (
+  saved: LinkedProfile[],
+  {school: school_info, user_name, token, user_password}: SignedInAccount,
+) =>
+  saved.map(profile =>
+    isSameAccount(profile, {school_info, user_name}) ? {...profile, token, user_password} : profile,
+  );
 
 /** The saved profiles with an account's students behind them, each once; none when there is no room. */
 export const withAccount = (

@@ -81,6 +81,9 @@ it('adds, enters and leaves children of two schools without mixing their account
   expect(seen.size).toBe(1);
   expect(store.getState().dashboard.dashboardData?.enrollmentno).toBe('GV-1001');
   expect(profiles()).toEqual([{...first, isActiveUser: true}]);
+  // Whoever is signed in stays so, also where the saved password counts no longer.
+  server.trouble({path: 'api/mobile/login', kind: 'status', status: 422});
+  expect(await enterProfile(first!, {isAwaited})).toBe(true);
   expect(server.mixups()).toEqual([]);
 });
 

@@ -9,7 +9,7 @@ import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
 
 import {withoutLive} from '../quizFacts';
-import {expectMessage, isRefusal, nothingIn} from '../quizReply';
+import {expectMessage, expectYes, isRefusal, nothingIn} from '../quizReply';
 import {extendQuizTime, saveQuizAnswer, sendQuizAnswer} from '../quizService';
 import {turnsOf} from './inTurn';
 import {newest, withSeen, type Seen} from './newest';
@@ -145,10 +145,10 @@ export const openTest = <Answer, Sheets = never>(
       checkOwner();
       seen = withSeen(seen, question, answer);
     },
-    /** Ends the test without an answer. */
+    /** Ends the test without an answer. Schools confirm it in various words. */
     submit: async () => {
       checkOwner();
-      expectMessage(await saveQuizAnswer(submitOnlyForm(taker)));
+      expectYes(await saveQuizAnswer(submitOnlyForm(taker)));
     },
     /**
      * The same, where the shown answer can end the test as well: says whether the school has agreed.

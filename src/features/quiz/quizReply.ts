@@ -1,6 +1,6 @@
 import type {ApiReply} from '@/contract/common';
 import {quizSaveReply, type QuizSaveReply} from '@/contract/quiz';
-import {NotSent, reasonOf, wentWrong} from '@/lib/failureText';
+import {NotSent, reasonOf} from '@/lib/failureText';
 import {UnreadableFile} from '@/lib/unreadableFile';
 import {RequestFailure} from '@/services/http/createClient';
 
@@ -21,7 +21,7 @@ const passing = [401, 408, 429];
 export const isFilesFault = (failure: unknown) =>
   failure instanceof UnreadableFile || (failure as Partial<RequestFailure>).status === 413;
 
-/** The school has said no in its own words; a web server's page says nothing for it. */
+/** The school has said no; a web server's page says nothing for it. */
 export const isRefusal = (failure: unknown) => {
   const {status = 0, body} = failure as Partial<RequestFailure>;
   const isItsWord = Boolean(body) && typeof body === 'object' && status < 500;
@@ -36,22 +36,31 @@ export const isAnswer = (failure: unknown) => {
   return isRefusal(failure) || (status !== undefined && !passing.includes(status));
 };
 
-const hopelessAfter = 10 * 60_000;
+/** What says no to a form that the school has read. */
+const statusesOfRefusal = [400, 422];
 
-/** What a server has answered with no success for ten minutes. */
-export const isHopelessSince = (since: number, failure: unknown) =>
-  isAnswer(failure) && Date.now() - since > hopelessAfter;
+/**
+ * Whether the school says why it refuses just this. A message alone may tell of any trouble, and come
+ * from whatever stands in front of the school.
+ */
+export const hasReason = (failure: unknown) => {
+  const {status = 0, body} = failure as Partial<RequestFailure>;
+  const isReason = reasonIn(body) || (body?.message && statusesOfRefusal.includes(status));
+  return isFilesFault(failure) || (isRefusal(failure) && Boolean(isReason));
+};
+
+/** A request that was answered, but not by what was asked for. */
+const answeredWith = (reply: ApiReply | undefined, status = 200) =>
+  new RequestFailure('POST', 'quiz', status, reply);
 
 /** An answer that lacks what was asked for; if it names a reason, it is a refusal. */
-export const nothingIn = (reply: ApiReply | undefined) => {
-  const reason = reasonIn(reply);
-  return reason ? new NotSent(reason) : new RequestFailure('POST', 'quiz', 500, reply);
-};
+export const nothingIn = (reply: ApiReply | undefined) =>
+  answeredWith(reply, reasonIn(reply) ? 200 : 500);
 
 /** For forms that any answer confirms, but a refusal. */
 export const expectYes = (reply: QuizSaveReply | undefined) => {
   if (reply?.success === false) {
-    throw new NotSent(reasonIn(reply) || reply.message || wentWrong);
+    throw answeredWith(reply);
   }
 };
 
@@ -61,6 +70,6 @@ export const expectMessage = (reply: QuizSaveReply | undefined, success = 'Succe
     throw nothingIn(reply);
   }
   if (reply.message !== success) {
-    throw new NotSent(reasonIn(reply) || reply.message || wentWrong);
+    throw answeredWith(reply);
   }
 };

@@ -478,11 +478,12 @@ it('on one page the end sends first what was cut off, and takes away what was re
   await run.removeSheet('image_1');
   await run.setSheets(fillSlots(slice().quizAttachmentJson, [photo], 10).slots);
 
-  // The answer on its way when the time runs out is lost as well.
-  trouble('cut', {times: 2});
+  // The answer on its way when the time runs out is lost as well, and refused once afterwards.
+  trouble('cut');
+  trouble('status', {status: 422, message: 'Not now'});
   void run.choices.choose(first!, 0, 5070013);
   run.timeOver();
-  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  await waitFor(() => expect(run.read().reason).toBe('Question 1: Not now'));
   await run.tryAgain();
   expect(run.read().isSubmitted).toBe(true);
   expect(school()).toEqual([5070013, 5070022, 5070032]);

@@ -87,6 +87,10 @@ const change = async (fields: object) => {
   await keepDraft(test!, {...(await readDraft<object>(test!)), ...fields});
 };
 
+/** The student comes back to the tests; by the list this one is over. */
+const openList = (lstLiveQuizes: {quizid: string}[] = []) => sendLate(store, {lstLiveQuizes});
+const newer = /^“.*Half-Yearly.*” was answered on another phone, too: Question 1: /;
+
 type Case = [
   name: string,
   meanwhile: () => unknown,
@@ -96,7 +100,12 @@ type Case = [
 ];
 const cases: Case[] = [
   ['goes with the next opening', () => undefined, 'opens it', {school: kept, isKept: false}],
-  ['gives way to another phone', otherPhone, 'opens it', {school: other, isKept: false}],
+  [
+    'gives way to another phone',
+    otherPhone,
+    'opens it',
+    {school: other, isKept: false, told: newer},
+  ],
   [
     'is left out where the school has changed the kind of the test',
     () => change({kind: 'watched'}),
@@ -110,7 +119,16 @@ const cases: Case[] = [
     'sees it over',
     {school: kept, isKept: false},
   ],
-  ['gives way then, too', otherPhone, 'sees it over', {school: other, isKept: false}],
+  [
+    'gives way then, too, which is told once',
+    async () => {
+      await otherPhone();
+      server.changeQuiz({quizid: exam, seconds: 60});
+      await openList();
+    },
+    'sees it over',
+    {school: other, isKept: false, told: newer},
+  ],
   [
     'waits for a connection',
     () => server.trouble({path: answerPath, kind: 'cut', times: 'all'}),
@@ -119,22 +137,20 @@ const cases: Case[] = [
   ],
   ['waits for a sign-in', () => refuse(401), 'sees it over', {school: first, isKept: true}],
   ['waits for a busy school', () => refuse(429), 'sees it over', {school: first, isKept: true}],
-  ['waits for a broken school', () => refuse(500), 'sees it over', {school: first, isKept: true}],
   [
-    'is given up when the school stays broken',
-    () => change({lateSince: Date.now() - 11 * 60_000}).then(() => refuse(500)),
+    'waits for a paper with its questions',
+    () => server.trouble({path: 'api/mobile/startQuiz', kind: 'emptyList'}),
     'sees it over',
-    {school: first, isKept: false, told: /Half-Yearly.*Question 1: Something went wrong/},
-  ],
-  [
-    'is given up when it is refused',
-    () => refuse(422),
-    'sees it over',
-    {school: first, isKept: false, told: /Half-Yearly.*Question 1: No/},
+    {school: first, isKept: true},
   ],
   [
     'is given up when another phone has handed in the test',
-    () => otherPhone({issubmit: true}),
+    async () => {
+      await otherPhone({issubmit: true});
+      await openList();
+      expect(told()).toEqual([]);
+      later(11);
+    },
     'sees it over',
     {
       school: other,
@@ -161,12 +177,45 @@ it.each(cases)('a kept answer %s', async (_, meanwhile, then, result) => {
   } else {
     const isOver = then === 'sees it over';
     server.changeQuiz({quizid: exam, seconds: isOver ? -60 : 60});
-    await sendLate(store, {lstLiveQuizes: isOver ? [] : [{quizid: String(exam)}]});
+    await openList(isOver ? [] : [{quizid: String(exam)}]);
     expect(store.getState().quiz).toBe(slice);
   }
   expect(Number(answerAt(1)?.optionids)).toBe(result.school);
   expect((await draftEntries()).length > 0).toBe(result.isKept);
   expect(told()).toEqual(result.told ? [expect.stringMatching(result.told)] : []);
+});
+
+it.each([
+  // What the school answers, by the minute in which the student comes back to the tests
+  ['arrives after one refusal', {0: [422], 11: [0]}, kept, /^$/],
+  ['waits while the school has trouble', {0: [502], 11: [200], 1439: [404]}, first, null],
+  ['waits for a second refusal', {0: [502], 11: [422], 12: [422]}, first, null],
+  ['is left out when refused again later', {0: [422], 5: [502], 11: [422]}, first, /: No$/],
+  ['arrives where a day brings two odd answers', {0: [500], 1440: [500]}, kept, /^$/],
+  ['is left out when a day mends nothing', {0: [500], 1440: [500, 500]}, first, /: Something went/],
+] as const)('an answer to a test that is over %s', async (_, tries, result, message) => {
+  await open();
+  run.answer(kept);
+  server.trouble({path: answerPath, kind: 'cut', times: 'all'});
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  run.leave();
+  await waitFor(() => expect(told()).toHaveLength(1));
+  server.endTrouble();
+  jest.mocked(showDialog).mockClear();
+
+  server.changeQuiz({quizid: exam, seconds: -60});
+  const start = Date.now() + 86_400_000; // the phone was offline for long
+  for (const [minute, statuses] of Object.entries(tries)) {
+    jest.spyOn(Date, 'now').mockImplementation(() => start + Number(minute) * 60_000);
+    meet(...statuses);
+    await openList();
+  }
+  expect(Number(answerAt(1)?.optionids)).toBe(result);
+  expect([testAt(exam).isSubmitted, (await draftEntries()).length]).toEqual(
+    message ? [true, 0] : [false, 1],
+  );
+  expect(told().join()).toMatch(message ?? /^$/);
 });
 
 it.each([
@@ -216,7 +265,7 @@ it('what is too large for one form goes in pieces, and only a picture too large 
   expect(isHeld()).toEqual(['image_1', 'image_3']);
 });
 
-it('an answer that fails holds back no other, and the end for ten minutes at most', async () => {
+it('an answer that is refused holds back no other, but the end until it is refused again later', async () => {
   await open();
   for (const number of [1, 2]) {
     run.toggleMark();
@@ -229,15 +278,17 @@ it('an answer that fails holds back no other, and the end for ten minutes at mos
   expect(answerAt(2)?.optionids).toBe(5020023);
   expect(testAt(exam).isSubmitted).toBe(false);
 
-  meet(500);
+  meet(422);
   run.timeOver();
-  await waitFor(() => expect(run.read().reason).toMatch(/^Question 1: Something went wrong/));
-  expect(testAt(exam).isSubmitted).toBe(false);
+  await waitFor(() => expect(run.read().reason).toBe('Question 1: No'));
   later(11);
-  meet(500);
+  meet(502);
   await run.tryAgain();
-  expect(run.read().isSubmitted).toBe(true);
-  expect(told().at(-1)).toMatch(/Half-Yearly.*Question 1: Something went wrong/);
+  expect([testAt(exam).isSubmitted, run.read().isSubmitted]).toEqual([false, false]);
+  meet(422);
+  await run.tryAgain();
+  expect([testAt(exam).isSubmitted, run.read().isSubmitted]).toEqual([true, true]);
+  expect(told().at(-1)).toMatch(/Half-Yearly.*Question 1: No$/);
 });
 
 it.each([
@@ -257,13 +308,15 @@ it.each([
   run.timeOver();
   await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
   const message = 'You have already submitted this test';
-  server.trouble({path: answerPath, kind: 'refused', message, times: 'all'});
+  server.trouble({path: answerPath, kind: 'status', status: 422, message, times: 'all'});
   await run.tryAgain();
   expect(run.read()).toMatchObject({isSubmitted: false, hasArrived: isSaved});
   later(11);
   await run.tryAgain();
-  expect(run.read().isSubmitted).toBe(true);
-  expect(told()).toEqual([expect.stringMatching(result)]);
+  expect([run.read().isSubmitted, told()]).toEqual([false, []]); // nobody knows who has ended it
+  run.leave();
+  await waitFor(() => expect(told()).toEqual([expect.stringMatching(result)]));
+  expect(await draftEntries()).toHaveLength(isSaved ? 0 : 1);
 });
 
 it('a test that ended without a connection is handed in with the list, although others still take it', async () => {

@@ -10,7 +10,7 @@ import {holdAnswers, type Place} from './heldAnswers';
 import type {OpenedTest} from './opening';
 import {answerForm, isStatus, Status, statusAfterSave, type Held} from './paperRules';
 import {sendParts, sendWhole, type Part} from './parts';
-import type {Section} from './startPaper';
+import {questionName, type Section} from './startPaper';
 
 /**
  * "Error" tells a refusal at once; any other failure waits until the sheets have moved, and is left
@@ -103,15 +103,8 @@ export const openDelivery = (
     }
   };
 
-  /** "Question 4", or "Physics, question 4" where the numbers begin anew. */
-  const nameOf = ({section, question}: Place) => {
-    const {name, questions} = sections[section]!;
-    return name
-      ? `${name}, question ${question + 1}`
-      : `Question ${questions[question]?.sequnce ?? question + 1}`;
-  };
   const partAt = (place: Place, isSubmit?: boolean): Part => [
-    nameOf(place),
+    questionName(sections[place.section]!, place.question),
     () => send(place, isSubmit),
   ];
 

@@ -1,6 +1,6 @@
 import {briefly} from '@/components/forms/settling';
 
-import {isRefusal, quizReason} from '../quizReply';
+import {hasReason, isAnswer, quizReason} from '../quizReply';
 import type {OpenedTest} from './opening';
 import {
   failureOf,
@@ -39,44 +39,62 @@ export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: Endin
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isTrying = false;
 
-  /** While there is time, any failure keeps the test open. Afterwards what is refused is left out. */
-  const mayEnd = (missing: readonly Missing[], isLeftOut = test.isLeftOut) =>
-    missing.every(({failure}) => phase().isClosed && isLeftOut(failure));
+  /**
+   * While there is time, any failure keeps the test open. Afterwards the end waits, since the school
+   * takes no answer behind it, for all but what is refused for good.
+   */
+  const mayEnd = (missing: readonly Missing[]) =>
+    missing.every(part => phase().isClosed && test.isRefusedForGood(part));
+
+  /** One odd answer costs nothing: what has only met trouble is sent once more before it is left out. */
+  const send = async (
+    parts: () => readonly Part[],
+    isSecond = false,
+  ): Promise<readonly Missing[]> => {
+    const missing = await sendParts(parts());
+    test.noteRefusals(missing);
+    const isInDoubt = missing.some(({failure}) => !hasReason(failure));
+    return isInDoubt && mayEnd(missing) && !isSecond ? send(parts, true) : missing;
+  };
 
   /** Sends all that the school lacks, and ends the test. Gives what was left out. */
   const handIn = async (): Promise<readonly Missing[]> => {
-    const missing = [...(await sendParts(tools.parts()))];
+    const missing = [...(await send(tools.parts))];
     const shown = tools.shown?.();
     if (!mayEnd(missing)) {
-      const unsaved = shown?.isUnsent ? await sendParts([shown.part(false)]) : [];
+      const unsaved = shown?.isUnsent ? await send(() => [shown.part(false)]) : [];
       throw failureOf([...missing, ...unsaved]);
     }
 
     if (shown) {
       // What the school has already may be newer there, from another phone: it goes out only if it must.
-      if (phase().isClosed && !shown.isUnsent && (await test.trySubmit())) {
+      const isOnlyEnd = phase().isClosed && !shown.isUnsent;
+      if (isOnlyEnd && (await test.trySubmit())) {
         return missing;
       }
-      const refused = await sendParts([shown.part(true)]);
+      const refused = await send(() => [shown.part(true)]);
       if (!refused.length) {
         return missing;
       }
-      if (!mayEnd(refused)) {
-        throw failureOf([...missing, ...refused]);
-      }
-      if (shown.isUnsent) {
+      if (!isOnlyEnd) {
+        if (!mayEnd(refused)) {
+          throw failureOf([...missing, ...refused]);
+        }
         missing.push(...refused);
       }
     }
 
     // There is no answer to end the test with, or the school has refused it.
-    const failed = (await sendParts([['', tools.submit]])).map(end => ({
+    const failed = (await send(() => [['', tools.submit]])).map(end => ({
       ...end,
-      isOnlyEnd: !missing.length && isRefusal(end.failure),
+      isOnlyEnd: !missing.length && isAnswer(end.failure),
     }));
-    // While somebody waits, a refused end is tried again: the test would count as not handed in.
-    if (!mayEnd(failed, phase().hasLeft ? test.isLeftOut : test.isHopeless)) {
-      throw failureOf(failed);
+    // While somebody waits, it is tried again: the test would count as handed in. Nor is it given up where
+    // an answer has only met trouble: a school that takes nothing may take all of it later.
+    const isGivenUp =
+      phase().hasLeft && mayEnd(failed) && missing.every(({failure}) => hasReason(failure));
+    if (failed.length && !isGivenUp) {
+      throw failureOf([...missing, ...failed]);
     }
     return [...missing, ...failed];
   };
@@ -132,7 +150,7 @@ export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: Endin
     askForTime,
     timeOver: () => {
       move({type: 'timeOver', now: Date.now()});
-      test.save(); // also an app that is closed meanwhile hands the test in later
+      test.writeDraft(); // also an app that is closed meanwhile hands the test in later
       void tryAgain();
     },
     /** For a test that nobody looks at: one attempt, as after the end of its time. */

@@ -7,12 +7,13 @@ import {quiz} from '@/Store/slices/quiz';
 
 import {openPaper} from '../paper/paperRun';
 import {isOver} from '../quizFacts';
-import {isHopelessSince, isRefusal, quizReason} from '../quizReply';
+import {hasReason, quizReason} from '../quizReply';
 import {openSheets} from '../sheets/sheetsRun';
 import {openWatched} from '../watched/watchedRun';
 import {openWatchedSheets} from '../watched/watchedSheetsRun';
 import {turnsOf} from './inTurn';
 import {isNothing, type AppStore, type KeptTest, type TestKind} from './opening';
+import {isRefusedForGood, withRefusals} from './refusals';
 
 type LateRun = {begin: () => Promise<void>; finishLate: () => Promise<void>};
 
@@ -42,32 +43,41 @@ const storeFor = ({getState}: AppStore, quizIdToStart: Id) => {
  * fails waits for the next time.
  */
 const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
-  const lateSince = kept.lateSince ?? Date.now();
-  await keepDraft(test, {...kept, lateSince});
+  const late = {...kept, lateSince: kept.lateSince ?? Date.now()};
+  /** A user who has signed out meanwhile leaves nothing behind. */
+  const keep = async (rest: KeptTest) => {
+    if (appStore.getState().dashboard.dataOwner !== null) {
+      await keepDraft(test, rest);
+    }
+  };
+  await keep(late);
   const store = storeFor(appStore, kept.quizid);
   const run = openings[kept.kind](store);
   try {
     await run.begin();
   } catch (failure) {
-    if (isRefusal(failure) || isHopelessSince(lateSince, failure)) {
-      await keepDraft(test, undefined);
-      if (!isNothing(kept)) {
-        // They may have arrived with an end whose answer was lost.
-        showDialog({
-          title: `Some answers to “${kept.name}” may be missing`,
-          message: `${quizReason(failure)}\nIts result shows what your school has.`,
-        });
-      }
+    const start = {name: '', failure};
+    const refusals = withRefusals(kept.refusals ?? {}, [start]);
+    // A school that only has trouble may take the answers later.
+    if (!isRefusedForGood(refusals, start) || !(hasReason(failure) || isNothing(kept))) {
+      await keep({...late, refusals});
+      return false;
+    }
+    await keepDraft(test, undefined);
+    if (!isNothing(kept)) {
+      // They may have arrived with an end whose answer was lost.
+      showDialog({
+        title: `Some answers to “${kept.name}” may be missing`,
+        message: `${quizReason(failure)}\nIts result shows what your school has.`,
+      });
     }
     return false;
   }
   const {quizStartData} = store.getState().quiz;
   // By the school's clock the student may still be at it, with another phone: the end is due later.
   if (Array.isArray(quizStartData) || (quizStartData.examtime_seconds ?? 0) > 0) {
-    // A user who has signed out meanwhile leaves nothing behind.
-    if (appStore.getState().dashboard.dataOwner !== null) {
-      await keepDraft(test, {...kept, lateSince});
-    }
+    const rest = await readDraft<KeptTest>(test); // without what has given way to that phone
+    await keep({...late, answers: {}, sheets: undefined, ...rest, lateSince: late.lateSince});
     return false;
   }
   return run.finishLate().then(

@@ -9,13 +9,15 @@ import {quiz} from '@/Store/slices/quiz';
 import type {AppDispatch} from '@/Store/store';
 
 import {withoutLive} from '../quizFacts';
-import {expectMessage, expectYes, isAnswer, isHopelessSince, isRefusal} from '../quizReply';
+import {expectMessage, expectYes, isRefusal, nothingIn} from '../quizReply';
 import {extendQuizTime, saveQuizAnswer, sendQuizAnswer} from '../quizService';
 import {turnsOf} from './inTurn';
 import {newest, withSeen, type Seen} from './newest';
 import {heldAtStart, submitOnlyForm} from './paperRules';
-import {isTooLate, next, type Phase, type PhaseEvent} from './phase';
-import {startGroupPaper, startSinglePaper} from './startPaper';
+import type {Missing} from './parts';
+import {next, type Phase, type PhaseEvent} from './phase';
+import {isRefusedForGood, withRefusals, type Refusals} from './refusals';
+import {questionName, startGroupPaper, startSinglePaper, type Section} from './startPaper';
 
 export type AppStore = {getState: () => RootState; dispatch: AppDispatch};
 
@@ -35,6 +37,8 @@ export type KeptTest<Answer = unknown, Sheets = unknown> = Kept<Answer, Sheets> 
   name: string;
   seen: Seen;
   lateSince?: Phase['lateSince'];
+  /** earlier versions of the app did not store them */
+  refusals?: Refusals;
 };
 
 const {actions} = quiz;
@@ -47,6 +51,26 @@ const tellLost = () =>
     message:
       'Some answers or pictures that your school does not have yet are gone from this phone. Please add them again.',
   });
+
+/** Tells which kept answers have given way to newer ones. */
+const tellOutdated = (
+  test: string,
+  sections: readonly Section[],
+  kept: Readonly<Record<string, unknown>> = {},
+  left: typeof kept,
+) => {
+  const names = sections.flatMap(section =>
+    section.questions.flatMap(({id}, at) =>
+      kept[id] && !left[id] ? [questionName(section, at)] : [],
+    ),
+  );
+  if (names.length) {
+    showDialog({
+      title: `“${test}” was answered on another phone, too`,
+      message: `${names.join(', ')}: Your school has a newer answer than this phone. That one counts.`,
+    });
+  }
+};
 
 /**
  * What every way to take a test has in common: whose test it is, its start, whether it is still open,
@@ -65,6 +89,7 @@ export const openTest = <Answer, Sheets = never>(
   let name = '';
   let seen: Seen = {};
   let lacks: Kept<Answer, Sheets> = {answers: {}};
+  let refusals: Refusals = {};
 
   /** Says whether the event still counts. */
   const move = (event: PhaseEvent) => {
@@ -87,16 +112,16 @@ export const openTest = <Answer, Sheets = never>(
   };
 
   /** What the school lacks comes back with the next start. A user who has signed out leaves nothing behind. */
-  const save = () => {
+  const writeDraft = () => {
     const {isSubmitted, lateSince} = phase();
     if (!isSubmitted && getState().dashboard.dataOwner !== null) {
-      const test = {kind, quizid: taker.quizid, name, seen, lateSince, ...lacks};
+      const test = {kind, quizid: taker.quizid, name, seen, lateSince, refusals, ...lacks};
       void keepDraft(key, lateSince || !isNothing(lacks) ? test : undefined);
     }
   };
   const keep = (rest: Kept<Answer, Sheets>) => {
     lacks = rest;
-    save();
+    writeDraft();
   };
 
   /** What the school has added, in seconds; 0 where the countdown knows of it. */
@@ -106,9 +131,6 @@ export const openTest = <Answer, Sheets = never>(
     const isMore = Number(data?.examtime_minute) > 0 && seconds > 0;
     return isMore && seconds !== phase().countdown ? seconds : 0;
   };
-
-  const isHopeless = (failure: unknown) =>
-    isHopelessSince(phase().lateSince ?? Date.now(), failure);
 
   return {
     taker,
@@ -123,17 +145,14 @@ export const openTest = <Answer, Sheets = never>(
       checkOwner();
       seen = withSeen(seen, question, answer);
     },
-    /** Ends the test without an answer. One that was opened too late is over, whatever the school says. */
+    /** Ends the test without an answer. Schools confirm it in various words. */
     submit: async () => {
       checkOwner();
-      const reply = await saveQuizAnswer(submitOnlyForm(taker));
-      if (!isTooLate(phase())) {
-        expectYes(reply);
-      }
+      expectYes(await saveQuizAnswer(submitOnlyForm(taker)));
     },
     /**
      * The same, where the shown answer can end the test as well: says whether the school has agreed.
-     * While it can't be reached this fails, and is repeated; after a minute that counts as a no, too.
+     * While it can't be reached or has trouble this fails, and is repeated; after a minute that counts as a no, too.
      */
     trySubmit: async () => {
       checkOwner();
@@ -142,7 +161,7 @@ export const openTest = <Answer, Sheets = never>(
         expectMessage(await sendQuizAnswer(submitOnlyForm(taker)));
         return true;
       } catch (failure) {
-        if (mayRetry && !isAnswer(failure)) {
+        if (mayRetry && !isRefusal(failure)) {
           throw failure;
         }
         return false;
@@ -157,20 +176,23 @@ export const openTest = <Answer, Sheets = never>(
           hasLost = true;
         };
         const request = kind === 'group' ? startGroupPaper : startSinglePaper;
-        const [started, stored] = await inTurn(
-          async () =>
-            [
-              await request({...taker, studentprofileid}),
-              await readDraft<KeptTest<Answer, Sheets>>(key, onLost),
-            ] as const,
-        );
+        const [started, stored] = await inTurn(async () => {
+          checkOwner();
+          return [
+            await request({...taker, studentprofileid}),
+            await readDraft<KeptTest<Answer, Sheets>>(key, onLost),
+          ] as const;
+        });
         if (phase().hasLeft) {
           return undefined;
         }
-        name = started.data.questionpapername ?? '';
-        dispatch(actions.setQuizStartData(started.data));
         const questions = started.sections.flatMap(section => section.questions);
         const known = stored?.kind === kind ? stored : undefined;
+        if (!questions.length && Object.keys(known?.answers ?? {}).length) {
+          throw nothingIn(undefined); // the answers would be gone with their questions
+        }
+        name = started.data.questionpapername ?? '';
+        dispatch(actions.setQuizStartData(started.data));
         if (stored && !known) {
           onLost(); // the school has changed how this test is taken
         }
@@ -182,12 +204,14 @@ export const openTest = <Answer, Sheets = never>(
         }
         const seconds = Number(started.data.examtime_seconds);
         move({type: 'started', seconds, lateSince: known?.lateSince});
+        refusals = (phase().lateSince && known?.refusals) || {};
         if (stored) {
           keep(kept);
         }
         if (hasLost) {
           tellLost();
         }
+        tellOutdated(name, started.sections, known?.answers, answers);
         return {...started, kept};
       } catch (failure) {
         if (!phase().hasLeft) {
@@ -197,16 +221,21 @@ export const openTest = <Answer, Sheets = never>(
       }
     },
     keep,
-    save,
-    /** Once the time is over: whether a failure has lasted so long that nobody waits for it any more. */
-    isHopeless,
-    /** The same for an answer, which the end does without as soon as it is refused. */
-    isLeftOut: (failure: unknown) => isRefusal(failure) || isHopeless(failure),
+    writeDraft,
+    /** Once the time is over: what the school has refused it may refuse for good. */
+    noteRefusals: (missing: readonly Missing[]) => {
+      if (phase().isClosed && missing.length) {
+        refusals = withRefusals(refusals, missing);
+        writeDraft();
+      }
+    },
+    isRefusedForGood: (part: Missing) => isRefusedForGood(refusals, part),
     addedTime,
     /** Counts down from what the school has added. */
     extend: (seconds: number) => {
       if (move({type: 'extended', seconds})) {
-        save();
+        refusals = {};
+        writeDraft();
         dispatch(actions.setQuizDuration(seconds));
       }
     },

@@ -7,6 +7,10 @@ import {startGroupQuiz, startQuiz} from '../quizService';
 /** A plain paper is one section without a limit. */
 export type Section = {name: string; id: Id; limit: number; questions: QuizQuestion[]};
 
+/** "Question 4", or "Physics, question 4" where the numbers begin anew. */
+export const questionName = ({name, questions}: Section, at: number) =>
+  name ? `${name}, question ${at + 1}` : `Question ${questions[at]?.sequnce ?? at + 1}`;
+
 export type Starter = {quizid: Id; studentid: Id; studentprofileid: Id};
 
 export const startSinglePaper = async (ids: Starter) => {

@@ -9,6 +9,7 @@ import {observable} from '../run/observable';
 import type {AppStore, OpenedTest} from '../run/opening';
 import {answerFields, requestPart} from '../run/paperRules';
 import type {Part} from '../run/parts';
+import {isOpen} from '../run/phase';
 
 /** `before` is what the page goes back to if the school refuses the option. */
 type Choice = {question: QuizQuestion; position: number; option: Id; before: Id};
@@ -56,7 +57,8 @@ export const openChoices = (
       unsent.delete(question.id);
       show(position, option);
     } catch (failure) {
-      if (!isRefusal(failure)) {
+      // Where the student can't choose anew, the end tries it again.
+      if (!isRefusal(failure) || !isOpen(phase())) {
         unsent.set(question.id, choice);
         show(position, option);
       } else if (unsent.get(question.id)?.option === option) {

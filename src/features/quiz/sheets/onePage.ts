@@ -15,14 +15,10 @@ type Tools = Omit<EndingTools, 'inTurn'> & {
   set: (change: {isEnding: boolean}) => void;
 };
 
-/**
- * A form about the sheets of a test; an answer that is neither empty nor a refusal says that it has
- * arrived. A test that `isOver` anyway ends whatever the school answers.
- */
+/** A form about the sheets of a test; an answer that is neither empty nor a refusal says that it has arrived. */
 export const sendSheetForm = async (
   {taker, checkOwner}: Pick<OpenedTest, 'taker' | 'checkOwner'>,
   parts: FormPart[],
-  isOver = false,
 ) => {
   checkOwner();
   const {quizid, studentid} = taker;
@@ -34,9 +30,7 @@ export const sendSheetForm = async (
   if (!reply) {
     throw nothingIn(reply);
   }
-  if (!isOver) {
-    expectYes(reply);
-  }
+  expectYes(reply);
 };
 
 /** The end of a test on one page, by its button or by its time. */

@@ -8,7 +8,7 @@ import {observable} from '../run/observable';
 import {openTest, type AppStore} from '../run/opening';
 import {heldAtStart, isChoice} from '../run/paperRules';
 import {sendParts, type Part} from '../run/parts';
-import {isTooLate, loading, type Phase} from '../run/phase';
+import {isOpen, loading, type Phase} from '../run/phase';
 import {openChoices, type KeptChoice} from './choices';
 import {endOfPage, sendSheetForm} from './onePage';
 
@@ -89,7 +89,7 @@ export const openSheets = (store: AppStore) => {
       await sendSheetForm(test, [['counter', numberOf(slot)]]);
       removed.delete(slot);
     } catch (failure) {
-      if (file && isRefusal(failure)) {
+      if (file && isRefusal(failure) && isOpen(read())) {
         removed.delete(slot);
         keepSlots({...slots(), [slot]: file});
       }
@@ -130,7 +130,7 @@ export const openSheets = (store: AppStore) => {
     read,
     set,
     parts: rest,
-    submit: () => sendSheetForm(test, [['is_auto_submit', '1']], isTooLate(read())),
+    submit: () => sendSheetForm(test, [['is_auto_submit', '1']]),
     isExtendable: true,
   });
   const choices = openChoices(store, test, end.isResting, keepRest);

@@ -7,7 +7,7 @@ import {useAppSelector} from '@/Store/hooks';
 import {Colors} from '@/styling/variables';
 
 import {ReviewPage} from '../run/ReviewPage';
-import {countsOf, tileColour} from './watchedLists';
+import {countsOf, tileColours} from './watchedLists';
 
 /** All questions of a watched test; the test itself goes on under this page. */
 export default function QuizReviewScreen({navigation}: ScreenProps<'QuizReviewScreen'>) {
@@ -20,7 +20,7 @@ export default function QuizReviewScreen({navigation}: ScreenProps<'QuizReviewSc
     <View style={styles.page}>
       <ReviewPage
         numbers={questions.map(({sequnce}, position) => sequnce ?? position + 1)}
-        colours={questions.map(question => tileColour(quiz, question))}
+        colours={tileColours(quiz, questions)}
         onPressQuestion={position =>
           navigation.navigate(
             'QuizQuestionScreen',

@@ -101,7 +101,7 @@ export const openWatched = (store: AppStore) => {
     }
   };
 
-  const save = async (question = shown(), isSubmit = false) => {
+  const send = async (question = shown(), isSubmit = false) => {
     if (!question) {
       return;
     }
@@ -139,7 +139,7 @@ export const openWatched = (store: AppStore) => {
   const isUnsaved = (question: QuizQuestion) => heldFor(question)?.isSaved === false;
   const partFor = (question: QuizQuestion, isSubmit = false): Part => [
     `Question ${question.sequnce ?? read().questions!.indexOf(question) + 1}`,
-    () => save(question, isSubmit),
+    () => send(question, isSubmit),
   ];
   /** All answers that the school lacks: the shown one, and those that were put back at the start. */
   const rest = (apartFrom?: QuizQuestion) =>
@@ -176,7 +176,7 @@ export const openWatched = (store: AppStore) => {
       return false;
     }
     try {
-      await busyInTurn(() => save());
+      await busyInTurn(() => send());
       return !isResting();
     } catch (failure) {
       if (!read().isClosed && !read().hasLeft) {
@@ -205,7 +205,7 @@ export const openWatched = (store: AppStore) => {
     const questions = sections[0]!.questions;
     dispatch(actions.setAnsweredList(questions.filter(isAnswered)));
     dispatch(actions.setUnvisitedQuestion(questions.filter(question => !isAnswered(question))));
-    answers.set({held: isFirst ? kept.answers : Object.fromEntries(unsaved())});
+    answers.set({held: kept.answers});
     set({questions, ...(isFirst && {duration: 60 * (data.totaltime ?? 0)})});
     if (isFirst) {
       visit();

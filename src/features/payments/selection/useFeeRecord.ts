@@ -6,6 +6,7 @@ import {useReturn} from '@/components/states/useReturn';
 import type {AcademicSession} from '@/contract/common';
 import type {FeeInstallmentwiseRequest} from '@/contract/fees';
 import {sameId} from '@/lib/sameId';
+import {useIsOpen} from '@/platform/useIsOpen';
 import {useStudent} from '@/Store/people';
 
 import {useSession} from '../cards/useSession';
@@ -50,12 +51,13 @@ const isSame = (one: FeeRecord | undefined, other: FeeRecord | undefined) =>
 export const useFeeRecord = (page: FeePage) => {
   const {studentid, studentprofileid, academicyearid: currentYear} = useStudent();
   const {session, year: academicyearid, chooseSession} = useSession();
+  const confirmed = useConfirmedPayments();
   const {data, busy, failure, reload} = useLoad(
     () => loadFeeRecord({academicyearid, studentid, studentprofileid}, page),
-    [academicyearid, studentprofileid, useConfirmedPayments()],
+    [academicyearid, studentprofileid, confirmed],
   );
-  // What is shown may just have been paid.
-  useReturn(() => void reload());
+  // What is shown may just have been paid, here or on another phone.
+  useReturn(() => void reload(), useIsOpen());
   useEffect(() => {
     if (failure) {
       ShowAlert(failure.message);

@@ -57,12 +57,14 @@ export const useFeeRecord = (page: FeePage) => {
     [academicyearid, studentprofileid, confirmed],
   );
   // What is shown may just have been paid, here or on another phone.
-  useReturn(() => void reload(), useIsOpen());
+  useReturn(() => void reload({isQuiet: !!failure}), useIsOpen());
+  // Told once: a page without a connection is asked for again at each return.
+  const told = failure?.message;
   useEffect(() => {
-    if (failure) {
-      ShowAlert(failure.message);
+    if (told) {
+      ShowAlert(told);
     }
-  }, [failure]);
+  }, [told]);
 
   const [edit, setEdit] = useState<Edit>();
   const loaded = failure ? undefined : data;

@@ -166,6 +166,9 @@ export type FeeSelection = Pick<
     fee_type?: FeeInstallmentwiseData['student_online_fee_mode'];
     selectedPaymentGatewayId?: Id;
     isMultiGateway?: boolean;
+    /** what was open when it was chosen, and what its record was asked for with: somebody else may pay meanwhile */
+    openDues?: string;
+    asks?: Pick<FeeInstallmentwiseRequest, 'is_mobile_app'>;
   };
 
 /** `receiptdownloadlink` is the address of the receipt's document. */

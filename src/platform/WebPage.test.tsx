@@ -1,4 +1,4 @@
-import {act, render, screen, userEvent} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {Linking, Text} from 'react-native';
 import type {ReactNode} from 'react';
 import type {WebViewProps} from 'react-native-webview';
@@ -55,8 +55,8 @@ test('a page whose process the phone has ended gives way to a reason, and opens 
   expect(screen.queryByText('This page could not be loaded.')).toBeNull();
 });
 
-test('a link out of a page is refused before it opens its app, once, and a missing app is told', async () => {
-  render(<WebPage address="https://bank.example" title="Payment" />);
+test("a link out of a bank's page is refused before it opens its app, once, and a missing app is told", async () => {
+  render(<WebPage address="https://bank.example" title="Payment" opensApps />);
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app'));
   const link = {url: 'upi://pay?am=5'} as never;
   expect(mockWebView.mock.lastCall![0].onShouldStartLoadWithRequest!(link)).toBe(false);
@@ -64,6 +64,23 @@ test('a link out of a page is refused before it opens its app, once, and a missi
   await act(() => new Promise(resolve => setTimeout(resolve, 10)));
   expect(open.mock.calls).toEqual([['upi://pay?am=5']]);
   expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('any other page opens an app only for somebody who taps', async () => {
+  jest.useFakeTimers();
+  render(<WebPage address="https://bus.example" title="Live Tracking" />);
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const follow = (url: string) => {
+    const link = {url} as never;
+    expect(mockWebView.mock.lastCall![0].onShouldStartLoadWithRequest!(link)).toBe(false);
+    jest.advanceTimersByTime(10_000);
+  };
+  follow('upi://pay?am=1');
+  fireEvent(screen.getByLabelText('Live Tracking'), 'touchStart');
+  follow('tel:112');
+  follow('upi://pay?am=2');
+  expect(open.mock.calls).toEqual([['tel:112']]);
+  jest.useRealTimers();
 });
 
 describe('a page that never tells that it has loaded', () => {

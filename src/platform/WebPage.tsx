@@ -5,6 +5,7 @@ import {WebView} from 'react-native-webview';
 
 import {Colors} from '@/styling/variables';
 
+import {useScreenReader} from './announce';
 import {openAddress} from './openAddress';
 import {OpenOutside} from './OpenOutside';
 import {PageFailure} from './PageFailure';
@@ -28,6 +29,8 @@ export type WebPageProps = {
   isWide?: boolean;
   /** a line at its foot opens the address in the browser */
   opensOutside?: boolean;
+  /** a bank's page: it may open another app by itself, others only for somebody who taps */
+  opensApps?: boolean;
 };
 
 /** YouTube plays a film in a frame's page only for somebody who says who asks. */
@@ -58,15 +61,8 @@ const openApp = async (address: string) => {
   }
 };
 
-/** Addresses of another kind belong to another app: a bank's, the mail program. */
-const staysHere = ({url}: {url: string}) => {
-  const isPage = /^(https?|about|data|blob):/i.test(url);
-  if (!isPage) {
-    // Android waits a quarter of a second for the answer, then puts an error in the page's place.
-    setTimeout(() => void openApp(url));
-  }
-  return isPage;
-};
+/** How long after a touch a page may still open an app, in ms: it may ask its server first. */
+const touchCounts = 5_000;
 
 /** How far a page has come: a new one with each sign of life. */
 type Step = {progress: number};
@@ -103,6 +99,9 @@ const Cover = ({step, failure, isOpenedOnce}: CoverProps) => {
 /** Somebody else's page inside the app. It runs its own scripts and reaches nothing of the app or the phone. */
 export const WebPage = (props: WebPageProps) => {
   const isRefused = useRef(false);
+  const touchedAt = useRef(0);
+  // It presses a link without a touch.
+  const hasScreenReader = useScreenReader();
   const [attempt, setAttempt] = useState(0);
   const [ended, setEnded] = useState<string>();
   // A list reuses its rows for other addresses.
@@ -116,6 +115,17 @@ export const WebPage = (props: WebPageProps) => {
   const tryAgain = () => {
     setAttempt(attempt + 1);
     setStep({progress: 0});
+  };
+  /** Addresses of another kind belong to another app: a bank's, the mail program. */
+  const staysHere = ({url}: {url: string}) => {
+    const isPage = /^(https?|about|data|blob):/i.test(url);
+    const isWanted =
+      props.opensApps || hasScreenReader || Date.now() - touchedAt.current < touchCounts;
+    if (!isPage && isWanted) {
+      // Android waits a quarter of a second for the answer, then puts an error in the page's place.
+      setTimeout(() => void openApp(url));
+    }
+    return isPage;
   };
   const failure = <PageFailure {...props} onRetry={tryAgain} />;
   const page = (
@@ -156,7 +166,13 @@ export const WebPage = (props: WebPageProps) => {
     />
   );
   return (
-    <View aria-label={props.title} style={[styles.frame, props.style]}>
+    <View
+      aria-label={props.title}
+      onTouchStart={() => {
+        touchedAt.current = Date.now();
+      }}
+      style={[styles.frame, props.style]}
+    >
       {/* The phone has ended its process: the web view would stay white for good. */}
       {ended === opened ? <View style={styles.fill}>{failure}</View> : page}
       {props.opensOutside && <OpenOutside isFoot address={props.address} />}

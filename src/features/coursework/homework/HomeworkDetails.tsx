@@ -71,7 +71,7 @@ const Times = ({homework}: {homework: HomeworkRecord}) => {
   );
 };
 
-/** One homework on a page of its own, which takes an answer until the deadline. */
+/** One homework on a page of its own, which takes an answer until the deadline. Nothing opens it: `HomeworkCard` does this. */
 export default function HomeworkDetails({navigation, route}: ScreenProps<'HomeworkDetails'>) {
   const {data: given} = route.params;
   const {id} = given;

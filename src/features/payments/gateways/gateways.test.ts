@@ -8,6 +8,7 @@ import {loginReply} from '@/contract/signin';
 import {reasonOf, wentWrong} from '@/lib/failureText';
 import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay} from '@/platform/paymentSdks';
+import {sessionContext} from '@/services/http/apiClient';
 import {createClient} from '@/services/http/createClient';
 import {appConfig} from '@/settings';
 import {enterAccount} from '@/Store/account';
@@ -22,6 +23,7 @@ import {reportPayment} from '../results/reportPayment';
 import {onlineFee} from '../selection/feePages';
 import {prepareRecord, selectionOf} from '../selection/feeRules';
 import type {Sdk, NextPage} from './payment';
+import {payUsingMerchant} from './payUsingMerchant';
 
 jest.mock('@/platform/paymentSdks', () => ({openRazorpay: jest.fn(), openPaytm: jest.fn()}));
 jest.mock('@/platform/alert', () => ({showDialog: jest.fn()}));
@@ -210,4 +212,26 @@ test.each([
   const failure = await pay(gateway).catch((error: Error) => error);
   expect(reasonOf(failure)).toBe(reason);
   expect((failure as Error).message).not.toMatch(/demo-|http/);
+});
+
+test.each([
+  ['1,05,000.50', '105000.50'],
+  [1500.5, '1500.5'],
+  ['1 500.00', undefined],
+  ['1500/-', undefined],
+  ['5,50', undefined],
+  ['0.00', undefined],
+])('the school names the amount %j, of which a gateway gets %j', async (TXN_AMOUNT, amount) => {
+  const next = payUsingMerchant({
+    order: {ORDER_ID: 7, TXN_AMOUNT},
+    config: {marchantcompany: 'air_pay', live_post_url: 'https://bank.example'},
+    payer,
+    student,
+    session: sessionContext(),
+  });
+  await (amount
+    ? expect(next).resolves.toMatchObject({
+        params: {formBody: expect.stringContaining(`&amount=${amount}&`)},
+      })
+    : expect(next).rejects.toThrow('has not sent a clear amount'));
 });

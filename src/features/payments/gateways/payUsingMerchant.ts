@@ -1,4 +1,4 @@
-import {NotSent, wentWrong} from '@/lib/failureText';
+import {NotSent} from '@/lib/failureText';
 import {numberOf, withoutCommas} from '@/lib/numberOf';
 
 import {payUsingAXIS, payUsingICICI} from './bankGateways';
@@ -40,6 +40,14 @@ const gateways: Record<string, Adapter> = {
   federal: payUsingFederal,
 };
 
+/**
+ * Some schools write "1,05,000.00", which no gateway takes with its commas. Of "1 500.00" a gateway would charge
+ * ₹ 1, and in "5,50" the comma may be a point.
+ */
+const plainAmount = /^\s*(\d+|\d{1,3}(,\d{2,3})*,\d{3})(\.\d+)?\s*$/;
+const noAmount =
+  'No payment was started, as the school has not sent a clear amount. Please contact the school.';
+
 /** Hands a payment to its gateway; what comes back is the next thing to open. */
 export const payUsingMerchant = async (started: Payment) => {
   const code = textOf(started.config.marchantcompany).toLowerCase();
@@ -47,11 +55,10 @@ export const payUsingMerchant = async (started: Payment) => {
     throw new NotSent('Payment Gate Coming Soon');
   }
   const {TXN_AMOUNT} = started.order;
-  if (!(numberOf(TXN_AMOUNT) > 0)) {
-    throw new NotSent(wentWrong, 'fault');
+  if (!plainAmount.test(textOf(TXN_AMOUNT)) || !(numberOf(TXN_AMOUNT) > 0)) {
+    throw new NotSent(noAmount, 'fault');
   }
-  // Some schools write "1,500.00", which no gateway takes.
-  const amount = typeof TXN_AMOUNT === 'string' ? withoutCommas(TXN_AMOUNT) : TXN_AMOUNT;
+  const amount = typeof TXN_AMOUNT === 'string' ? withoutCommas(TXN_AMOUNT).trim() : TXN_AMOUNT;
   const payment = {...started, order: {...started.order, TXN_AMOUNT: amount}};
   const next = await gateways[code]!(payment);
   if (!next || 'open' in next) {

@@ -31,11 +31,12 @@ import {UnpaidInstallmentCard} from './UnpaidInstallmentCard';
 const {setFeeData, setInstallments, setInstallmentsArray} = fees.actions;
 const {setSelectedInstallmentsStore, setSelectedFeeData} = fees.actions;
 
-/** The instalments of a school year as a plain list, to tick and pay. */
+/** The instalments of a school year as a plain list, to tick and pay. Nothing opens it: `OnlineFeeStallment` does this. */
 export default function OnlineFeePayment({navigation}: ScreenProps<'OnlineFeePayment'>) {
   const dispatch = useAppDispatch();
   const {studentid, studentprofileid} = useStudent();
   const {session, year: academicyearid, chooseSession} = useSession();
+  const confirmed = useConfirmedPayments();
   const {data, ...load} = useLoad(
     async () => {
       const [list, summary] = await Promise.all([
@@ -45,7 +46,7 @@ export default function OnlineFeePayment({navigation}: ScreenProps<'OnlineFeePay
       const raw = list?.data ?? {};
       return {raw, ...readInstallments(raw), summary: summary?.data ?? {}};
     },
-    [academicyearid, studentprofileid, useConfirmedPayments()],
+    [academicyearid, studentprofileid, confirmed],
     ({raw, installments, summary}) => {
       dispatch(setFeeData(summary));
       dispatch(setInstallments(raw));

@@ -77,9 +77,26 @@ it.each([
   expect(await unsettledPayments()).toEqual([]);
 });
 
-it.each(['Cancel', 'Pay Again'])(
-  'is asked about once, before the next payment for the same child, when the app has ended behind it: %s',
-  async choice => {
+it.each<[string, (pay: () => Promise<unknown>) => Promise<unknown>]>([
+  [
+    'the payer pays again',
+    pay => {
+      jest.mocked(showDialog).mockImplementation(() => answer('Pay Again'));
+      return expect(pay()).rejects.toThrow('ordered');
+    },
+  ],
+  [
+    'a week has gone',
+    async () => {
+      const later = Date.now() + 8 * 24 * 60 * 60 * 1000;
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+      await settlePayments();
+      clock.mockRestore();
+    },
+  ],
+])(
+  'is asked about before each payment for the same child, when the app has ended behind it, until %s',
+  async (_, settle) => {
     (await openPage(3)).unmount();
     expect(JSON.stringify(await unsettledPayments())).not.toContain('secret');
     await settlePayments();
@@ -89,18 +106,20 @@ it.each(['Cancel', 'Pay Again'])(
     expect(showDialog).not.toHaveBeenCalled();
     expect(feeUpdate).not.toHaveBeenCalled();
 
-    jest.mocked(showDialog).mockImplementation(() => answer(choice));
-    const next = startPayment({}, student, payer);
-    await (choice === 'Cancel'
-      ? expect(next).resolves.toBeUndefined()
-      : expect(next).rejects.toThrow('ordered'));
+    jest.mocked(showDialog).mockImplementation(() => answer('Cancel'));
+    const pay = () => startPayment({}, student, payer);
+    await expect(pay()).resolves.toBeUndefined();
+    await expect(pay()).resolves.toBeUndefined();
+    expect(showDialog).toHaveBeenCalledTimes(2);
     expect(showDialog).toHaveBeenCalledWith(
       expect.objectContaining({
         title: 'Payment not confirmed',
         message: expect.stringMatching(/^₹.500 on .+\nOrder Reference No. 3/),
       }),
     );
-    await expect(startPayment({}, student, payer)).rejects.toThrow('ordered');
-    expect(showDialog).toHaveBeenCalledTimes(1);
+    await settle(pay);
+    jest.mocked(showDialog).mockClear();
+    await expect(pay()).rejects.toThrow('ordered');
+    expect(showDialog).not.toHaveBeenCalled();
   },
 );

@@ -63,6 +63,7 @@ export const GatewayPage = ({notice, record, ...page}: Props) => {
       <WebPage
         {...page}
         title="Payment"
+        opensApps
         failure={
           <LiveText style={[texts.body, styles.text]}>
             This page could not be loaded. Please check the payment status before you pay again.

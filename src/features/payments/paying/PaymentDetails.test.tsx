@@ -16,9 +16,12 @@ import {store} from '@/Store/store';
 
 import {feeUpdate} from '../feesService';
 import type {Sdk, NextPage} from '../gateways/payment';
-import {startPayment} from './startPayment';
+import {FeesChanged, startPayment} from './startPayment';
 
-jest.mock('./startPayment', () => ({startPayment: jest.fn()}));
+jest.mock('./startPayment', () => ({
+  ...jest.requireActual<object>('./startPayment'),
+  startPayment: jest.fn(),
+}));
 jest.mock('../feesService', () => ({feeUpdate: jest.fn()}));
 jest.mock('@/navigation/routes', () => {
   const load = async () => ({default: () => null});
@@ -65,13 +68,18 @@ const confirmAnother = () => store.dispatch(fees.actions.confirmOrder('6'));
 const payNow = () => fireEvent.press(screen.getByText('Pay Now'));
 
 let proceed: (next?: NextPage | Sdk) => void;
+let stop: (failure: Error) => void;
 let finish: (end?: NextPage) => void;
 const open = jest.fn(() => new Promise<NextPage | undefined>(resolve => (finish = resolve)));
 
 /** The form of child 1, with "Pay Now" tapped. */
 const begin = async () => {
   jest.clearAllMocks();
-  jest.mocked(startPayment).mockReturnValue(new Promise(resolve => (proceed = resolve)));
+  jest.mocked(startPayment).mockReturnValue(
+    new Promise((resolve, reject) => {
+      [proceed, stop] = [resolve, reject];
+    }),
+  );
   enter(1);
   render(
     <Provider store={store}>
@@ -123,6 +131,12 @@ test.each<[string, () => unknown, () => NextPage | undefined, string[]]>([
   expect(pages()).toEqual(expected);
   expect(startPayment).toHaveBeenCalledTimes(1);
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('the form closes when somebody else has paid: the fees beneath it load anew', async () => {
+  await begin();
+  await act(async () => stop(new FeesChanged('changed')));
+  await waitFor(() => expect(pages()).toEqual([home]));
 });
 
 test("a gateway's page takes the form's place", async () => {

@@ -13,7 +13,7 @@ import {store} from '@/Store/store';
 
 import type {NextPage} from '../gateways/payment';
 import {reportPayment, unconfirmed} from '../results/reportPayment';
-import {startPayment} from './startPayment';
+import {FeesChanged, startPayment} from './startPayment';
 
 /**
  * Opens the next page of a payment wherever the payer is by now. It takes the form's place: "back" must not
@@ -39,9 +39,11 @@ export const usePaymentRun = ({navigation, route: {key}}: ScreenProps<'PaymentDe
   const owner = useAppSelector(state => state.dashboard.dataOwner);
   const [opened] = useState({owner, confirmed});
   const [isAtSdk, setIsAtSdk] = useState(false);
+  const [hasChanged, setHasChanged] = useState(false);
 
-  // What was chosen went with its child, or may just have been paid.
-  const isOver = owner !== opened.owner || (confirmed !== opened.confirmed && !isAtSdk);
+  // What was chosen went with its child, or was paid, or may just have been.
+  const isOver =
+    owner !== opened.owner || hasChanged || (confirmed !== opened.confirmed && !isAtSdk);
   useEffect(() => {
     if (isOver) {
       const {key: target} = navigation.getState();
@@ -53,7 +55,13 @@ export const usePaymentRun = ({navigation, route: {key}}: ScreenProps<'PaymentDe
     async (payer: BillingDetails) => {
       const account = sessionContext();
       const {fees, dashboard} = store.getState();
-      const next = await startPayment(fees.selected_feeData, dashboard.dashboardData ?? {}, payer);
+      const chosen = fees.selected_feeData;
+      const next = await startPayment(chosen, dashboard.dashboardData ?? {}, payer).catch(
+        (failure: unknown) => {
+          setHasChanged(failure instanceof FeesChanged);
+          throw failure;
+        },
+      );
       // A gateway never opens over a screen to which the payer has gone meanwhile.
       return {next: navigation.isFocused() ? next : undefined, account};
     },

@@ -9,9 +9,10 @@ import {isCurrentSession, sessionContext} from '@/services/http/apiClient';
 import {RequestFailure} from '@/services/http/createClient';
 import {forgetPayment, noteTold, type UnsettledPayment} from '@/Store/unsettledPayments';
 
-import {customFeeSubmit, feeSubmit} from '../feesService';
+import {customFeeSubmit, feeinstallmentwise, feeSubmit} from '../feesService';
 import {payUsingMerchant} from '../gateways/payUsingMerchant';
 import {doubtAbout, paymentsInDoubt} from '../results/paymentsInDoubt';
+import {openDuesOf} from '../selection/openDues';
 import {customPayment, instalmentPayment, isAnyAmount} from './paymentRequest';
 
 /** For whatever can't be read: its own message could quote the school's keys. */
@@ -58,13 +59,33 @@ const startAmount = async (...asked: Parameters<typeof customPayment>) => {
   return order;
 };
 
-/** Whoever has a payment in doubt decides first whether to pay again. */
-const mayOrder = async () => {
-  const payments = await paymentsInDoubt();
-  if (!payments.length) {
-    return true;
+/** What was chosen is not what is open now: the payer has to look at the fees again. */
+export class FeesChanged extends NotSent {}
+
+const noPayment = 'No payment was started.';
+
+/** The page may have stood open for hours while somebody else has paid: the school is asked once more. */
+const checkDues = async (selection: FeeSelection, student: Partial<DashboardData>) => {
+  const {openDues, asks, academicyearid = ''} = selection;
+  if (openDues === undefined) {
+    return;
   }
-  const paysAgain = await new Promise<boolean>(resolve =>
+  const {studentid = '', studentprofileid = ''} = student;
+  const asked = {academicyearid, studentid, studentprofileid, ...asks};
+  const reply = await feeinstallmentwise(asked).catch((failure: unknown) => {
+    throw notStarted(noPayment, reasonOf(failure));
+  });
+  if (reply?.message !== 'Successfully') {
+    throw notStarted(noPayment, wentWrong);
+  }
+  if (openDuesOf(reply.data ?? {}) !== openDues) {
+    throw new FeesChanged(`${noPayment} The fees have changed: please check what is due now.`);
+  }
+};
+
+/** Whoever has payments in doubt decides whether to pay again. */
+const paysAgain = async (payments: readonly UnsettledPayment[]) => {
+  const answer = await new Promise<boolean>(resolve =>
     showDialog({
       ...doubtAbout(payments),
       buttons: [
@@ -76,11 +97,7 @@ const mayOrder = async () => {
   await Promise.all(payments.map(noteTold));
   // What was confirmed while the question stood may be what is to be paid.
   const isSettled = (await paymentsInDoubt()).length < payments.length;
-  const goesOn = paysAgain && !isSettled;
-  // Of a payment without a result the school can confirm nothing, and one on a web page is asked about once.
-  const isDone = ({report, isOnPage}: UnsettledPayment) => isOnPage || (goesOn && !report);
-  await Promise.all(payments.filter(isDone).map(forgetPayment));
-  return goesOn;
+  return answer && !isSettled;
 };
 
 /** Starts a payment at the school and prepares it for the gateway that the school names. */
@@ -90,9 +107,16 @@ export const startPayment = async (
   payer: BillingDetails,
 ) => {
   const session = sessionContext();
-  if (!(await mayOrder()) || !isCurrentSession(session)) {
+  const inDoubt = await paymentsInDoubt();
+  if ((inDoubt.length && !(await paysAgain(inDoubt))) || !isCurrentSession(session)) {
     return undefined;
   }
+  await checkDues(selection, student);
+  if (!isCurrentSession(session)) {
+    return undefined;
+  }
+  // Of a payment without a result the school can confirm nothing: the payer has decided about it.
+  await Promise.all(inDoubt.filter(({report}) => !report).map(forgetPayment));
   const start = isAnyAmount(selection) ? startAmount : startInstalments;
   const order = await start(selection, student, payer);
   try {

@@ -29,12 +29,13 @@ export default function FeeReceipt({navigation}: ScreenProps<'FeeReceipt'>) {
   const {session, hasChosen, chooseSession} = useSession();
   const year = session?.id ?? '';
   const {receipts, receiptsYear} = useAppSelector(state => state.fees);
+  const confirmed = useConfirmedPayments();
   const load = useLoad(
     async () =>
       session || hasChosen
         ? fetchReceipts({academicyearid: session?.id, studentprofileid})
         : undefined,
-    [year, hasChosen, studentprofileid, useConfirmedPayments()],
+    [year, hasChosen, studentprofileid, confirmed],
     reply => {
       dispatch(fees.actions.setReceipts(reply?.data ?? []));
       dispatch(fees.actions.setReceiptsYear(year));

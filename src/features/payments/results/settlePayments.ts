@@ -7,8 +7,13 @@ import {forgetPayment, noteTold, type UnsettledPayment} from '@/Store/unsettledP
 import {doubtAbout, paymentsInDoubt} from './paymentsInDoubt';
 import {sendReport} from './reportPayment';
 
-/** What a school has not confirmed in thirty days, its gateway has refused. */
-const longest = 30 * 24 * 60 * 60 * 1000;
+const day = 24 * 60 * 60 * 1000;
+
+/**
+ * What a school has not confirmed in thirty days, its gateway has refused. Of a payment on a web page it confirms
+ * nothing to the app, but a week later its receipt is there, or the bank has given the money back.
+ */
+const longest = ({isOnPage}: UnsettledPayment) => (isOnPage ? 7 : 30) * day;
 
 /** No connection, an ended session, or a proxy in place of the school. */
 const isUnanswered = (failure: unknown) =>
@@ -31,7 +36,7 @@ const askSchool = async ({ORDER_ID, report}: UnsettledPayment, session: Context)
 /**
  * Asks the school about each payment in doubt. What it confirms is settled, and what gets no answer is asked
  * again the next time. Of what it doesn't confirm the payer is told once, of a payment on a web page only
- * before the next one; after thirty days it is forgotten.
+ * before the next one; after some time it is forgotten.
  */
 export const settlePayments = async () => {
   const session = sessionContext();
@@ -39,7 +44,7 @@ export const settlePayments = async () => {
     if ((await askSchool(payment, session)) !== 'not confirmed') {
       return;
     }
-    if (Date.now() - payment.since > longest) {
+    if (Date.now() - payment.since > longest(payment)) {
       await forgetPayment(payment);
     } else if (
       !payment.isOnPage &&

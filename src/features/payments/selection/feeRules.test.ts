@@ -15,6 +15,7 @@ import {
   toggleInstallment,
   type FeeRecord,
 } from './feeRules';
+import {openDuesOf} from './openDues';
 
 const day = (ahead: number) => dayjs().add(ahead, 'day').format('DD-MM-YYYY');
 
@@ -103,6 +104,20 @@ test.each([
   const finearray = [{finapayable: '0'}, {finapayable: 30}];
   expect(shownFines({finearray}, page)).toHaveLength(shown);
   expect(shownFines({finearray: finearray.slice(1)}, page)).toHaveLength(1);
+});
+
+test.each<[string, FeeInstallmentwiseData, FeeInstallmentwiseData, boolean]>([
+  ['somebody pays in advance', {advance_fee: 0}, {advance_fee: '500'}, true],
+  ['a fine grows', {finearray: [{finapayable: 20}]}, {finearray: [{finapayable: 30}]}, true],
+  ['a sum is written otherwise', {total_due_amt: '1,500.00'}, {total_due_amt: 1500}, false],
+  [
+    'only days and terms change',
+    {finearray: [{finapayable: 20, duedays: 3}], termcondition: 'at 9:00'},
+    {finearray: [{finapayable: 20, duedays: 4}], termcondition: 'at 9:01'},
+    false,
+  ],
+])('when %s, other dues are open or not', (_, before, now, areOther) => {
+  expect(openDuesOf(owed(before)) !== openDuesOf(owed(now))).toBe(areOther);
 });
 
 test('totals carry no noise', () => {

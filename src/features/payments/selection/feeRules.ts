@@ -12,6 +12,7 @@ import {numberOf} from '@/lib/numberOf';
 
 import {payableTotal, totalOf} from './amounts';
 import type {FeePage} from './feePages';
+import {openDuesOf} from './openDues';
 
 /** An instalment to choose: `selected_component_amount` is what the payer chose to pay of it. */
 export type OpenInstallment = FeeInstallment & {
@@ -273,4 +274,6 @@ export const selectionOf = (record: FeeRecord, page: FeePage): FeeSelection => (
   fee_type: record.student_online_fee_mode,
   school_bank_id: record.installment_array[0]?.school_bank_id,
   feetemplateid: record.installment_array[0]?.feetemplateid,
+  openDues: openDuesOf(record),
+  asks: page.asks,
 });

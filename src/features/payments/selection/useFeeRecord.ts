@@ -6,6 +6,7 @@ import {useReturn} from '@/components/states/useReturn';
 import type {AcademicSession} from '@/contract/common';
 import type {FeeInstallmentwiseRequest} from '@/contract/fees';
 import {sameId} from '@/lib/sameId';
+import {useIsOpen} from '@/platform/useIsOpen';
 import {useStudent} from '@/Store/people';
 
 import {useSession} from '../cards/useSession';
@@ -50,17 +51,20 @@ const isSame = (one: FeeRecord | undefined, other: FeeRecord | undefined) =>
 export const useFeeRecord = (page: FeePage) => {
   const {studentid, studentprofileid, academicyearid: currentYear} = useStudent();
   const {session, year: academicyearid, chooseSession} = useSession();
+  const confirmed = useConfirmedPayments();
   const {data, busy, failure, reload} = useLoad(
     () => loadFeeRecord({academicyearid, studentid, studentprofileid}, page),
-    [academicyearid, studentprofileid, useConfirmedPayments()],
+    [academicyearid, studentprofileid, confirmed],
   );
-  // What is shown may just have been paid.
-  useReturn(() => void reload());
+  // What is shown may just have been paid, here or on another phone.
+  useReturn(() => void reload({isQuiet: !!failure}), useIsOpen());
+  // Told once: a page without a connection is asked for again at each return.
+  const told = failure?.message;
   useEffect(() => {
-    if (failure) {
-      ShowAlert(failure.message);
+    if (told) {
+      ShowAlert(told);
     }
-  }, [failure]);
+  }, [told]);
 
   const [edit, setEdit] = useState<Edit>();
   const loaded = failure ? undefined : data;

@@ -16,6 +16,7 @@ import {useReturn} from '@/components/states/useReturn';
 import type {FeeDashboard} from '@/contract/fees';
 import {numberOf} from '@/lib/numberOf';
 import type {ScreenProps} from '@/navigation/params';
+import {useIsOpen} from '@/platform/useIsOpen';
 import {useAppDispatch} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {fees} from '@/Store/slices/fees';
@@ -91,12 +92,13 @@ const Summary = ({data}: {data: FeeDashboard}) => (
 export default function FeeMainScreen({navigation}: ScreenProps<'FeeMainScreen'>) {
   const dispatch = useAppDispatch();
   const {studentid} = useStudent();
+  const confirmed = useConfirmedPayments();
   const {data, ...load} = useLoad(
     () => fetchFeeData({studentid}),
-    [studentid, useConfirmedPayments()],
+    [studentid, confirmed],
     reply => dispatch(fees.actions.setFeeData(reply?.data ?? {})),
   );
-  useReturn(() => void load.reload({isQuiet: true}));
+  useReturn(() => void load.reload({isQuiet: true}), useIsOpen());
   return (
     <View style={styles.page}>
       <ActionHeader heading={useFeatureTitle('fee')} navigation={navigation} />

@@ -15,7 +15,7 @@ import {useAppSelector} from '@/Store/hooks';
 import {globalStyles} from '@/styling/shared';
 import {Colors} from '@/styling/variables';
 
-/** A report inside the app, and a picture of it for the phone's photos. */
+/** A report inside the app, and a picture of it for the phone's photos. Nothing opens it: `ResultScreen` opens reports in the browser. */
 export default function ResultDetails({navigation, route}: ScreenProps<'ResultDetails'>) {
   const link = route.params?.link;
   const domain = useAppSelector(getDomain);

@@ -1,5 +1,5 @@
 import {choice, type Id} from './common';
-import {flag, id, list, record, reply, text, type Of} from './kinds';
+import {id, list, record, reply, text, truthy, type Of} from './kinds';
 
 export const feedbackQuestionRecord = record(
   {
@@ -18,7 +18,7 @@ export interface FeedbackQuestionRecord extends Of<typeof feedbackQuestionRecord
 export const feedbackRecord = record(
   {
     name: text,
-    islocked: flag,
+    islocked: truthy,
     questiontemplateid: id,
     question_array: list(feedbackQuestionRecord),
   },

@@ -1,7 +1,6 @@
 import type {Id} from './common';
 import {
   amount,
-  flag,
   id,
   json,
   list,
@@ -9,6 +8,7 @@ import {
   record,
   reply,
   text,
+  truthy,
   yes,
   type Kind,
   type Of,
@@ -29,7 +29,7 @@ export const feeDashboard = record({
   total_due_amt: amount,
   total_latefee_amt: amount,
   total_advance_amt: amount,
-  hide_advance_fee: flag,
+  hide_advance_fee: truthy,
   /** dues left from earlier years, and the names of those years */
   previous_amt: amount,
   previous_academic_year_names: text,
@@ -100,10 +100,10 @@ export const feeInstallmentwiseData = record({
   /** by template: its key ends in "__XX__" and the template's name */
   template_installment_data: map(installments),
   paid_template_installment_data: map(installments),
-  component_selection: flag,
-  installment_seq_ignore: flag,
-  fee_detail_hide_in_online: flag,
-  fee_component_wise_detail_hide: flag,
+  component_selection: truthy,
+  installment_seq_ignore: truthy,
+  fee_detail_hide_in_online: truthy,
+  fee_component_wise_detail_hide: truthy,
   /** "normal_fine": every fine is paid with any payment */
   normal_fine: text,
   finearray: list(feeFine),
@@ -126,9 +126,9 @@ export const feeInstallmentwiseData = record({
   last_year_amount: amount,
   previous_amt: amount,
   previous_academic_year_names: text,
-  ignore_previous_year_fee: flag,
-  disable_previous_year_fee_in_online: flag,
-  is_marchant_selection: flag,
+  ignore_previous_year_fee: truthy,
+  disable_previous_year_fee_in_online: truthy,
+  is_marchant_selection: truthy,
   marchant_details: record({
     Student_Fee_Mobile_Android: list(paymentGatewayOption),
     Student_Fee_Mobile_IOS: list(paymentGatewayOption),

@@ -49,7 +49,7 @@ const switchOf =
     value === null || value === undefined ? undefined : isOn(value);
 
 /** Most switches are on when true, a number other than 0 or any text that is not empty, also "0". */
-export const flag = switchOf(Boolean);
+export const truthy = switchOf(Boolean);
 
 const isZero = (value: unknown) => ['0', 'false', ''].includes(String(value).trim());
 

@@ -2,13 +2,13 @@ import {choice, storedFiles, type ServerAttachment} from './common';
 import {
   amount,
   anything,
-  flag,
   id,
   list,
   number,
   record,
   reply,
   text,
+  truthy,
   type Kind,
   type Of,
 } from './kinds';
@@ -26,9 +26,9 @@ export const quizRecord = record(
     duration: number,
     total_question: amount,
     total_marks: amount,
-    is_consolidate_view: flag,
-    is_group_wise_quiz: flag,
-    is_live_proctoring: flag,
+    is_consolidate_view: truthy,
+    is_group_wise_quiz: truthy,
+    is_live_proctoring: truthy,
   },
   {quizid: id},
 );
@@ -122,9 +122,9 @@ const startData = {
   examtime_seconds: number,
   /** minutes */
   totaltime: number,
-  is_hide_marks: flag,
-  is_attachment_reqired: flag,
-  all_type_attachment_in_mobile: flag,
+  is_hide_marks: truthy,
+  is_attachment_reqired: truthy,
+  all_type_attachment_in_mobile: truthy,
   /** the answer sheets of a consolidated test */
   student_attachment: storedSlots,
 };

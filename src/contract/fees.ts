@@ -1,4 +1,4 @@
-import type {Id} from './common';
+import {joined, nonZeroText, type Id} from './common';
 import {
   amount,
   id,
@@ -32,7 +32,7 @@ export const feeDashboard = record({
   hide_advance_fee: truthy,
   /** dues left from earlier years, and the names of those years */
   previous_amt: amount,
-  previous_academic_year_names: text,
+  previous_academic_year_names: joined(text),
 });
 export interface FeeDashboard extends Of<typeof feeDashboard> {}
 export const feeDashboardReply = reply(feeDashboard);
@@ -62,8 +62,8 @@ export const feeInstallment = record({
   /** what was paid */
   totalpaidamount: amount,
   /** ids joined by "," */
-  referenceIds: text,
-  componentperiodids: text,
+  referenceIds: joined(text),
+  componentperiodids: joined(text),
   school_bank_id: id,
   feetemplateid: id,
   feecycle: list(feeComponent),
@@ -92,7 +92,7 @@ export type Installments = Of<typeof installments>;
 /** What a student owes for one school year, and how the school lets the payer choose. */
 export const feeInstallmentwiseData = record({
   /** a year without a record says why */
-  error_msg: text,
+  error_msg: nonZeroText,
   /** 0, 1 and 4 by instalment (4 with fixed components), 2 by fee template, 3 any amount */
   student_online_fee_mode: id,
   installment_data: installments,
@@ -125,7 +125,7 @@ export const feeInstallmentwiseData = record({
   min_amt_in_custom_fee: amount,
   last_year_amount: amount,
   previous_amt: amount,
-  previous_academic_year_names: text,
+  previous_academic_year_names: joined(text),
   ignore_previous_year_fee: truthy,
   disable_previous_year_fee_in_online: truthy,
   is_marchant_selection: truthy,
@@ -192,8 +192,8 @@ export const listedInstallment = record({
   payableamount: amount,
   totalpaidamount: amount,
   status: text,
-  referenceIds: text,
-  componentperiodids: text,
+  referenceIds: joined(text),
+  componentperiodids: joined(text),
   school_bank_id: id,
   feetemplateid: id,
   fee_component_array: list(listedComponent),

@@ -1,4 +1,4 @@
-import {choice, storedFiles, type ServerAttachment} from './common';
+import {choice, joined, nonZeroText, storedFiles, type ServerAttachment} from './common';
 import {
   amount,
   anything,
@@ -83,7 +83,7 @@ const storedSlots = anything as Kind<Record<string, ServerAttachment> | string>;
 /** Both answers go back as they came. */
 export const quizAnswer = record({
   option_contents: id,
-  optionids: id,
+  optionids: joined(id),
   student_attachment_object: storedSlots,
 });
 export interface QuizAnswer extends Of<typeof quizAnswer> {}
@@ -144,7 +144,7 @@ const hasMessage = (value: unknown) =>
 const refusals = list(record({message: text}));
 
 /** A saved answer says "Successfully"; the reason of a refusal stands in one of the other fields. */
-export const quizSaveReply = reply(record({msg: text}), {
+export const quizSaveReply = reply(record({msg: nonZeroText}), {
   /** some servers send one without a list */
   errors: (value => refusals(hasMessage(value) ? [value] : value)) as Kind<
     Refusal[],

@@ -64,8 +64,8 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
   // Parents get an SMS for each save that arrives.
   const once = useSendOnce(send, {
     before,
-    // Without an answer within five seconds it is saved once more, and nobody is asked: parents mind a
-    // second SMS less than a class that stays unmarked.
+    // Without an answer within five seconds it is saved once more without a question: a second SMS
+    // does less harm than a class that stays unmarked.
     load: async () => (await briefly(loadMarks(), 5000)) ?? before,
     isIt: hasMarks,
   });

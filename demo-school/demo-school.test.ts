@@ -243,7 +243,7 @@ test("The school's times follow the phone's clock, into another school year too"
     await send('POST', `${demo.url}/_demo/clock`, {body: {shown}});
     const {token, data} = (await signIn(domain)).body;
     const inbox = await send<InboxReply>('GET', `${domain}/api/mobile/studentinbox`, {token});
-    const year = (data as DashboardData).academicyear_array?.find(({active}) => active === 1);
+    const year = (data as DashboardData).academicyear_array?.find(({active}) => active);
     begins.push(year?.name, inbox.body.data!.datamap![0]!.date);
   }
   expect(begins).toEqual(['2026-27', '31-12-2026', '2027-28', '29-02-2028']);

@@ -31,7 +31,7 @@ export const schoolYears = () =>
       .startOf('month')
       .subtract(8 + 12 * back, 'month');
     const name = `${from.year()}-${String(from.year() + 1).slice(2)}`;
-    return {id: from.year() - 2000, name, active: back ? 0 : 1, from, to: from.add(1, 'year')};
+    return {id: from.year() - 2000, name, active: !back, from, to: from.add(1, 'year')};
   });
 
 export const currentYear = () => schoolYears()[2]!;

@@ -98,7 +98,7 @@ export const employeeRecord = (school: School, isAdmin = false): EmployeeRecord 
     task_priorities_list: choices('High, Medium, Low'),
     salaryyearlist: [2, 1, 0].map(back => {
       const name = String(today().year() - back);
-      return {id: name, name, active: back ? 0 : 1};
+      return {id: name, name, active: !back};
     }),
     salarymonthlist: Array.from({length: 12}, (_, month) => ({
       id: month + 1,

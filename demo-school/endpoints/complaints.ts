@@ -48,7 +48,11 @@ const placeOf = ([blockName, roomno]: [string, string]) => {
 
 const noPlace = {school_block_id: '', school_floor_id: '', school_room_id: ''};
 
-type Kept = ComplaintRegister & {id: number; isResolvedSoon?: boolean};
+type Kept = Omit<ComplaintRegister, 'univeral_file_path'> & {
+  id: number;
+  univeral_file_path: string;
+  isResolvedSoon?: boolean;
+};
 
 const complaintsOf = kept((school: School): Kept[] =>
   samples.map((sample, place) => {

@@ -264,6 +264,28 @@ describe('restart', () => {
     expect(state.dashboard.dashboardData?.studentid).toBe(7);
   });
 
+  test('pictures of 100 KB that stand in their addresses cost no saved account its password', async () => {
+    const {store, persistor} = await launch();
+    const studentimage = `https://north/${'x'.repeat(100_000)}`;
+    const schoollogoimageuniversalurl = `data:image/png;base64,${'A'.repeat(100_000)}`;
+    const logo = {...school('north'), schoollogoimageuniversalurl};
+    const userList = [7, 8, 9].map(id => ({
+      ...profile('north', id),
+      school_info: logo,
+      studentimage,
+    }));
+    const entered = {...student(7), studentimage, family_array: userList};
+    store.dispatch(enterAccount({school: logo, token: 'token', student: entered, userList}));
+    await persistor.flush();
+
+    const state = (await launch()).store.getState();
+    expect(state.dashboard.userList).toMatchObject(
+      [7, 8, 9].map(studentid => ({studentid, user_password: 'profile-secret'})),
+    );
+    expect(state.dashboard.dashboardData?.studentid).toBe(7);
+    expect(state.school.selectedSchool?.domain).toBe('north');
+  });
+
   test('what a student reads without a connection comes back', async () => {
     const {store, persistor} = await launch();
     const row = [{id: 1}];

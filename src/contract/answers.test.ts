@@ -1,19 +1,21 @@
 import {loginReport} from './admin';
 import {timetableData} from './attendance';
-import {vehiclePositionRecord} from './campus';
+import {libraryIssueRecord, vehiclePositionRecord} from './campus';
+import {academicSession} from './common';
 import {consentFormRecord} from './consent';
-import {assignmentRecord, homeworkRecord} from './coursework';
+import {assignmentRecord, homeworkRecord, staffSyllabusRecord} from './coursework';
 import {learningResource, learningResources, subjectsReply} from './elearning';
 import {employeeRecord} from './employee';
-import {feeInstallmentwiseReply, installmentListReply} from './fees';
+import {feeInstallment, feeInstallmentwiseReply, installmentListReply} from './fees';
 import {applicationArray, dashboardData} from './home';
 import type {AnyKind} from './kinds';
 import {leaveBalances} from './leave';
-import {liveClassRecord} from './liveclasses';
+import {liveClassRecord, staffSessionRecord} from './liveclasses';
 import {attendanceSummaryCard, hostelStudentReply, periodRosterReply} from './marking';
-import {composeDetails, mailRecord, newsRecord} from './messages';
+import {circularRecord, composeDetails, mailRecord, newsRecord} from './messages';
+import {feeInit} from './payments';
 import {performanceReply} from './progress';
-import {quizQuestion} from './quiz';
+import {quizAnswer, quizQuestion} from './quiz';
 import {sendOtpReply, verifiedUser} from './signin';
 import {complaintRegister, requisitionItem} from './stafftools';
 import {adhocTask, salarySlip} from './staffwork';
@@ -72,6 +74,54 @@ test.each<[string, AnyKind, object, object | undefined]>([
       submission_required: true,
       attachment_array: {image_array: []},
     },
+  ],
+  ['the running year', academicSession, {id: 1, active: 1}, {id: 1, active: true}],
+  ['the same told by a flag', academicSession, {id: 1, active: true}, same],
+  ['no notice', feeInstallmentwiseReply, {data: {error_msg: 0}}, {data: {}}],
+  ['no notice of a payment', feeInit, {msg: 0, error_msg: 0}, {error_msg: 0}],
+  [
+    'ids as lists',
+    feeInstallment,
+    {referenceIds: [4, '5'], componentperiodids: {'0': 1, '2': 3}},
+    {referenceIds: '4,5', componentperiodids: '1,3'},
+  ],
+  [
+    'whom a session is for, as a list and as a text',
+    staffSessionRecord,
+    {id: 1, sectionids: [4, 5], employeeids: '7, 8'},
+    {id: 1, sectionids: '4,5', employeeids: '7, 8'},
+  ],
+  ['a choice in a list', quizAnswer, {optionids: [7]}, {optionids: '7'}],
+  ['a book that is still out', libraryIssueRecord, {returndate: 0}, {}],
+  [
+    'one file without its list',
+    homeworkRecord,
+    {id: 1, attachment_array: {image_array: {filename: 5}}},
+    {id: 1, attachment_array: {image_array: [{filename: '5'}]}},
+  ],
+  [
+    'files as JSON texts, one of them damaged',
+    circularRecord,
+    {id: 1, attachment: {image_array: ['{"filename":"C:\\Users\\a.pdf"}', '{"filename":']}},
+    {id: 1, attachment: {image_array: [{filename: 'C:\\Users\\a.pdf'}]}},
+  ],
+  [
+    'a list of files as JSON text, which an edit sends back',
+    assignmentRecord,
+    {id: 1, attachment_array: '[{"filename":5,"size":12}]'},
+    {id: 1, attachment_array: [{filename: 5, size: 12}]},
+  ],
+  [
+    'a file whose text an edit sends back',
+    staffSyllabusRecord,
+    {id: 1, attachment: {filename: 'a.pdf'}},
+    {id: 1, attachment: '{"filename":"a.pdf"}'},
+  ],
+  [
+    'the same of a resource',
+    learningResource,
+    {document_path: {filename: 'a.pdf'}, audio_file_path: null},
+    {document_path: '{"filename":"a.pdf"}'},
   ],
   [
     'stored files that an edit sends back',
@@ -137,7 +187,12 @@ test.each<[string, AnyKind, object, object | undefined]>([
     {period_array: {'0': {id: 1, name: 5}, '2': {id: '2'}}, dayperiodmap: {'1_1': 'No class'}},
     {period_array: [{id: 1, name: '5'}, {id: '2'}], dayperiodmap: {'1_1': []}},
   ],
-  ['the mark of a day that somebody has marked', attendanceSummaryCard, {createdby: null}, same],
+  [
+    'the marks of a day that somebody has marked',
+    attendanceSummaryCard,
+    {createdby: false, createdbyname: null},
+    {createdby: null, createdbyname: null},
+  ],
   [
     'a class without pupils',
     periodRosterReply,

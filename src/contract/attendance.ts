@@ -1,4 +1,4 @@
-import {amount, flag, id, list, map, record, reply, text, type Of} from './kinds';
+import {amount, id, list, map, record, reply, text, truthy, type Of} from './kinds';
 
 /** What a day is marked with: present, absent, half day, holiday, leave, late coming. */
 export type DayCode = 'P' | 'A' | 'HD' | 'H' | 'L' | 'LC';
@@ -51,7 +51,7 @@ export const calendarEvent = record({
   /** "D-M-YYYY" */
   eventdate: text,
   type_of_activity: text,
-  isholiday: flag,
+  isholiday: truthy,
 });
 export interface CalendarEvent extends Of<typeof calendarEvent> {}
 export const calendarEventReply = reply(record({event_calender_array: list(calendarEvent)}));
@@ -60,7 +60,7 @@ export const staffCalendarEvent = record({
   holiday: text,
   fromdate: text,
   todate: text,
-  isholiday: flag,
+  isholiday: truthy,
 });
 export interface StaffCalendarEvent extends Of<typeof staffCalendarEvent> {}
 export const staffCalendarReply = reply(record({event_calendar_array: list(staffCalendarEvent)}));

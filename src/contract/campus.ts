@@ -1,4 +1,4 @@
-import {choice} from './common';
+import {choice, nonZeroText} from './common';
 import {
   amount,
   anything,
@@ -34,7 +34,7 @@ export const libraryIssueRecord = record({
   accessionno: text,
   /** DD-MM-YYYY */
   duedate: text,
-  returndate: text,
+  returndate: nonZeroText,
 });
 export interface LibraryIssueRecord extends Of<typeof libraryIssueRecord> {}
 
@@ -63,7 +63,7 @@ export const mealMenuRecord = record({
   frequency_id: id,
   menuname: text,
   file_name: text,
-  menu_image: text,
+  menu_image: nonZeroText,
 });
 export interface MealMenuRecord extends Of<typeof mealMenuRecord> {}
 
@@ -124,9 +124,9 @@ const bothWays = {
 export const transportRecord = record({
   ...bothWays,
   vehicleno: text,
-  pickup_tracking_url: text,
+  pickup_tracking_url: nonZeroText,
   drop_vehicleno: text,
-  drop_tracking_url: text,
+  drop_tracking_url: nonZeroText,
   drop_first_incharge_contactno: text,
 });
 export interface TransportRecord extends Of<typeof transportRecord> {}

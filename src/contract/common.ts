@@ -1,4 +1,5 @@
-import {anything, id, number, record, reply, text, type Kind, type Of} from './kinds';
+import {anything, id, list, record, reply, text, yes, type Kind, type Of} from './kinds';
+import {readJson} from './readJsonText';
 
 /** Ids arrive as numbers or as text. */
 export type Id = Of<typeof id>;
@@ -21,8 +22,17 @@ export const plainReply = reply(anything);
 export const choice = record({}, {id, name: text});
 export interface Choice extends Of<typeof choice> {}
 
-/** A school year of the student; the current one has `active` 1. */
-export const academicSession = record({active: number}, {id, name: text});
+/** Words or an address; some servers write 0 where there is none. */
+export const nonZeroText: Kind<string> = value => (String(value) === '0' ? undefined : text(value));
+
+/** Several ids or names in one text, parted by ","; some servers send a list of them. */
+export const joined = <Value extends string | number>(kind: Kind<Value>): Kind<Value | string> => {
+  const several = list(kind);
+  return value => (typeof value === 'object' && value ? several(value)?.join(',') : kind(value));
+};
+
+/** A school year of the student; the current one is `active`. */
+export const academicSession = record({active: yes}, {id, name: text});
 export interface AcademicSession extends Of<typeof academicSession> {}
 
 /** A stored file as the server lists it. */
@@ -33,6 +43,23 @@ export const serverAttachment = record({
   content_type: text,
 });
 export interface ServerAttachment extends Of<typeof serverAttachment> {}
+
+const jsonOrValue = (value: unknown) =>
+  typeof value === 'string' && /^\s*[[{]/.test(value) ? readJson(value) : value;
+
+const isFile = (value: unknown) =>
+  typeof value === 'object' &&
+  value !== null &&
+  Object.keys(serverAttachment.fields).some(name => name in value);
+
+/** Stored files as a list, also where a server sends one alone, or the JSON text of either. */
+export const fileList = (file: Kind<ServerAttachment, unknown> = serverAttachment) => {
+  const files = list<Kind<ServerAttachment>>(value => file(jsonOrValue(value)));
+  return (value => {
+    const known = jsonOrValue(value);
+    return files(isFile(known) ? [known] : known);
+  }) as typeof files;
+};
 
 /** Files as a list, as one or as the JSON text of either: `readStoredFiles` reads them. */
 export const storedFiles = anything as Kind<

@@ -1,8 +1,7 @@
-import {fileText, serverAttachment, type Id, type ServerAttachment} from './common';
+import {fileList, fileText, nonZeroText, type Id, type ServerAttachment} from './common';
 import {
   amount,
   anything,
-  asSent,
   id,
   list,
   record,
@@ -19,7 +18,7 @@ export const homeworkSubmission = record({
   description: text,
   /** the teacher's; empty until there is one */
   remarks: text,
-  image_array: list(serverAttachment),
+  image_array: fileList(),
 });
 export interface HomeworkSubmission extends Of<typeof homeworkSubmission> {}
 
@@ -43,7 +42,7 @@ export const homeworkRecord = record(
     submission_date_time: text,
     createdbyname: text,
     createdbyimage: text,
-    attachment_array: record({image_array: list(serverAttachment)}),
+    attachment_array: record({image_array: fileList()}),
     student_submit_homework_data: homeworkSubmission,
   },
   {id},
@@ -72,7 +71,7 @@ export const syllabusRecord = record(
     created_on: text,
     description: text,
     /** the address of its file; empty when it has none */
-    serving_url: text,
+    serving_url: nonZeroText,
     path: text,
   },
   {id},
@@ -108,7 +107,7 @@ export const assignmentRecord = record(
     deadlinetime: text,
     /** HTML */
     description: text,
-    attachment_array: list(wholeFile),
+    attachment_array: fileList(wholeFile),
     createdbyname: text,
     /** the author's photo, to teachers · to administrators */
     employeeimage: text,
@@ -153,7 +152,7 @@ export const studentSubmissionDetail = record({
 export interface StudentSubmissionDetail extends Of<typeof studentSubmissionDetail> {}
 
 /** The pupil's files. */
-export const answerAttachment = record({image_array: list(serverAttachment)});
+export const answerAttachment = record({image_array: fileList()});
 
 export const submissionDetailReply = reply(record({homework_array: list(studentSubmissionDetail)}));
 
@@ -193,7 +192,7 @@ export const staffSyllabusRecord = record(
     /** "DD-MM-YYYY" */
     createdon: text,
     /** JSON text of its one file, with `filename` and `servingUrl`; it goes back as it came */
-    attachment: asSent<string | null>(),
+    attachment: fileText,
   },
   {id},
 );

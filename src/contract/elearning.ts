@@ -1,4 +1,4 @@
-import {choice, type Id, type Switch} from './common';
+import {choice, fileText, type Id, type Switch} from './common';
 import {amount, asSent, id, list, map, number, record, reply, text, type Of} from './kinds';
 
 export const learningSubject = record({name: text, classid: id}, {id});
@@ -53,11 +53,11 @@ export const learningResource = record({
   created_on: text,
   documenttitle: text,
   /** the JSON text of a stored file, as is `audio_file_path`; both go back as they came */
-  document_path: asSent<string | null>(),
+  document_path: fileText,
   videotitle: text,
   url: text,
   audiotitle: text,
-  audio_file_path: asSent<string | null>(),
+  audio_file_path: fileText,
   webtitle: text,
   web_address_url: text,
 });

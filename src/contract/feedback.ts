@@ -1,5 +1,5 @@
-import {choice, type Id} from './common';
-import {flag, id, list, record, reply, text, type Of} from './kinds';
+import {choice, joined, type Id} from './common';
+import {id, list, record, reply, text, truthy, type Of} from './kinds';
 
 export const feedbackQuestionRecord = record(
   {
@@ -7,7 +7,7 @@ export const feedbackQuestionRecord = record(
     /** 1 for a free text, 2 for one of the choices, 3 for several; others take no answer */
     question_type: id,
     /** given before: the text, the id of the choice, or several ids joined by "," */
-    answer: id,
+    answer: joined(id),
     choice_array: list(choice),
   },
   {id},
@@ -18,7 +18,7 @@ export interface FeedbackQuestionRecord extends Of<typeof feedbackQuestionRecord
 export const feedbackRecord = record(
   {
     name: text,
-    islocked: flag,
+    islocked: truthy,
     questiontemplateid: id,
     question_array: list(feedbackQuestionRecord),
   },

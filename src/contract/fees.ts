@@ -1,7 +1,6 @@
-import type {Id} from './common';
+import {joined, nonZeroText, type Id} from './common';
 import {
   amount,
-  flag,
   id,
   json,
   list,
@@ -9,6 +8,7 @@ import {
   record,
   reply,
   text,
+  truthy,
   yes,
   type Kind,
   type Of,
@@ -29,10 +29,10 @@ export const feeDashboard = record({
   total_due_amt: amount,
   total_latefee_amt: amount,
   total_advance_amt: amount,
-  hide_advance_fee: flag,
+  hide_advance_fee: truthy,
   /** dues left from earlier years, and the names of those years */
   previous_amt: amount,
-  previous_academic_year_names: text,
+  previous_academic_year_names: joined(text),
 });
 export interface FeeDashboard extends Of<typeof feeDashboard> {}
 export const feeDashboardReply = reply(feeDashboard);
@@ -62,8 +62,8 @@ export const feeInstallment = record({
   /** what was paid */
   totalpaidamount: amount,
   /** ids joined by "," */
-  referenceIds: text,
-  componentperiodids: text,
+  referenceIds: joined(text),
+  componentperiodids: joined(text),
   school_bank_id: id,
   feetemplateid: id,
   feecycle: list(feeComponent),
@@ -92,7 +92,7 @@ export type Installments = Of<typeof installments>;
 /** What a student owes for one school year, and how the school lets the payer choose. */
 export const feeInstallmentwiseData = record({
   /** a year without a record says why */
-  error_msg: text,
+  error_msg: nonZeroText,
   /** 0, 1 and 4 by instalment (4 with fixed components), 2 by fee template, 3 any amount */
   student_online_fee_mode: id,
   installment_data: installments,
@@ -100,10 +100,10 @@ export const feeInstallmentwiseData = record({
   /** by template: its key ends in "__XX__" and the template's name */
   template_installment_data: map(installments),
   paid_template_installment_data: map(installments),
-  component_selection: flag,
-  installment_seq_ignore: flag,
-  fee_detail_hide_in_online: flag,
-  fee_component_wise_detail_hide: flag,
+  component_selection: truthy,
+  installment_seq_ignore: truthy,
+  fee_detail_hide_in_online: truthy,
+  fee_component_wise_detail_hide: truthy,
   /** "normal_fine": every fine is paid with any payment */
   normal_fine: text,
   finearray: list(feeFine),
@@ -125,10 +125,10 @@ export const feeInstallmentwiseData = record({
   min_amt_in_custom_fee: amount,
   last_year_amount: amount,
   previous_amt: amount,
-  previous_academic_year_names: text,
-  ignore_previous_year_fee: flag,
-  disable_previous_year_fee_in_online: flag,
-  is_marchant_selection: flag,
+  previous_academic_year_names: joined(text),
+  ignore_previous_year_fee: truthy,
+  disable_previous_year_fee_in_online: truthy,
+  is_marchant_selection: truthy,
   marchant_details: record({
     Student_Fee_Mobile_Android: list(paymentGatewayOption),
     Student_Fee_Mobile_IOS: list(paymentGatewayOption),
@@ -195,8 +195,8 @@ export const listedInstallment = record({
   payableamount: amount,
   totalpaidamount: amount,
   status: text,
-  referenceIds: text,
-  componentperiodids: text,
+  referenceIds: joined(text),
+  componentperiodids: joined(text),
   school_bank_id: id,
   feetemplateid: id,
   fee_component_array: list(listedComponent),

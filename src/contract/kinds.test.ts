@@ -1,7 +1,6 @@
 import {
   amount,
   asSent,
-  flag,
   id,
   json,
   list,
@@ -13,11 +12,12 @@ import {
   record,
   reply,
   text,
+  truthy,
   yes,
   type Kind,
 } from './kinds';
 
-const row = record({name: text, isOn: flag}, {id});
+const row = record({name: text, isOn: truthy}, {id});
 const rows = list(row);
 const numbers = list(number);
 
@@ -72,5 +72,5 @@ test.each([
   [false, false, false, false],
   [null, undefined, undefined, undefined],
 ])('a switch sent as %p is on: any text %p, not zero %p, only true %p', (value, ...expected) => {
-  expect([flag, nonZero, yes].map(kind => kind(value))).toEqual(expected);
+  expect([truthy, nonZero, yes].map(kind => kind(value))).toEqual(expected);
 });

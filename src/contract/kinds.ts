@@ -48,8 +48,11 @@ const switchOf =
   value =>
     value === null || value === undefined ? undefined : isOn(value);
 
-/** Most switches are on when true, a number other than 0 or any text that is not empty, also "0". */
-export const flag = switchOf(Boolean);
+/**
+ * On when true, a number other than 0 or any text that is not empty, also "0". Older fields are read so;
+ * new ones take `nonZero`.
+ */
+export const truthy = switchOf(Boolean);
 
 const isZero = (value: unknown) => ['0', 'false', ''].includes(String(value).trim());
 
@@ -87,8 +90,9 @@ type Written<F> = {[Name in keyof F]: Sent<F[Name]> | null};
 type Flat<T> = {[Name in keyof T]: T[Name]};
 
 /**
- * A record of fields that may be missing; `always` names those that no record lacks. Others take its fields
- * over: `record({...student.fields, house: text})`.
+ * A record of fields that may be missing; `always` names those that no record is known to lack. That is for
+ * TypeScript alone: nothing checks it, and a row without its `id` passes. Others take its fields over:
+ * `record({...student.fields, house: text})`.
  */
 export const record = <F extends Fields, A extends Fields = Record<never, never>>(
   fields: F,

@@ -1,4 +1,4 @@
-import {choice, fileText, storedFiles, type Id} from './common';
+import {choice, fileText, nonZeroText, storedFiles, type Id} from './common';
 import {id, json, list, map, number, record, reply, text, type Of} from './kinds';
 
 /** A student's request for leave. */
@@ -164,7 +164,7 @@ export const leaveRecordEntry = record({
   approval_name: text,
   approve_reject_remarks: text,
   /** the name of the attached file; empty without one */
-  leave_img_universalurl: text,
+  leave_img_universalurl: nonZeroText,
   servingUrl: text,
   content_type: text,
   filename: text,

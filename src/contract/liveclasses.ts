@@ -1,4 +1,4 @@
-import {storedFiles, type Id} from './common';
+import {joined, nonZeroText, storedFiles, type Id} from './common';
 import {anything, id, list, number, record, reply, text, yes, type Of} from './kinds';
 
 /** An online class. */
@@ -41,7 +41,7 @@ export const discussionRecord = record(
     topic_title: text,
     content: text,
     /** the address of its file */
-    attachment_path: text,
+    attachment_path: nonZeroText,
     /** D-M-YYYY HH:mm */
     created_on: text,
     created_by_name: text,
@@ -96,8 +96,8 @@ export const staffSessionRecord = record(
     created_by: text,
     classid: id,
     /** ids joined by a comma, with or without a blank; they go back as they came */
-    sectionids: id,
-    employeeids: id,
+    sectionids: joined(id),
+    employeeids: joined(id),
   },
   {id},
 );

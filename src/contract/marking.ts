@@ -1,11 +1,14 @@
 import {choice, type Id} from './common';
-import {amount, anything, asSent, id, list, orNull, record, reply, text, type Of} from './kinds';
+import {amount, anything, asSent, id, list, record, reply, text, type Kind, type Of} from './kinds';
 
 /** Attendance is marked by day, by subject or by group. */
 export type MarkingMode = 'd_wise' | 's_wise' | 'g_wise';
 
+/** Whatever it holds, only a text can be shown. */
+const marker: Kind<string | null> = value => text(value) ?? null;
+
 /**
- * One entry of a day's summary. The key `createdby` or `createdbyname`, even with `null`, says that
+ * One entry of a day's summary. The key `createdby` or `createdbyname`, whatever it holds, says that
  * somebody has marked it; `creationdatetime` is "05-03-2026 09:12".
  */
 export const attendanceSummaryCard = record({
@@ -14,8 +17,8 @@ export const attendanceSummaryCard = record({
   subjectname: text,
   classsectionname: text,
   groupname: text,
-  createdby: orNull(text),
-  createdbyname: orNull(text),
+  createdby: marker,
+  createdbyname: marker,
   creationdatetime: text,
   totalpresentdays: amount,
   totalabsentdays: amount,

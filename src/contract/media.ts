@@ -1,4 +1,4 @@
-import {storedFiles, type Id} from './common';
+import {nonZeroText, storedFiles, type Id} from './common';
 import {list, record, reply, text, type Kind, type Of} from './kinds';
 
 /** Something that the school offers for download. */
@@ -7,9 +7,9 @@ export const downloadRecord = record({
   description: text,
   /** shown and searched as sent */
   date: text,
-  weburl: text,
+  weburl: nonZeroText,
   /** not empty when the server holds a file of its own */
-  path: text,
+  path: nonZeroText,
   image_array: storedFiles,
 });
 export interface DownloadRecord extends Of<typeof downloadRecord> {}

@@ -1,4 +1,4 @@
-import {academicSession, choice, fileText, serverAttachment, storedFiles, type Id} from './common';
+import {academicSession, choice, fileList, fileText, storedFiles, type Id} from './common';
 import {id, list, map, record, reply, text, yes, type Of} from './kinds';
 
 export type {AcademicSession} from './common';
@@ -15,7 +15,7 @@ export const circularRecord = record(
     createdby_image: text,
     createdon: text,
     status: text,
-    attachment: record({image_array: list(serverAttachment)}),
+    attachment: record({image_array: fileList()}),
   },
   {id},
 );

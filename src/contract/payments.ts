@@ -1,4 +1,4 @@
-import type {Id} from './common';
+import {nonZeroText, type Id} from './common';
 import type {Amount} from './fees';
 import {amount, anything, id, record, reply, text, type Of} from './kinds';
 
@@ -54,7 +54,7 @@ export type CustomPayment = {
 /** A payment that the school has started. */
 export const feeInit = record({
   /** ends the attempt */
-  msg: text,
+  msg: nonZeroText,
   error_msg: anything,
   /** the JSON text of a `MerchantConfig`: one gateway takes it as it came */
   marchantdetails: text,

@@ -3,13 +3,13 @@ import {
   amount,
   anything,
   asSent,
-  flag,
   id,
   list,
   places,
   record,
   reply,
   text,
+  truthy,
   type Of,
 } from './kinds';
 
@@ -46,7 +46,7 @@ const performance = places(performanceRecord);
 /** A subject's values lie in two lists, at the same place in both. */
 export const performanceReply = reply(
   record({
-    analysis_data: record({subactivityshow: flag, detaildata: performance}),
+    analysis_data: record({subactivityshow: truthy, detaildata: performance}),
     analysis_performence_data: performance,
   }),
 );

@@ -1,14 +1,14 @@
-import {choice, storedFiles, type ServerAttachment} from './common';
+import {choice, joined, nonZeroText, storedFiles, type ServerAttachment} from './common';
 import {
   amount,
   anything,
-  flag,
   id,
   list,
   number,
   record,
   reply,
   text,
+  truthy,
   type Kind,
   type Of,
 } from './kinds';
@@ -26,9 +26,9 @@ export const quizRecord = record(
     duration: number,
     total_question: amount,
     total_marks: amount,
-    is_consolidate_view: flag,
-    is_group_wise_quiz: flag,
-    is_live_proctoring: flag,
+    is_consolidate_view: truthy,
+    is_group_wise_quiz: truthy,
+    is_live_proctoring: truthy,
   },
   {quizid: id},
 );
@@ -83,7 +83,7 @@ const storedSlots = anything as Kind<Record<string, ServerAttachment> | string>;
 /** Both answers go back as they came. */
 export const quizAnswer = record({
   option_contents: id,
-  optionids: id,
+  optionids: joined(id),
   student_attachment_object: storedSlots,
 });
 export interface QuizAnswer extends Of<typeof quizAnswer> {}
@@ -122,9 +122,9 @@ const startData = {
   examtime_seconds: number,
   /** minutes */
   totaltime: number,
-  is_hide_marks: flag,
-  is_attachment_reqired: flag,
-  all_type_attachment_in_mobile: flag,
+  is_hide_marks: truthy,
+  is_attachment_reqired: truthy,
+  all_type_attachment_in_mobile: truthy,
   /** the answer sheets of a consolidated test */
   student_attachment: storedSlots,
 };
@@ -144,7 +144,7 @@ const hasMessage = (value: unknown) =>
 const refusals = list(record({message: text}));
 
 /** A saved answer says "Successfully"; the reason of a refusal stands in one of the other fields. */
-export const quizSaveReply = reply(record({msg: text}), {
+export const quizSaveReply = reply(record({msg: nonZeroText}), {
   /** some servers send one without a list */
   errors: (value => refusals(hasMessage(value) ? [value] : value)) as Kind<
     Refusal[],

@@ -9,3 +9,15 @@ export const readJsonText = (
     return JSON.parse(repaired(text));
   }
 };
+
+/** Some servers leave single backslashes in the path of a file. */
+const doubled = (damaged: string) => damaged.replace(/\\(?!["\\/bfnrtu])/g, '\\\\');
+
+/** What the JSON text of a file holds, nothing when it is damaged. */
+export const readJson = (value: string): unknown => {
+  try {
+    return readJsonText(value, doubled);
+  } catch {
+    return undefined;
+  }
+};

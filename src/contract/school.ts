@@ -1,14 +1,14 @@
-import {flag, id, list, record, reply, text, type Of} from './kinds';
+import {id, list, record, reply, text, truthy, type Of} from './kinds';
 
 /** A school, or one branch of a group. `domain` is the base address of its server. */
 export const schoolRecord = record(
   {
     schoollogoimageuniversalurl: text,
     school_detail: record({school_name: text, address: text}),
-    google_enabled: flag,
-    microsoft_enabled: flag,
-    microsoft_enabled_android: flag,
-    microsoft_enabled_ios: flag,
+    google_enabled: truthy,
+    microsoft_enabled: truthy,
+    microsoft_enabled_android: truthy,
+    microsoft_enabled_ios: truthy,
     microsoftandroidclientid: text,
     microsoftiosclientid: text,
   },

@@ -54,7 +54,7 @@ export const complaintRegister = record({
   complaintby: text,
   complaintby_image: text,
   /** not empty when a file is stored; `filepath` is that file as JSON text */
-  univeral_file_path: text,
+  univeral_file_path: nonZero,
   filepath: storedFiles,
   isresolved: nonZero,
   school_block_id: id,

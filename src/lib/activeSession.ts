@@ -1,5 +1,6 @@
 import type {AcademicSession} from '@/contract/common';
+import {yes} from '@/contract/kinds';
 
-/** The running year. Some servers write the mark as a text, and "0" isn't one. */
+/** The running year. A stored one may have its mark from an older version. */
 export const activeSession = <Session extends AcademicSession>(sessions: readonly Session[]) =>
-  sessions.findLast(({active}) => Number(active) === 1);
+  sessions.findLast(({active}) => yes(active));

@@ -24,6 +24,7 @@ it.each([
   ['31-02-2023', undefined],
   ['29-02-2024', '2024-02-29'],
   ['soon', undefined],
+  [`${new Date(1969, 2, 5, 23).getTime()}`, '1969-03-05'],
   ['', undefined],
   [null, undefined],
 ])('reads %s as the day %s', (text, day) => {
@@ -38,6 +39,7 @@ it.each([
   ['05 Mar,24 12:30 A.M', '00:30:00'],
   ['2023-03-05T18:45:00.000Z', '18:45:00'],
   ['05-03-2023', '00:00:00'],
+  [`${new Date(2023, 2, 5, 9, 15).getTime()}`, '09:15:00'],
 ])('reads the time of %s as %s', (text, time) => {
   expect(parseMoment(text)?.format('HH:mm:ss')).toBe(time);
 });

@@ -9,13 +9,17 @@ const dayOf = (year: number, month: number, day: number): Dayjs | null => {
   return date.getMonth() === month - 1 && date.getDate() === day ? dayjs(date) : null;
 };
 
+/** A moment that a server wrote in milliseconds, now a text like all others. */
+const momentOf = (text: string) => (/^-?\d{9,14}$/.test(text) ? dayjs(Number(text)) : null);
+
 const monthOf = (text: string) =>
   months.findIndex(name => text.toLowerCase().startsWith(name.toLowerCase())) + 1;
 
 /**
  * Reads the day of a server's date, with or without a time: "05-03-2023", "5/3/2023", "2023-03-05",
  * "5 Mar, 2023", "05 Mar,23", "Mar 5, 2023", "2023 Mar, 05". Dates travel day first; the month may
- * come first only when the second number is no month. A `Date` or `Dayjs` keeps its local day.
+ * come first only when the second number is no month. A `Date`, a `Dayjs` and milliseconds keep their
+ * local day.
  */
 export const parseDay = (value: string | Date | Dayjs | null | undefined): Dayjs | null => {
   if (!value || typeof value !== 'string') {
@@ -23,6 +27,10 @@ export const parseDay = (value: string | Date | Dayjs | null | undefined): Dayjs
     return day?.isValid() ? day.startOf('day') : null;
   }
   const text = value.trim();
+  const moment = momentOf(text);
+  if (moment) {
+    return moment.startOf('day');
+  }
   const numbers = /^(\d{1,2})[-/.](\d{1,2})[-/.](\d{4})(?!\d)/.exec(text);
   if (numbers) {
     const [day, month, year] = numbers.slice(1).map(Number) as [number, number, number];
@@ -44,6 +52,10 @@ export const parseDay = (value: string | Date | Dayjs | null | undefined): Dayjs
 
 /** The same day with the time that follows it: "10:30", "10:30:00", "02:30 PM", "02:30 p.m.". */
 export const parseMoment = (value: string | null | undefined): Dayjs | null => {
+  const moment = momentOf(value ?? '');
+  if (moment) {
+    return moment;
+  }
   const day = parseDay(value);
   const time = /[ T](\d{1,2}):(\d{2})(?::(\d{2}))?(?:[.\d]*) ?([ap]\.?m)?/i.exec(value ?? '');
   if (!day || !time) {

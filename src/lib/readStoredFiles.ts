@@ -1,23 +1,11 @@
 import {anything, list, text} from '@/contract/kinds';
-import {readJsonText} from '@/contract/readJsonText';
+import {readJson} from '@/contract/readJsonText';
 
 import {withWholeName} from './requestAddress';
 import {typeOfName} from './typeOfName';
 
 /** A stored file as the app shows it, whichever way its record was written. */
 export type StoredFile = {name: string; url: string; type: string};
-
-/** Some servers leave single backslashes in the path of a file. */
-const doubled = (damaged: string) => damaged.replace(/\\(?!["\\/bfnrtu])/g, '\\\\');
-
-/** What a JSON text holds, nothing when it is damaged. */
-export const readJson = (value: string): unknown => {
-  try {
-    return readJsonText(value, doubled);
-  } catch {
-    return undefined;
-  }
-};
 
 const textIn = (record: Record<string, unknown>, ...fields: string[]) =>
   fields.map(field => text(record[field])).find(Boolean);

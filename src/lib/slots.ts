@@ -1,7 +1,6 @@
 import type {ServerAttachment} from '@/contract/common';
 import type {AttachmentSlots, NewSlotFile} from '@/contract/quiz';
-
-import {readJson} from './readStoredFiles';
+import {readJson} from '@/contract/readJsonText';
 
 /** How many files an answer takes. */
 export const answerSlots = 5;

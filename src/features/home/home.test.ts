@@ -16,9 +16,9 @@ it.each([
   [null, false],
   [undefined, false],
 ])('a tile whose `hidden` is %p shows: %p', (hidden, shows) => {
-  expect(isVisible(applicationEntry({app_id: 'fee', application_name: 'Fees', hidden})!)).toBe(
-    shows,
-  );
+  const tile = {app_id: 'fee', application_name: 'Fees', hidden};
+  expect(isVisible(tile as never)).toBe(shows); // as a browser may have stored it
+  expect(isVisible(applicationEntry(tile)!)).toBe(shows);
 });
 
 it('shows what this student opened last, whatever others opened since', () => {

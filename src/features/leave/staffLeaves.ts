@@ -1,7 +1,8 @@
 import type {EmployeeRecord} from '@/contract/employee';
 import type {LeaveBalance, LeaveBalances, LeaveWindow, StaffLeaveRecord} from '@/contract/leave';
+import {readJson} from '@/contract/readJsonText';
 import {formatDay, inDays} from '@/lib/dates';
-import {readJson, readStoredFiles} from '@/lib/readStoredFiles';
+import {readStoredFiles} from '@/lib/readStoredFiles';
 import {sameId} from '@/lib/sameId';
 
 const sent = (day?: string) => formatDay(day, 'DD-MM-YYYY');

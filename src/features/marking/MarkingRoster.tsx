@@ -44,7 +44,7 @@ type Props<Row extends RosterRow> = {
   /** how their loading is doing */
   load?: BodyStateProps;
   /** sends the whole roster */
-  save: (rows: readonly Row[], isSmsSent: boolean) => Promise<ApiReply | undefined>;
+  save: (rows: readonly Row[], sendsSms: boolean) => Promise<ApiReply | undefined>;
   /** what saving does at the moment, in place of "Saving" */
   busyTitle?: string;
   /** whether the parents can be told by SMS */
@@ -226,7 +226,7 @@ export const MarkingRoster = <Row extends RosterRow>({
         total={pupils.length}
         hasSms={hasSms}
         busyTitle={busyTitle}
-        save={isSmsSent => save(pupils, isSmsSent)}
+        save={sendsSms => save(pupils, sendsSms)}
         onSaved={() => setIsMarked(false)}
         onClose={close}
       />

@@ -31,7 +31,7 @@ type Props = {
   total: number;
   hasSms?: boolean;
   busyTitle?: string;
-  save: (isSmsSent: boolean) => Promise<ApiReply | undefined>;
+  save: (sendsSms: boolean) => Promise<ApiReply | undefined>;
   onSaved: () => void;
   onClose: () => void;
 };
@@ -62,7 +62,7 @@ export const SaveSheet = ({
   onClose,
 }: Props) => {
   const flexBasis = useLargeLetters() ? '45%' : '29%';
-  const [isSmsSent, setIsSmsSent] = useState(false);
+  const [sendsSms, setSendsSms] = useState(false);
   const sending = useSending(saveInTurn(save), {
     isSent: saysYes,
     onSent: reply => {
@@ -73,7 +73,7 @@ export const SaveSheet = ({
     onRefused: (message, kind) => showDialog({title: titles[kind], message}),
   });
   const submit = () => {
-    const send = () => void sending.run(isSmsSent);
+    const send = () => void sending.run(sendsSms);
     if (!isDayOver) {
       send();
       return;
@@ -118,10 +118,10 @@ export const SaveSheet = ({
               <Text style={texts.name}>Send SMS</Text>
               <Switch
                 accessibilityLabel="Send SMS"
-                value={isSmsSent}
-                onValueChange={setIsSmsSent}
+                value={sendsSms}
+                onValueChange={setSendsSms}
                 trackColor={{false: '#9E9E9E', true: Colors.primary}}
-                thumbColor={isSmsSent ? Colors.white : '#F1F1F1'}
+                thumbColor={sendsSms ? Colors.white : '#F1F1F1'}
                 {...thumb}
               />
             </View>

@@ -1,11 +1,12 @@
 import type {ApplicationEntry, DashboardData} from '@/contract/home';
+import {nonZero} from '@/contract/kinds';
 import {sameId} from '@/lib/sameId';
 import type {RecentService} from '@/Store/slices/dashboard';
 
 import {featureTable, type Feature, type SectionName} from '../featureTable';
 
-/** Servers write 0, "0" or false for what shows; a missing value hides. */
-export const isVisible = ({hidden}: ApplicationEntry) => hidden === false;
+/** A missing value hides. Stored tiles can hold 0 or "0" as the server wrote it. */
+export const isVisible = ({hidden}: ApplicationEntry) => nonZero(hidden) === false;
 
 export const isLink = ({app_id}: ApplicationEntry) => app_id === 'link';
 

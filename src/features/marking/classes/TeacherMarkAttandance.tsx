@@ -50,13 +50,13 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
     return isAmong(cards, {classsection}, studentattendance, statuses) ? [studentattendance] : [];
   };
   const isHeld = async (rows: Roster) => (await loadMarks()).some(marks => hasMarks(marks, rows));
-  const send = async (rows: Roster, isSmsSent: boolean) => {
+  const send = async (rows: Roster, sendsSms: boolean) => {
     const reply = await CreateDailyAttendance({
       employeeid: employeeId,
       sectionid,
       attendancearray: rows.map(({studentid, name, statusid}) => ({studentid, name, statusid})),
       date,
-      is_sms_send: isSmsSent,
+      is_sms_send: sendsSms,
       is_response_json: '1',
     });
     return confirmed(reply, () => isHeld(rows));
@@ -64,12 +64,13 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
   // Parents get an SMS for each save that arrives.
   const once = useSendOnce(send, {
     before,
-    // Without an answer within five seconds it is saved once more.
+    // Without an answer within five seconds it is saved once more without a question: a second SMS
+    // does less harm than a class that stays unmarked.
     load: async () => (await briefly(loadMarks(), 5000)) ?? before,
     isIt: hasMarks,
   });
-  const save = async (rows: Roster, isSmsSent: boolean) => {
-    const reply = await once.send(rows, isSmsSent);
+  const save = async (rows: Roster, sendsSms: boolean) => {
+    const reply = await once.send(rows, sendsSms);
     if (saysYes(reply)) {
       setSaved(rows);
     }

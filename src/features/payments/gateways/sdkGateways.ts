@@ -1,9 +1,8 @@
 import {Platform} from 'react-native';
 
 import type {PaytmAnswer, PaytmResult} from '@/contract/payments';
-import {readJsonText} from '@/contract/readJsonText';
+import {readJson, readJsonText} from '@/contract/readJsonText';
 import {NotSent, wentWrong} from '@/lib/failureText';
-import {readJson} from '@/lib/readStoredFiles';
 import {hasWaitingRoute} from '@/navigation/container';
 import {showDialog} from '@/platform/alert';
 import {openPaytm, openRazorpay, type SdkRefusal} from '@/platform/paymentSdks';

@@ -1,11 +1,7 @@
 import {activeYear, headsOf, paidShare} from './slips';
 
 it('begins with the last year that is marked, else with the last of all', () => {
-  const years = [0, '1', 1, '0'].map((active, id) => ({
-    id,
-    name: `${id}`,
-    active: active as number,
-  }));
+  const years = [false, true, true, false].map((active, id) => ({id, name: `${id}`, active}));
   expect(activeYear(years)?.id).toBe(2);
   expect(activeYear(years.map(({id, name}) => ({id, name})))?.id).toBe(3);
   expect(activeYear()).toBeUndefined();

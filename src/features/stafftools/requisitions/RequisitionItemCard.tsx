@@ -12,6 +12,7 @@ import {FoldingText} from '@/components/text/FoldingText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {Id} from '@/contract/common';
+import {nonZero} from '@/contract/kinds';
 import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
 import {texts} from '@/styling/texts';
 
@@ -30,6 +31,7 @@ export const RequisitionItemCard = ({item, update, setUpdates}: Props) => {
     ...item,
     ...update,
   };
+  const isBought = Boolean(nonZero(initiatepo));
   const onChange = (change: ItemChange) => setUpdates(before => withChange(before, item, change));
   const setQuantity = (approved: Id | undefined) =>
     approved === undefined
@@ -43,13 +45,13 @@ export const RequisitionItemCard = ({item, update, setUpdates}: Props) => {
         <LabelValue isStacked label="Quantity:" value={quantity} />
         <Pressable
           role="checkbox"
-          aria-checked={Boolean(initiatepo)}
+          aria-checked={isBought}
           accessibilityLabel={`Initiate P.O: ${itemtype ?? ''}`}
-          onPress={() => onChange({initiatepo: !initiatepo})}
+          onPress={() => onChange({initiatepo: !isBought})}
           style={({pressed}) => [styles.line, pressed && styles.pressed]}
         >
           <Text style={texts.body}>Initiate P.O:</Text>
-          <ChoiceMark multiple chosen={Boolean(initiatepo)} />
+          <ChoiceMark multiple chosen={isBought} />
         </Pressable>
       </TwoColumns>
       <View style={styles.approved}>

@@ -11,10 +11,10 @@ export const signs = [
  */
 export const comparable = (text: string) =>
   // Android takes its time for each call, and most texts don't need it.
-  (/[^\u0000-\u007f]|\s\s/.test(text)
+  (/[^ -~]| {2}/.test(text)
     ? signs
         .reduce((folded, [sign, others]) => folded.replace(others, sign), text.normalize('NFKC'))
-        .replace(/\s+/g, ' ')
+        .replace(/\s\s+|[^\S ]/g, ' ')
     : text
   ).toLowerCase();
 

@@ -10,7 +10,11 @@ export const searchOf = <Row extends object>(
 ) => {
   const known = new WeakMap<Row, string>();
   const comparedOf = (row: Row) => {
-    const made = known.get(row) ?? comparable(textsOf(row).map(htmlText).join('\u0000'));
+    const made =
+      known.get(row) ??
+      textsOf(row)
+        .map(text => comparable(htmlText(text)))
+        .join('\n');
     known.set(row, made);
     return made;
   };

@@ -21,6 +21,7 @@ it('searches the given fields, numbers too', () => {
   expect(matchesText(student, ['rollno'], '17')).toBe(true);
   expect(matchesText(student, ['mobile'], 'undefined')).toBe(false);
   expect(matchesText(student, ['mobile'], '')).toBe(true);
+  expect(matchesText({name: "Women's Day 2026-27"}, ['name'], 'women’s day 2026–27')).toBe(true);
   const zoya = '\u095Bोया';
   expect(matchesText({name: zoya}, ['name'], zoya.normalize('NFD'))).toBe(true);
 });

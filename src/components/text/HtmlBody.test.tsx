@@ -58,6 +58,21 @@ it.each([
     'Hello',
   ],
   ['unclosed and unknown tags', '<o:p><p>Hi <b>there<p>Bye</o:p></span>', 'Hi there\nBye'],
+  [
+    'a text cut off in a tag',
+    '</p>Dear</br>all,<p><b>come</b></p><p><span sty',
+    'Dear\nall,\ncome',
+  ],
+  [
+    'a quote that nobody closed',
+    '<div><p>Dear all,</p><p>see <a href="https://x.example>this</a></div>',
+    'Dear all,\nsee',
+  ],
+  [
+    'one empty line behind many blanks',
+    `Hi<br>${'&nbsp;'.repeat(60)}<br><br>all`,
+    `Hi\n${'\u00a0'.repeat(60)}\nall`,
+  ],
   ['nothing', ' <p> </p><br> ', ''],
   [
     'a datesheet with merged cells',
@@ -98,6 +113,10 @@ const math = (formula: string) =>
 
 it.each([
   ['16<sup>1/2</sup> = 4, 9<sup>0.5</sup> = 3', '16¹⁄² = 4, 9⁰·⁵ = 3'],
+  [
+    '10<sup>–34</sup>, a<sub>n–1</sub>, e<sup>–λt</sup>, 1<sup>ST</sup>',
+    '10⁻³⁴, aₙ₋₁, e^(–λt), 1ˢᵗ',
+  ],
   ['e<sup>2π</sup> Tavlora<sup>®</sup>', 'e^(2π) Tavlora®'],
   [
     'a<sup>m&times;n</sup>, 10<span style="font-size:0.6em;vertical-align:super;">8</span>',
@@ -113,7 +132,10 @@ it.each([
     ),
     'x = (−b ± √(b² − 4ac))/(2a)',
   ],
-  [math('<mn>2</mn><mfrac><mn>3</mn><mn>7</mn></mfrac>'), '2 3/7'],
+  [
+    math('<mn>2</mn><mfrac><mn>3</mn><mn>7</mn></mfrac><mi>x</mi><mo>–</mo><mi>y</mi>'),
+    '2 3/7 x − y',
+  ],
   [
     math(
       '<semantics><mrow><mi>sin</mi><mi>x</mi><mo>&#x2062;</mo><msub><mi>a</mi><mn>1</mn></msub></mrow><annotation encoding="x">\\sin x</annotation></semantics>',

@@ -99,47 +99,57 @@ type Props = {
   drawCell: (blocks: Block[], letters: Letters) => ReactNode;
 };
 
-export const HtmlBodyTable = ({rows, hasLines, letters, drawCell}: Props) => {
-  const [room, setRoom] = useState(screenWidth - 40);
-  const size = letters.size * 0.9;
-  const placed = placeCells(rows);
+type GridProps = {placed: Placed[][]; contents: ReactNode[][]; hasLines: boolean; size: number};
+
+/** Its columns follow the room that it gets, known once it stands; what is in the cells doesn't. */
+const Grid = ({placed, contents, hasLines, size}: GridProps) => {
+  // Phones round it to their own pixels.
+  const [room, setRoom] = useState(Math.floor(screenWidth - 36));
   const widths = columnWidths(placed, room - 2, size);
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator
-      onLayout={event => setRoom(event.nativeEvent.layout.width)}
+      onLayout={event => setRoom(Math.floor(event.nativeEvent.layout.width))}
     >
       <View style={hasLines && styles.frame}>
         {placed.map((row, at) => (
           <View key={at} style={styles.row}>
-            {row.map(({cell, column, columns, isHeader, paper}) => {
-              const isDark = paper && !isReadable(letters.color, paper);
-              return (
-                <View
-                  key={column}
-                  style={[
-                    styles.cell,
-                    column > 0 && hasLines && styles.lineBefore,
-                    at > 0 && cell && hasLines && styles.lineAbove,
-                    {
-                      width: widths
-                        .slice(column, column + columns)
-                        .reduce((sum, width) => sum + width, 0),
-                      backgroundColor: paper ?? (isHeader && hasLines ? headGround : undefined),
-                    },
-                  ]}
-                >
-                  {cell &&
-                    drawCell(cell.blocks, {size, color: isDark ? Colors.white : letters.color})}
-                </View>
-              );
-            })}
+            {row.map(({cell, column, columns, isHeader, paper}, place) => (
+              <View
+                key={column}
+                style={[
+                  styles.cell,
+                  column > 0 && hasLines && styles.lineBefore,
+                  at > 0 && cell && hasLines && styles.lineAbove,
+                  {
+                    width: widths
+                      .slice(column, column + columns)
+                      .reduce((sum, width) => sum + width, 0),
+                    backgroundColor: paper ?? (isHeader && hasLines ? headGround : undefined),
+                  },
+                ]}
+              >
+                {contents[at]?.[place]}
+              </View>
+            ))}
           </View>
         ))}
       </View>
     </ScrollView>
   );
+};
+
+export const HtmlBodyTable = ({rows, hasLines, letters, drawCell}: Props) => {
+  const size = letters.size * 0.9;
+  const placed = placeCells(rows);
+  const contents = placed.map(row =>
+    row.map(({cell, paper}) => {
+      const isDark = paper && !isReadable(letters.color, paper);
+      return cell && drawCell(cell.blocks, {size, color: isDark ? Colors.white : letters.color});
+    }),
+  );
+  return <Grid placed={placed} contents={contents} hasLines={hasLines} size={size} />;
 };
 
 const border = `${Colors.text}33`;

@@ -7,6 +7,8 @@ it('marks every word of the search, also within words and with signs that patter
   const marked = screen.getAllByText(/^(fee|\(2nd)$/i).map(({props}) => props.children);
   expect(marked).toEqual(['Fee', '(2nd', 'fee']);
   expect(screen.getByText('Fees (2nd term): pay the fee')).toBeTruthy();
+  render(<>{highlightWord('Teacher’s Day 2026–27', "teacher's 26-")}</>);
+  expect(screen.getAllByText(/^(teacher.s|26.)$/i)).toHaveLength(2);
 });
 
 it.each([undefined, '', ' '])('gives the text back for the search %j', search =>

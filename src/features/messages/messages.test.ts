@@ -10,13 +10,21 @@ const circulars = [
   {id: 2, name: 'Fees', discription_wh: 'Due in March', createdon: '12-03-2025 09:00'},
   {id: 3, name: 'Picnic', discription: '<p>sports shoes</p>', createdon: '03-05-2026 09:00'},
   {id: 4, name: 'Undated', createdon: ''},
+  {
+    id: 5,
+    name: 'Teacher’s\u00a0Day',
+    discription_wh: '<p>5<sup>th</sup> to&nbsp;6th, Hall&amp;Field</p>',
+  },
 ];
 
 it.each([
-  [{}, [1, 2, 3, 4]],
+  [{}, [1, 2, 3, 4, 5]],
   [{text: 'sports'}, [1]],
   [{text: 'meera'}, [1]],
   [{text: 'march'}, [2]],
+  [{text: "teacher's day"}, [5]],
+  [{text: '5th to 6th, hall&f'}, [5]],
+  [{text: 'sup'}, []],
   [{month: 'March'}, [1, 2]],
   [{month: 'June'}, []],
 ])('of the circulars %j leaves %j', (filter, ids) => {

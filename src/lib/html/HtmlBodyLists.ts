@@ -54,15 +54,22 @@ export const bulletOf = (list: List, entry: Attributes) => {
 
 const raised = {
   sup: [
-    "0123456789+-−=()/.abcdefghijklmnoprstuvwxyzABDEGHIJKLMNOPRTUVW∘°'′″",
-    '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾⁄·ᵃᵇᶜᵈᵉᶠᵍʰⁱʲᵏˡᵐⁿᵒᵖʳˢᵗᵘᵛʷˣʸᶻᴬᴮᴰᴱᴳᴴᴵᴶᴷᴸᴹᴺᴼᴾᴿᵀᵁⱽᵂ°°′′″',
+    "0123456789+−=()/.abcdefghijklmnoprstuvwxyzABDEGHIJKLMNOPRTUVW∘°'′″",
+    '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁼⁽⁾⁄·ᵃᵇᶜᵈᵉᶠᵍʰⁱʲᵏˡᵐⁿᵒᵖʳˢᵗᵘᵛʷˣʸᶻᴬᴮᴰᴱᴳᴴᴵᴶᴷᴸᴹᴺᴼᴾᴿᵀᵁⱽᵂ°°′′″',
   ],
-  sub: ['0123456789+-−=()aehijklmnoprstuvx', '₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎ₐₑₕᵢⱼₖₗₘₙₒₚᵣₛₜᵤᵥₓ'],
+  sub: ['0123456789+−=()aehijklmnoprstuvx', '₀₁₂₃₄₅₆₇₈₉₊₋₌₍₎ₐₑₕᵢⱼₖₗₘₙₒₚᵣₛₜᵤᵥₓ'],
 };
+
+/** A minus also where a keyboard's dash, a textbook's or a word processor's stands for it. */
+export const withMinus = (text: string) => text.replace(/[-‐‑–]/g, '−');
 
 /** Raised and lowered text as characters of their own; nothing when the text holds others. */
 export const raise = (text: string, to: 'sup' | 'sub') => {
   const [plain = '', lifted = ''] = raised[to];
-  const characters = [...text].map(character => lifted[plain.indexOf(character)]);
+  // No raised "S" exists for "1ST".
+  const isOrdinal = to === 'sup' && /^(st|nd|rd|th)$/i.test(text);
+  const characters = [...withMinus(isOrdinal ? text.toLowerCase() : text)].map(
+    character => lifted[plain.indexOf(character)],
+  );
   return characters.includes(undefined) ? undefined : characters.join('');
 };

@@ -1,4 +1,4 @@
-import {raise} from './HtmlBodyLists';
+import {raise, withMinus} from './HtmlBodyLists';
 import {readLength, type Attributes} from './HtmlBodyStyle';
 
 /** An element of a formula, or its text. */
@@ -34,24 +34,28 @@ const trimmed = (text: string) => text.replace(/^[ \t\r\n]+|[ \t\r\n]+$/g, '');
 export const power = (text: string) => raise(text.replace(/ /g, ''), 'sup') ?? `^${grouped(text)}`;
 const index = (text: string) => raise(text.replace(/ /g, ''), 'sub') ?? `_${grouped(text)}`;
 
-const between = /^[-+−=×÷*·<>≤≥≠≈±∓→⟶⇒⇔↔⇌∈∪∩]$/;
+const between = /^[+−=×÷*·<>≤≥≠≈±∓→⟶⇒⇔↔⇌∈∪∩]$/;
 
 const operator = (sign: string, before: string) => {
-  if (!between.test(sign)) {
+  const written = withMinus(sign);
+  if (!between.test(written)) {
     return /^[,;]$/.test(sign) ? `${sign} ` : sign;
   }
-  const written = sign === '-' ? '−' : sign;
   // A sign at the start belongs to what follows.
   return !before.trim() || /[(\[=,]\s*$/.test(before) ? written : ` ${written} `;
 };
+
+/** "2/5", "x/(2a)", but not "(2/5)". */
+const endsInFraction = /\/[^\s()]*(\(.*\)[^\s()]*)?$/;
 
 const row = (nodes: readonly (MathNode | string)[]): string => {
   let last = '';
   const whole = nodes.reduce<string>((before, node) => {
     const text = typeof node === 'string' ? trimmed(node) : formula(node, before);
-    // "sin x" and "2 3/5" are two things, "NaCl" is one.
+    // "sin x", "2 3/5" and "2/5 x" are two things, "NaCl" is one.
     const isApart =
       /(^|\P{L})\p{Ll}{2,}$/u.test(last) ||
+      endsInFraction.test(last) ||
       (/\d$/.test(before) && /^[\d(]/.test(text) && text.includes('/'));
     last = text || last;
     return before + (isApart && /^[\p{L}\d(√∛∜]/u.test(text) ? ' ' : '') + text;

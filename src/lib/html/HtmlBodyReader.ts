@@ -1,7 +1,7 @@
 import {Parser} from 'htmlparser2';
 
 import {youTubeId} from '../youTube';
-import {bulletOf, numberingOf, raise, type List} from './HtmlBodyLists';
+import {bulletOf, numberingOf, raise, withMinus, type List} from './HtmlBodyLists';
 import {power, writeFormula, type MathNode} from './HtmlBodyMath';
 import {
   backgroundOf,
@@ -19,6 +19,8 @@ type Table = {rows: Cell[][]; hasLines: boolean};
 
 /** What an element hands down to the text and the elements in it. */
 type Context = Setting & {
+  /** the element's; nothing for the page itself */
+  name?: string;
   look: Look;
   isHidden?: boolean;
   isVerbatim?: boolean;
@@ -94,6 +96,9 @@ const lineTag =
   /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|pre|blockquote)(\s[^<>]*=[^<>]*|\s*\/?)>/i;
 /** Whoever writes markup closes a tag or shows a picture; else "<" is a letter, as in "if a<b". */
 export const hasMarkup = (html: string) => lineTag.test(html) || /<\/[a-z]|<img\s|<!/i.test(html);
+/** The text as a parser takes it. Columns and previews cut it anywhere, also inside a tag. */
+export const asMarkup = (html: string) =>
+  hasMarkup(html) ? html.replace(/<[a-z/!][^<>]*$/i, '') : html.replace(/</g, '&lt;');
 
 /**
  * Reads a text that somebody wrote as HTML into paragraphs, pictures, lines and tables. Nothing of
@@ -217,7 +222,7 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
     }
     if (raised) {
       const plain = text.trim();
-      const isExponent = raised === 'sup' && /^[\p{L}\d ,*×+−-]+$/u.test(plain);
+      const isExponent = raised === 'sup' && /^[\p{L}\d ,*×+−]+$/u.test(withMinus(plain));
       const figures = isExponent ? power(plain) : raise(plain, raised);
       if (figures === undefined) {
         writer.words(text, {...look, scale: 0.75}, context);
@@ -258,7 +263,7 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
     onopentag(name, attributes: Attributes) {
       writePieces();
       const outer = top();
-      const context: Context = {...outer, close: undefined};
+      const context: Context = {...outer, name, close: undefined};
       stack.push(context);
       const mathName = name.replace(/^(m|mml):/, '');
       if (outer.math || mathName === 'math') {
@@ -304,6 +309,9 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
     },
     onclosetag(name) {
       writePieces();
+      if (top().name !== name) {
+        return; // At a quote that is never closed the parser ends an element that never began.
+      }
       const context = stack.pop();
       if (context?.film && !top().film) {
         const {text, href} = filmLink(context.film);
@@ -333,7 +341,7 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
       pieces += text;
     },
   });
-  parser.end(hasMarkup(html) ? html : html.replace(/</g, '&lt;'));
+  parser.end(asMarkup(html));
   writePieces();
   writer.end();
   return result;

@@ -57,20 +57,36 @@ export const writeBlocks = () => {
     return run && 'text' in run ? run : undefined;
   };
 
+  /**
+   * How the last text ends: its last letter, and the new lines behind its last word. To look for them
+   * in the text itself, at each line of a long one, would take seconds.
+   */
+  let letter = '';
+  let newLines = 0;
+
   const write = (text: string, look: Look, setting: Setting) => {
+    if (!text) {
+      return;
+    }
     const last = lastText();
-    if (last?.look === look) {
+    const goesOn = last?.look === look;
+    if (goesOn) {
       last.text += text;
-    } else if (text) {
+    } else {
       paragraph(setting).runs.push({text, look});
     }
+    const blanks = text.slice(text.trimEnd().length);
+    newLines = (goesOn && blanks === text ? newLines : 0) + blanks.split('\n').length - 1;
+    letter = text.slice(-1);
   };
 
   const end = (leavesSpace = false) => {
     if (open) {
       const last = lastText();
       if (last) {
-        last.text = last.text.replace(last.look.underline ? /[ \t\r\n]+$/ : /\s+$/, '');
+        last.text = last.look.underline
+          ? last.text.replace(/[ \t\r\n]+$/, '')
+          : last.text.trimEnd();
       }
       if (open.runs.some(isSeen)) {
         output.push(open);
@@ -86,7 +102,7 @@ export const writeBlocks = () => {
 
   return {
     words(text: string, look: Look, setting: Setting) {
-      const follows = open && !/[ \n]$/.test(lastText()?.text ?? '');
+      const follows = open && !(lastText() && /[ \n]/.test(letter));
       const words = text.replace(/[ \t\r\n\f]+/g, ' ');
       write(follows ? words : words.replace(/^ /, ''), look, setting);
     },
@@ -96,10 +112,9 @@ export const writeBlocks = () => {
     },
     /** At most one empty line stands between two lines, and none where `keepsEmpty` is not set. */
     lineBreak(keepsEmpty: boolean, look: Look, setting: Setting) {
-      const text = lastText()?.text;
       if (!open) {
         isApart ||= keepsEmpty;
-      } else if (!/\n\s*$/.test(text ?? '') || (keepsEmpty && !/\n\s*\n\s*$/.test(text ?? ''))) {
+      } else if (!lastText() || newLines < (keepsEmpty ? 2 : 1)) {
         write('\n', lastText()?.look ?? look, setting);
       }
     },

@@ -1,7 +1,11 @@
 import {readHtml} from './HtmlBodyReader';
 import type {Block} from './HtmlBodyWriter';
 
-const squeezed = (text: string) => String(text).replace(/\s+/g, ' ').trim();
+/** A single space stays as it is: to replace each by itself takes ten times as long. */
+const squeezed = (text: string) =>
+  String(text)
+    .replace(/\s\s+|[^\S ]/g, ' ')
+    .trim();
 
 const textOf = (block: Block): string => {
   switch (block.kind) {

@@ -1,5 +1,5 @@
 import {escapeHtml} from '../escapeHtml';
-import {hasMarkup} from './HtmlBodyReader';
+import {asMarkup} from './HtmlBodyReader';
 
 const row = 'display: flex; align-items: center';
 
@@ -21,7 +21,7 @@ const partsLines = /<(p|div|br|li|tr|h\d|pre)\b/i;
 
 /** As on the screen: without markup "<" is a letter, and a text that no tag parts keeps its own lines. */
 const written = (body: string) => {
-  const html = hasMarkup(body) ? body : body.replace(/</g, '&lt;');
+  const html = asMarkup(body);
   return `<main${partsLines.test(html) ? '' : ' style="white-space: pre-line"'}>${html}</main>`;
 };
 

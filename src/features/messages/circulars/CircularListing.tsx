@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useDeferredValue, useEffect, useState} from 'react';
 import {View} from 'react-native';
 
 import emptyState from '@/Assets/Images/circularEmptyState.png';
@@ -41,6 +41,8 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
   useEffect(() => void handlePermissions(), []);
 
   const [filter, setFilter] = useState<CircularFilter>({});
+  // Typing comes first; the rows follow when there is time.
+  const sought = useDeferredValue(filter);
   const [choosesMonth, setChoosesMonth] = useState(false);
   const [files, setFiles] = useState<ServerAttachment[]>([]);
   const [showsFiles, setShowsFiles] = useState(false);
@@ -60,8 +62,8 @@ export default function CircularListing({navigation}: ScreenProps<'CircularListi
       />
       <ListBody
         {...list}
-        rows={filterCirculars(rows, filter)}
-        sought={JSON.stringify(filter)}
+        rows={filterCirculars(rows, sought)}
+        sought={JSON.stringify(sought)}
         keyExtractor={({id}) => String(id)}
         renderRow={circular => (
           <CircularCard

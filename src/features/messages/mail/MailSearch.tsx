@@ -4,7 +4,7 @@ import emptyState from '@/Assets/Images/circularEmptyState.png';
 import {SearchFrame} from '@/components/headers/SearchFrame';
 import {ListBody} from '@/components/states/ListBody';
 import type {MailRecord} from '@/contract/messages';
-import {matchesText} from '@/lib/matchesText';
+import {searchOf} from '@/lib/html/searchOf';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {screenHeight} from '@/styling/responsive';
@@ -12,7 +12,12 @@ import {screenHeight} from '@/styling/responsive';
 import {boxes, mailboxes} from './mailboxes';
 import {mailKey} from './mailFilter';
 
-const searchedFields = ['subject', 'employeename', 'from', 'message'] as const;
+const searchMails = searchOf((mail: MailRecord) => [
+  mail.subject,
+  mail.employeename,
+  mail.from,
+  mail.message,
+]);
 const headings = {
   inbox: 'No Inbox Mail Search found!',
   outbox: 'No Outbox Mail Search found!',
@@ -43,7 +48,7 @@ export default function MailSearch({
     <SearchFrame inputKey={text} setInputKey={setText} onCrossClick={() => returnTo(mailbox)}>
       {box && (
         <ListBody
-          rows={mails.filter(mail => matchesText(mail, searchedFields, input))}
+          rows={searchMails(mails, input)}
           renderRow={mail => (
             <Card
               mail={mail}

@@ -1,7 +1,7 @@
 import type {ServerAttachment} from '@/contract/common';
 import type {NewsRecord} from '@/contract/messages';
 import {formatDay, formatMoment} from '@/lib/dates';
-import {matchesText} from '@/lib/matchesText';
+import {searchOf} from '@/lib/html/searchOf';
 import {readStoredFiles} from '@/lib/readStoredFiles';
 
 export const newsDate = (news: NewsRecord) => formatDay(news.creationdatetime, 'DD MMM, YY', 'NA');
@@ -20,11 +20,8 @@ export const newsFiles = ({filename, filepath}: NewsRecord): ServerAttachment[] 
     content_type: type,
   }));
 
-export const searchNews = (news: readonly NewsRecord[], text: string) =>
-  news.filter(piece =>
-    matchesText(
-      {...piece, date: newsDate(piece)},
-      ['newssubject', 'newssdescription', 'date'],
-      text,
-    ),
-  );
+export const searchNews = searchOf((news: NewsRecord) => [
+  news.newssubject,
+  news.newssdescription,
+  newsDate(news),
+]);

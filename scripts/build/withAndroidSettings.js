@@ -9,6 +9,22 @@ const {Manifest, Permissions, Styles} = AndroidConfig;
 
 const drawOverOthers = 'android.permission.SYSTEM_ALERT_WINDOW';
 
+/**
+ * What permissions imply, also those of packages. The store would hide the app from phones and tablets that
+ * lack one of these.
+ */
+const usedWhereThere = [
+  'bluetooth',
+  'camera',
+  'camera.autofocus',
+  'location',
+  'location.gps',
+  'location.network',
+  'microphone',
+  'telephony',
+  'wifi',
+];
+
 /** Stands first among the plugins: Expo runs them from the last to the first, and this one names what all have written. */
 module.exports = config =>
   withPlugins(config, [
@@ -17,6 +33,14 @@ module.exports = config =>
       project => {
         // Only a developers' build needs it, and its own manifest has it.
         Permissions.removePermissions(project.modResults, [drawOverOthers]);
+        project.modResults.manifest['uses-feature'] = usedWhereThere.map(name => ({
+          $: {
+            'android:name': `android.hardware.${name}`,
+            'android:required': 'false',
+            // Else a package that calls it required would win.
+            'tools:replace': 'android:required',
+          },
+        }));
         const {$: app} = Manifest.getMainApplicationOrThrow(project.modResults);
         // The texts are English: a phone set to Urdu or Arabic would mirror every page.
         app['android:supportsRtl'] = 'false';

@@ -1,4 +1,4 @@
-import {requestAddress} from './requestAddress';
+import {overHttps, requestAddress} from './requestAddress';
 
 const place = 'https://school.example/files';
 
@@ -12,3 +12,17 @@ it.each([
 ])('the file %j is asked for as %j', (file, asked) => {
   expect(requestAddress(`${place}/${file}`)).toBe(`${place}/${asked}`);
 });
+
+it.each([
+  ['http://school.example/photo.jpg', 'https://school.example/photo.jpg'],
+  ['HTTP://files.school.example', 'https://files.school.example'],
+  ['http://school.example:8080/photo.jpg'],
+  ['http://192.168.1.20/photo.jpg?of=school.example'],
+  ['http://localhost/photo.jpg'],
+  ['file:///cache/http://school.example/photo.jpg'],
+])(
+  'what lies at %j is fetched from there by https where that can be',
+  (address, asked = address) => {
+    expect(overHttps(address)).toBe(asked);
+  },
+);

@@ -23,6 +23,7 @@ test.each([
   ['https://', {html}],
   ['http:///bus', {html}],
   ['https://track.school.example/bus?no=4', {uri: 'https://track.school.example/bus?no=4'}],
+  ['http://track.school.example/bus?no=4', {uri: 'https://track.school.example/bus?no=4'}],
   [
     'https://www.youtube.com/embed/M7lc1UVf-VE',
     {

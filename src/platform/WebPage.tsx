@@ -3,6 +3,7 @@ import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 
+import {overHttps} from '@/lib/requestAddress';
 import {Colors} from '@/styling/variables';
 
 import {useScreenReader} from './announce';
@@ -37,7 +38,8 @@ export type WebPageProps = {
 const isFramedFilm = (address: string) =>
   /^https?:\/\/([\w-]+\.)?youtube(-nocookie)?\.com\/embed\//i.test(address);
 
-const sourceOf = ({address, formBody, html}: WebPageProps) => {
+const sourceOf = ({address: written, formBody, html}: WebPageProps) => {
+  const address = overHttps(written);
   const isPage = /^https?:\/\/[^\s/?#:]/i.test(address);
   if (html !== undefined) {
     return {html, baseUrl: isPage ? address : 'about:blank'};

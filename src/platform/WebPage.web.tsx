@@ -1,6 +1,7 @@
 import {useEffect, useId, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
+import {overHttps} from '@/lib/requestAddress';
 import {Colors} from '@/styling/variables';
 
 import {useOnline} from './network';
@@ -11,14 +12,23 @@ import type {WebPageProps} from './WebPage';
 const sandbox =
   'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-presentation';
 
+/** Nothing for a mistyped address: "https:// photos.example". */
+const originOf = (address: string) => {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+};
+
 /**
  * A page of this very origin gets no origin, and neither does one that came as text, since it would
  * get this one: both could leave their frame and reach the session.
  */
-const sandboxFor = ({address, html}: WebPageProps) =>
-  html !== undefined || new URL(address).origin === window.location.origin
-    ? sandbox
-    : `${sandbox} allow-same-origin`;
+const sandboxFor = (address: string, html?: string) => {
+  const origin = html === undefined && originOf(address);
+  return origin && origin !== window.location.origin ? `${sandbox} allow-same-origin` : sandbox;
+};
 
 /** Sends a form into the frame of this name, as a page would do it. */
 const postInto = (target: string, address: string, formBody: string) => {
@@ -35,26 +45,31 @@ const postInto = (target: string, address: string, formBody: string) => {
 
 /**
  * Whether a frame would stay empty or show the browser's own error: without a connection, until there is
- * one, and for a plain http address in a page that came by https. A frame tells of no other failure.
+ * one, for a mistyped address, and for a plain http address in a page that came by https. A frame tells of
+ * no other failure.
  */
-const useIsBarred = ({address, html}: WebPageProps) => {
+const useIsBarred = (address: string, html?: string) => {
   const isOnline = useOnline();
   const [hasBegun, setHasBegun] = useState(isOnline);
   if (isOnline && !hasBegun) {
     setHasBegun(true);
   }
-  const isUnsafe = html === undefined && /^http:/i.test(address);
-  return !hasBegun || (isUnsafe && window.location.protocol === 'https:');
+  if (!hasBegun || html !== undefined) {
+    return !hasBegun;
+  }
+  const isUnsafe = /^http:/i.test(address) && window.location.protocol === 'https:';
+  return isUnsafe || (/^https?:/i.test(address) && !originOf(address));
 };
 
 /** The width that pages for computers are made for. */
 const wide = 980;
 
 export const WebPage = (props: WebPageProps) => {
-  const {address, formBody, html, title, style, isWide, opensOutside, onLoaded} = props;
+  const {formBody, html, title, style, isWide, opensOutside, onLoaded} = props;
+  const address = overHttps(props.address);
   const name = useId();
   const isPage = /^https?:\/\/./i.test(address);
-  const isBarred = useIsBarred(props);
+  const isBarred = useIsBarred(address, html);
   const hasFrame = !isBarred && (isPage || html !== undefined);
   const isForm = isPage && !isBarred && formBody !== undefined && html === undefined;
   const [room, setRoom] = useState(wide);
@@ -83,7 +98,7 @@ export const WebPage = (props: WebPageProps) => {
             name={name}
             title={title}
             {...(html !== undefined ? {srcDoc: html} : formBody === undefined && {src: address})}
-            sandbox={sandboxFor(props)}
+            sandbox={sandboxFor(address, html)}
             allow="autoplay; encrypted-media; fullscreen; picture-in-picture; payment"
             onLoad={() => {
               if (!isForm || isSent.current) {
@@ -102,7 +117,7 @@ export const WebPage = (props: WebPageProps) => {
           />
         )}
       </View>
-      {opensOutside && <OpenOutside isFoot address={address} />}
+      {opensOutside && <OpenOutside isFoot address={props.address} />}
     </View>
   );
 };

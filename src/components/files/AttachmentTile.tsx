@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import {useFailedPicture} from '@/components/states/useFailedPicture';
+import {overHttps} from '@/lib/requestAddress';
 import {typeOfName} from '@/lib/typeOfName';
 import {lineColours, veilColours} from '@/styling/colours';
 import {wp} from '@/styling/responsive';
@@ -60,7 +61,9 @@ export const AttachmentTile = ({
       ]}
     >
       <Image
-        source={isPicture ? bannerSource : placeholderPicture(content_type || typeOfName(fileName))}
+        source={
+          isPicture ? overHttps(address) : placeholderPicture(content_type || typeOfName(fileName))
+        }
         contentFit={isPicture ? 'cover' : 'contain'}
         recyclingKey={String(address)}
         transition={150}

@@ -9,6 +9,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
 import type {StoredFile} from '@/lib/readStoredFiles';
+import {overHttps} from '@/lib/requestAddress';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -37,7 +38,7 @@ const Picture = ({fileName, attachmentDocs = ''}: Props) => {
     <ZoomView>
       <View style={Platform.OS === 'web' ? styles.room : styles.doubled}>
         <Image
-          source={attachmentDocs}
+          source={overHttps(attachmentDocs)}
           contentFit="contain"
           accessibilityLabel={fileName}
           onLoad={() => setState('shown')}

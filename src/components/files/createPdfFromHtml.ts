@@ -1,5 +1,6 @@
 import {schoolAddress} from '@/components/text/schoolAddress';
 import {escapeHtml} from '@/lib/escapeHtml';
+import {overHttps} from '@/lib/requestAddress';
 import {fileNameOfTitle} from '@/lib/safeFileName';
 import {showDialog} from '@/platform/alert';
 import {debugLog} from '@/platform/debugLog';
@@ -27,7 +28,12 @@ ${wide}>tr>*{min-width:3.7em!important;padding:1px!important}
 const base = () => `<base href="${escapeHtml(schoolAddress('/'))}">`;
 
 const printable = (html: string) =>
-  html.replace(/^(\s*<!doctype[^>]*>)?/i, start => start + noScripts + base() + paper);
+  html
+    .replace(
+      /(\ssrc=["']?)(http:[^\s"'>]+)/gi,
+      (_, before: string, address: string) => before + overHttps(address),
+    )
+    .replace(/^(\s*<!doctype[^>]*>)?/i, start => start + noScripts + base() + paper);
 
 /** Resolves with the new file, or with nothing when it failed or when the browser keeps it to itself. */
 export const createPdfFromHtml = async (html: string, name: string) => {

@@ -10,11 +10,13 @@ jest.mock('@/platform/permissions', () => ({askForStorage: async () => true}));
 
 const isBusy = () => store.getState().circulars.isShareDownloading;
 
-it('shares a page under the start of its title, with no script allowed in it', async () => {
-  const html = '<!DOCTYPE html><h2>Sports day</h2>';
+it('shares a page under the start of its title, with its pictures and no script allowed in it', async () => {
+  const html = '<!DOCTYPE html><h2>Sports day</h2><img src="http://school.example/a.png">';
   await shareAsPdf(html, 'Sports day 12/05 for classes 1 to 5', 'Shared Circular');
   expect(htmlToPdf).toHaveBeenCalledWith(
-    expect.stringMatching(/^<!DOCTYPE html><meta [^>]+script-src 'none'">.*<h2>Sports day<\/h2>$/s),
+    expect.stringMatching(
+      /^<!DOCTYPE html><meta [^>]+script-src 'none'">.*<h2>Sports day<\/h2><img src="https:[^"]+">$/s,
+    ),
     'Sports day 12-05 for',
   );
   expect(openShareSheet).toHaveBeenCalledWith({

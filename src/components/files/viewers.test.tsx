@@ -1,9 +1,11 @@
 import {act, render, screen, userEvent} from '@testing-library/react-native';
+import {Image} from 'expo-image';
 import type {ReactElement} from 'react';
 import {Linking} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {openFile, saveToDownloads} from '@/platform/transfer';
+import {useVideo} from '@/platform/video';
 import {store} from '@/Store/store';
 
 import {AttachmentListModal} from './AttachmentListModal';
@@ -32,6 +34,18 @@ it('opens a stored file as its type asks', async () => {
   await userEvent.press(screen.getByRole('button', {name: 'Close'}));
   await userEvent.press(screen.getByRole('button', {name: 'poem.mp3'}));
   expect(await screen.findByRole('button', {name: 'Play'})).toBeTruthy();
+});
+
+it('shows and plays by https what is stored under an http address', async () => {
+  const files = [file('map.png'), file('play.mp4')].map(stored => ({
+    ...stored,
+    servingUrl: stored.servingUrl.replace('https', 'http'),
+  }));
+  show(<StoredFiles files={files} />);
+  const sources = screen.UNSAFE_getAllByType(Image).map(({props}) => props.source as unknown);
+  expect(sources).toContain('https://school.example/map.png');
+  await userEvent.press(screen.getByRole('button', {name: 'play.mp4'}));
+  expect(useVideo).toHaveBeenLastCalledWith('https://school.example/play.mp4');
 });
 
 it('leaves a stored document without an ending to the browser, a picked one to the phone', async () => {

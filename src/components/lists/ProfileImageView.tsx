@@ -2,6 +2,7 @@ import {Image} from 'react-native';
 
 import placeholder from '@/Assets/Images/profile_avtar.png';
 import {useFailedPicture} from '@/components/states/useFailedPicture';
+import {overHttps} from '@/lib/requestAddress';
 import {StatusPalette} from '@/styling/colours';
 
 type Props = {
@@ -27,7 +28,7 @@ export const ProfileImageView = ({
   return image_url && image_url !== failed ? (
     <Image
       key={image_url} // iPhones would keep the former person's photo until this one has come
-      source={{uri: image_url}}
+      source={{uri: overHttps(image_url)}}
       resizeMode="cover"
       resizeMethod="resize" // Android would keep each photo in its full size
       style={[size, {backgroundColor: '#DCEBF7'}]}

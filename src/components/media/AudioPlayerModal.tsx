@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {CloseButton} from '@/components/popups/CloseButton';
 import {PopupLayer} from '@/components/popups/PopupLayer';
+import {overHttps} from '@/lib/requestAddress';
 import {useAudio} from '@/platform/audio';
 import {OpenOutside} from '@/platform/OpenOutside';
 import type {Playback} from '@/platform/video';
@@ -20,7 +21,7 @@ const AudioSeekSlider = ({playback}: {playback: Playback}) => (
 );
 
 const Player = ({url, name}: {url: string; name: string}) => {
-  const playback = useAudio({url, title: name, artist: 'Tavlora'});
+  const playback = useAudio({url: overHttps(url), title: name, artist: 'Tavlora'});
   if (playback.hasFailed) {
     return (
       <>

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {useIsInFront} from '@/components/states/useIsInFront';
+import {overHttps} from '@/lib/requestAddress';
 import {useScreenReader} from '@/platform/announce';
 import {OpenOutside} from '@/platform/OpenOutside';
 import {useVideo} from '@/platform/video';
@@ -14,7 +15,7 @@ import {VideoPlayerControls} from './VideoPlayerControls';
 
 /** The core of both video views: film, controls that a tap shows and hides, and `corner` at their top right. */
 export const FilmView = ({url, corner}: {url: string; corner: ReactNode}) => {
-  const {picture, ...playback} = useVideo(url);
+  const {picture, ...playback} = useVideo(overHttps(url));
   const {isPlaying, isWaiting, hasFailed, play, pause} = playback;
   const seeking = useSeeking(playback);
   const isLost = hasFailed || !url;

@@ -14,6 +14,7 @@ import {
 import {readHtml} from '@/lib/html/HtmlBodyReader';
 import type {Letters, Look} from '@/lib/html/HtmlBodyStyle';
 import type {Align, Block, Picture, TextBlock} from '@/lib/html/HtmlBodyWriter';
+import {overHttps} from '@/lib/requestAddress';
 import {openAddress} from '@/platform/openAddress';
 import {lineColours} from '@/styling/colours';
 import {Colors, FontFamily} from '@/styling/variables';
@@ -175,7 +176,7 @@ const PictureView = ({
       ]}
     >
       <Image
-        source={schoolAddress(uri)}
+        source={overHttps(schoolAddress(uri))}
         contentFit="contain"
         // Phones take the height from the width before they limit that, so only the frame has a limit.
         style={ratio ? {width: '100%', aspectRatio: ratio} : styles.unmeasured}

@@ -13,6 +13,7 @@ import {HangingCard} from '@/components/popups/HangingCard';
 import {MailAddress} from '@/components/text/MailAddress';
 import {useToday} from '@/components/text/useToday';
 import type {AttenderRecord} from '@/contract/campus';
+import {overHttps} from '@/lib/requestAddress';
 import {useStudent} from '@/Store/people';
 import {wpx} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
@@ -108,7 +109,7 @@ export const LargePhoto = ({address, onClose}: {address: string; onClose: () => 
   <BottomModal isModalVisible toggleModal={onClose} isCrossButtonActive label="Photo">
     <View style={styles.frame}>
       <Photo
-        source={address}
+        source={overHttps(address)}
         contentFit="contain"
         accessibilityLabel="Photo"
         style={styles.photo}

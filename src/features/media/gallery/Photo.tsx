@@ -6,6 +6,7 @@ import {placeholderPicture} from '@/components/files/fileTypes';
 import {isNoPage} from '@/components/files/PageOrFile';
 import {useFailedPicture} from '@/components/states/useFailedPicture';
 import type {GalleryImageRecord} from '@/contract/media';
+import {overHttps} from '@/lib/requestAddress';
 import {CameraPicture} from '@/platform/CameraPicture';
 import {WebPage} from '@/platform/WebPage';
 import {groundColours} from '@/styling/colours';
@@ -53,7 +54,7 @@ export const Photo = ({photo, side, hasPage, fit = 'cover', style}: Props) => {
   return (
     <View style={[styles.frame, style]}>
       {address && address !== failed ? (
-        <CameraPicture address={address} fit={fit} onError={() => setFailed(address)} />
+        <CameraPicture address={overHttps(address)} fit={fit} onError={() => setFailed(address)} />
       ) : (
         missing
       )}

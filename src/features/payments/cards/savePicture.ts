@@ -1,5 +1,6 @@
 import {Image} from 'react-native';
 
+import {overHttps} from '@/lib/requestAddress';
 import {showDialog} from '@/platform/alert';
 import {saveToPhotos} from '@/platform/photos';
 
@@ -12,7 +13,7 @@ const checkPicture = (address: string) =>
 /** Saves a picture among the phone's photos and says what came of it. */
 export const savePicture = async (address: string | Promise<string>) => {
   try {
-    const picture = await address;
+    const picture = overHttps(await address);
     await checkPicture(picture);
     await saveToPhotos(picture);
     showDialog({message: 'Image saved successfully.'});

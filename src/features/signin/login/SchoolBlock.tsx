@@ -1,5 +1,6 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
+import {overHttps} from '@/lib/requestAddress';
 import {useAppSelector} from '@/Store/hooks';
 import {texts} from '@/styling/texts';
 
@@ -13,7 +14,7 @@ export const SchoolBlock = () => {
     <View style={styles.block}>
       <Image
         accessible={false}
-        source={{uri: school.schoollogoimageuniversalurl}}
+        source={{uri: overHttps(school.schoollogoimageuniversalurl)}}
         resizeMode="contain"
         style={styles.logo}
       />

@@ -15,6 +15,7 @@ import chosenMark from '@/Assets/Images/check-with-circle.png';
 import otherMark from '@/Assets/Images/circle-gray.png';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import type {SchoolRecord} from '@/contract/school';
+import {overHttps} from '@/lib/requestAddress';
 import {sameId} from '@/lib/sameId';
 import {toldApart} from '@/lib/toldApart';
 import {lineColours} from '@/styling/colours';
@@ -41,7 +42,7 @@ const Branch = ({school, name, isChosen, isRow = false, onPress}: CardProps) => 
     <ShadowCard cardWithShadowBoxStyle={isRow ? styles.row : styles.card}>
       <View style={isRow ? styles.rowLogo : styles.cardLogo}>
         <Image
-          source={{uri: school.schoollogoimageuniversalurl}}
+          source={{uri: overHttps(school.schoollogoimageuniversalurl)}}
           resizeMode="contain"
           style={styles.picture}
         />

@@ -45,12 +45,17 @@ journey(
     await setClock(page, '2027-01-04T23:59');
     await openRoute(page, 'ApplyLeaveScreen', undefined, {user: 'student'});
     await tap(page, 'Tomorrow');
-    await page.clock.fastForward(120_000);
-    await see(page, '05 Jan, 2027');
     await tap(page, 'Sick Leave');
     await type(page, 'Reason', 'A cold');
+    const asking = 'api/mobile/createstudentleaves';
+    school.trouble({path: asking, kind: 'lost'});
+    await tap(page, 'Apply');
+    await see(page, 'Your leave was not sent.');
+    await page.clock.fastForward(120_000);
+    await page.getByRole('radio', {name: /Today\s*05 Jan, 2027/, checked: true}).waitFor();
     await tap(page, 'Apply');
     await see(page, 'Leave Applied Successfully', 'A cold', '05 Jan, 2027 - 05 Jan, 2027');
+    expect(school.requests().filter(one => one.path === asking)).toHaveLength(1);
 
     await openRoute(page, 'StudentLeaves', undefined, teacher);
     await tap(page, 'Filter');

@@ -11,7 +11,10 @@ type Payload<T> = T extends Recorded<infer P> ? P : never;
 /** The fields that hold a switch, such as a busy flag. */
 type Flag<S> = {[F in keyof S]-?: S[F] extends boolean | undefined ? F : never}[keyof S];
 
-/** The reducers that most slices consist of, for the state that begins as `initialState`. */
+/**
+ * The reducers that most slices consist of, for the state that begins as `initialState`. Many setters of
+ * busy flags have no caller, since `useLoad` knows what is busy: their names are fixed.
+ */
 export const operationsOf = <S extends object>(initialState: S) => {
   const put = <F extends keyof S>(state: S, fields: readonly F[], value: unknown) =>
     fields.forEach(field => (state[field] = value as S[F]));

@@ -13,11 +13,12 @@ jest.mock('@/platform/useIsOpen', () => ({useIsOpen: jest.fn(() => true)}));
 const useLeave = () => {
   const form = useForm({}, {initial: {day: '', reason: ''}});
   const sending = {busy: false, done: false};
-  useFormDraft('Leave', {form, sending, sendOnce: {doubtNext: jest.fn()}, days: ['day']});
+  const onNewDay = ({day}: {day: string}) => ({day: `${day} of yesterday`});
+  useFormDraft('Leave', {form, sending, sendOnce: {doubtNext: jest.fn()}, onNewDay});
   return form;
 };
 
-it('a form comes back whole, but after midnight without its "Today"', async () => {
+it('a form comes back whole, and its "Today" is yesterday’s after midnight, also while it stands open', async () => {
   jest.useFakeTimers({now: new Date(2027, 0, 4, 23, 58)});
   const student = {studentid: 7} as DashboardData;
   store.dispatch(enterAccount({school: {id: 1, domain: 'https://x.example'}, token: 'x', student}));
@@ -27,11 +28,12 @@ it('a form comes back whole, but after midnight without its "Today"', async () =
     return page;
   };
   /** The app is ended some minutes after another one was opened over it. */
-  const reopen = async (page: Awaited<ReturnType<typeof open>>, minutes: number) => {
+  const reopen = async (page: Awaited<ReturnType<typeof open>>, minutes: number, ended = 0) => {
     await act(async () => jest.advanceTimersByTimeAsync(minutes * 60_000));
     jest.mocked(useIsOpen).mockReturnValue(false);
     await act(async () => page.rerender({}));
     page.unmount();
+    await jest.advanceTimersByTimeAsync(ended * 60_000);
     jest.mocked(useIsOpen).mockReturnValue(true);
     return open();
   };
@@ -40,7 +42,12 @@ it('a form comes back whole, but after midnight without its "Today"', async () =
   await act(async () => page.result.current.set('day', 'Today', {reason: 'Fever'}));
   const next = await reopen(page, 1);
   expect(next.result.current.values).toEqual({day: 'Today', reason: 'Fever'});
-  const late = await reopen(next, 5);
-  expect(late.result.current.values).toEqual({day: '', reason: 'Fever'});
+  await act(async () => jest.advanceTimersByTimeAsync(5 * 60_000));
+  expect(next.result.current.values).toEqual({day: 'Today of yesterday', reason: 'Fever'});
+  await act(async () => next.result.current.set('day', 'Today'));
+  const sameDay = await reopen(next, 5);
+  expect(sameDay.result.current.values).toEqual({day: 'Today', reason: 'Fever'});
+  const nextDay = await reopen(sameDay, 5, 24 * 60);
+  expect(nextDay.result.current.values).toEqual({day: 'Today of yesterday', reason: 'Fever'});
   jest.useRealTimers();
 });

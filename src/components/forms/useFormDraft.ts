@@ -1,7 +1,8 @@
+import type {Dayjs} from 'dayjs';
 import {useState} from 'react';
 
 import {useToday} from '@/components/text/useToday';
-import {serverDay} from '@/lib/dates';
+import {parseDay, serverDay} from '@/lib/dates';
 
 import {useDraft} from './useDraft';
 import type {Form} from './useForm';
@@ -14,8 +15,8 @@ type Options<Values> = {
   sending: Pick<Sending<never>, 'busy' | 'done'>;
   /** what `useAddOnce` gives */
   sendOnce: {doubtNext: () => void};
-  /** The fields that say a day: on a later one they are chosen anew, since "Today" is another. */
-  days?: readonly (keyof Values)[];
+  /** What the values of one day are on the next, where "Today" is another. */
+  onNewDay?: (values: Values, before: Dayjs, today: Dayjs) => Partial<Values>;
 };
 
 /**
@@ -24,20 +25,27 @@ type Options<Values> = {
  */
 export const useFormDraft = <Values extends object>(
   page: string,
-  {form, sending, sendOnce, days = []}: Options<Values>,
+  {form, sending, sendOnce, onNewDay}: Options<Values>,
 ) => {
   const {values, isChanged} = form;
   const [wasSent, setWasSent] = useState(false);
   if (sending.busy && !wasSent) {
     setWasSent(true);
   }
-  const day = serverDay(useToday(isChanged));
+  const today = useToday();
+  const [day, setDay] = useState(today);
+  if (day !== today) {
+    setDay(today);
+    if (isChanged && onNewDay) {
+      form.fill(onNewDay(values, day, today));
+    }
+  }
   const unsent: Kept<Values> | undefined =
-    isChanged && !sending.done ? {values, wasSent, day} : undefined;
+    isChanged && !sending.done ? {values, wasSent, day: serverDay(today)} : undefined;
   useDraft(page, unsent, kept => {
-    const counts = ([field]: [string, unknown]) =>
-      kept.day === day || !days.includes(field as keyof Values);
-    form.restore(Object.fromEntries(Object.entries(kept.values).filter(counts)) as Partial<Values>);
+    const keptOn = parseDay(kept.day) ?? today;
+    const changes = keptOn.isSame(today, 'day') ? {} : onNewDay?.(kept.values, keptOn, today);
+    form.restore({...kept.values, ...changes});
     if (kept.wasSent) {
       setWasSent(true);
       sendOnce.doubtNext();

@@ -24,7 +24,7 @@ export type BodyStateProps = {
   /** The busy state stands where the content will, not over the whole screen. In `TabPages` it always does. */
   inPlace?: boolean;
   failure?: Failure;
-  /** pull to refresh, "Try Again" after a failure, and what a `ListBody` does by itself with `ifOld` */
+  /** pull to refresh, "Try Again" after a failure, and what a body does by itself with `ifOld` */
   reload?: (how?: Reload) => unknown;
 };
 

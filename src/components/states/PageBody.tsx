@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, type ScrollViewProps} from 'react-native';
 
 import {BodyState, FailureLine, refreshOf, type BodyStateProps, type EmptyState} from './BodyState';
+import {useReloadIfOld} from './useReloadIfOld';
 
 type Props<Data> = BodyStateProps &
   Omit<ScrollViewProps, 'children' | 'refreshControl'> & {
@@ -27,6 +28,7 @@ export const PageBody = <Data,>({
   reload,
   ...page
 }: Props<Data>) => {
+  useReloadIfOld(reload);
   const state = {busy, busyTitle, inPlace, failure, reload};
   if (data === null || data === undefined) {
     return <BodyState {...state} empty={empty} />;

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
 import {onReconnect} from '@/platform/network';
+import type {DashboardData} from '@/contract/home';
 import {storeStudent} from '@/Store/account';
 import {store} from '@/Store/store';
 
@@ -109,6 +110,22 @@ it("drops one student's late reply and asks anew for the next one", async () => 
   await act(async () => open[1]!.resolve('of student 2'));
   expect(result.current.data).toBe('of student 2');
   expect(stored).toEqual(['of student 2']);
+});
+
+it('asks anew in a new school year, and takes nothing away meanwhile', async () => {
+  const enter = (record: DashboardData) =>
+    act(async () => void store.dispatch(storeStudent(record)));
+  await enter({studentid: 1, studentprofileid: 11});
+  const {open, result} = setUp();
+  await enter({studentid: 1, studentprofileid: '11'});
+  expect(open).toHaveLength(1);
+  await enter({studentid: 1, studentprofileid: 12});
+  expect(open).toHaveLength(2);
+  await act(async () => open[0]!.resolve('last year'));
+  expect(result.current.data).toBeUndefined();
+  await act(async () => open[1]!.resolve('this year'));
+  await enter({studentid: 1, studentprofileid: 13});
+  expect(result.current).toMatchObject({busy: true, data: 'this year'});
 });
 
 it('stores nothing for a screen that has closed', async () => {

@@ -6,8 +6,6 @@ import {onReconnect} from '@/platform/network';
 import {useAppSelector} from '@/Store/hooks';
 import type {RootState} from '@/Store/reducer';
 
-/** What a failed request leaves: status and body when the server answered, neither when no reply came. */
-
 export type Reload = {
   /** shows no busy state: for what nobody asked for, such as coming back to the screen */
   isQuiet?: boolean;
@@ -30,9 +28,10 @@ type Held<Data> = {
 };
 
 /**
- * Runs a screen's request when it opens, whenever one of `deps` changes, and when the stored lists were
- * dropped. Only the latest request counts, and no reply to a closed screen, to older `deps` or to an
- * earlier student. What got no answer is asked again, quietly, when a lost connection is back.
+ * Runs a screen's request when it opens, whenever one of `deps` changes, when the stored lists were
+ * dropped, and when the student begins a new school year. Only the latest request counts, and no reply to
+ * a closed screen, to older `deps` or to an earlier student. What got no answer is asked again, quietly,
+ * when a lost connection is back.
  */
 export const useLoad = <Data>(
   request: () => Promise<Data>,
@@ -42,6 +41,10 @@ export const useLoad = <Data>(
 ) => {
   const {getState} = useStore<RootState>();
   const owner = useAppSelector(state => state.dashboard.dataOwner);
+  // Each school year has a profile of its own, and a start shows the last known one until the school answers.
+  const profile = useAppSelector(({dashboard}) =>
+    String(dashboard.dashboardData?.studentprofileid ?? ''),
+  );
   const drops = useAppSelector(state => state.startup.drops);
   const key = JSON.stringify([owner, ...deps]);
   const [held, setHeld] = useState<Held<Data>>({key, busy: true});
@@ -50,7 +53,7 @@ export const useLoad = <Data>(
 
   /** Gives the reply, if it counts. */
   const reload = async ({isQuiet = false, isAnew = false, ifOld = false}: Reload = {}) => {
-    if (ifOld && Date.now() - askedAt.current < old) {
+    if (ifOld && Math.abs(Date.now() - askedAt.current) < old) {
       return undefined;
     }
     askedAt.current = Date.now();
@@ -86,7 +89,7 @@ export const useLoad = <Data>(
   useEffect(() => {
     start();
     return () => drop();
-  }, [key, drops]);
+  }, [key, profile, drops]);
 
   // Between a change of `deps` and the first step of its request nothing older may show.
   const {busy, isAnew, data, failure}: Held<Data> = held.key === key ? held : {key, busy: true};

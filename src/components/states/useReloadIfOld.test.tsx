@@ -7,6 +7,7 @@ import {holdUnsent} from '@/navigation/heldPages';
 import {store} from '@/Store/store';
 
 import {ListBody} from './ListBody';
+import {PageBody} from './PageBody';
 import {useLoad} from './useLoad';
 import {useReloadOnReturn} from './useReturn';
 
@@ -20,10 +21,14 @@ const listen = (_: string, listener: () => void) => {
 let isFocused = true;
 const navigation = {addListener: listen, isFocused: () => isFocused};
 
-const Books = ({reloadsItself = false}) => {
+const Books = ({isPage = false, reloadsItself = false}) => {
   const load = useLoad(request);
   useReloadOnReturn(load, {isOpen: reloadsItself});
-  return (
+  return isPage ? (
+    <PageBody {...load} inPlace empty={{message: 'None'}}>
+      {titles => <Text>{titles}</Text>}
+    </PageBody>
+  ) : (
     <>
       <ListBody {...load} inPlace rows={load.data} renderRow={title => <Text>{title}</Text>} />
       <ListBody {...load} inPlace rows={load.data} renderRow={title => <Text>{title}</Text>} />
@@ -31,12 +36,12 @@ const Books = ({reloadsItself = false}) => {
   );
 };
 
-const open = async (reloadsItself?: boolean) => {
+const open = async (look: {isPage?: boolean; reloadsItself?: boolean}) => {
   render(
     <Provider store={store}>
       <NavigationContext.Provider value={navigation as never}>
         <NavigationRouteContext.Provider value={{key: 'Books', name: 'Books'}}>
-          <Books reloadsItself={reloadsItself} />
+          <Books {...look} />
         </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
     </Provider>,
@@ -74,27 +79,29 @@ beforeEach(() => {
 });
 afterEach(() => void jest.useRealTimers());
 
-it.each(Object.entries(away))(
-  'loads an old list once, unseen, after a time %s',
-  async (_, spend) => {
-    await open();
-    await spend(4 * minutes);
-    expect(request).not.toHaveBeenCalled();
-    request.mockReturnValueOnce(new Promise(() => undefined)); // never answered
-    await spend(6 * minutes);
-    expect(request).toHaveBeenCalledTimes(1);
-    expect(screen.queryByRole('progressbar')).toBeNull();
-    request.mockRejectedValueOnce(new Error('no reply'));
-    await spend(6 * minutes);
-    expect(request).toHaveBeenCalledTimes(2);
-    await spend(minutes); // the school was out of reach: what stands there is still old
-    await spend(minutes);
-    expect(request).toHaveBeenCalledTimes(3);
-  },
-);
+it.each([
+  ['list', 'in another app'],
+  ['list', 'on another page'],
+  ['page', 'in another app'],
+] as const)('loads an old %s once, unseen, after a time %s', async (kind, where) => {
+  const spend = away[where];
+  await open({isPage: kind === 'page'});
+  await spend(4 * minutes);
+  expect(request).not.toHaveBeenCalled();
+  request.mockReturnValueOnce(new Promise(() => undefined)); // never answered
+  await spend(6 * minutes);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  request.mockRejectedValueOnce(new Error('no reply'));
+  await spend(6 * minutes);
+  expect(request).toHaveBeenCalledTimes(2);
+  await spend(minutes); // the school was out of reach: what stands there is still old
+  await spend(minutes);
+  expect(request).toHaveBeenCalledTimes(3);
+});
 
 it('leaves a list alone that its screen has just loaded, and a page with something unsent', async () => {
-  await open(true);
+  await open({reloadsItself: true});
   await away['on another page'](6 * minutes);
   expect(request).toHaveBeenCalledTimes(1);
   const release = holdUnsent('Books');

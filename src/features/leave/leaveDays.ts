@@ -16,6 +16,18 @@ export const daysOfLeave = (choice: DayChoice | undefined, own: Period, today: D
   return {from: day, to: day};
 };
 
+type Chosen = {choice: DayChoice | undefined; own: Period};
+
+/** A leave keeps its days: "Tomorrow" is "Today" on the next one, and yesterday's "Today" a day of one's own. */
+export const chosenOnNewDay = ({choice, own}: Chosen, before: Dayjs, today: Dayjs): Chosen => {
+  if (!choice || choice === 'Custom') {
+    return {choice, own};
+  }
+  const days = daysOfLeave(choice, own, before);
+  const isStill = (name: DayChoice) => daysOfLeave(name, days, today).from === days.from;
+  return {choice: dayChoices.find(isStill), own: days};
+};
+
 /** The staff's own days after one of them was picked, or why it can't be that day. */
 export const withDay = (
   own: Period,

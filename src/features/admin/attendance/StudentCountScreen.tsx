@@ -9,6 +9,7 @@ import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLay
 import {ListCard} from '@/components/lists/ListCard';
 import {StateOnPage} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import {useToday} from '@/components/text/useToday';
 import {formatDay, serverDay} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
@@ -28,6 +29,7 @@ export default function StudentCountScreen({navigation}: ScreenProps<'StudentCou
     () => partOf(studentCountServices({date}), reply => reply.data),
     [date],
   );
+  useReloadIfOld(load.reload);
   const types = data?.leave_type_array ?? [];
   return (
     <CollapsibleHeaderLayout text3="Student Attendance" onPress={navigation.goBack}>

@@ -9,6 +9,7 @@ import {TabRow} from '@/components/lists/TabRow';
 import {NoChoices} from '@/components/popups/NoChoices';
 import {FailureLine} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import type {FeeReport} from '@/contract/admin';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
@@ -47,6 +48,7 @@ const Report = ({report, isTable}: {report: FeeReport; isTable: boolean}) => {
 export default function Fee({navigation}: ScreenProps<'Fee'>) {
   const [tab, setTab] = useState(0);
   const today = useLoad(() => partOf(fetchTodayfee(), ({data}) => data?.payment_array));
+  useReloadIfOld(today.reload);
   const {
     data: week,
     pick,

@@ -1,7 +1,8 @@
+import dayjs from 'dayjs';
 import {useRef} from 'react';
 
 import {useLoad} from '@/components/states/useLoad';
-import {useToday} from '@/components/text/useToday';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import type {ReportSeries} from '@/contract/admin';
 import {parseDay, serverDay} from '@/lib/dates';
 
@@ -12,19 +13,20 @@ export const formatWeekWindow = (endDate: string) => {
 };
 
 /**
- * A report of seven days. The earlier week stays, under its own label, until the last one picked has
- * come; a day whose report failed can be picked again.
+ * A report of seven days: the last ones, until others are picked. The earlier week stays, under its own
+ * label, until the last one picked has come; a day whose report failed can be picked again.
  */
 export const useWeek = <Report>(fetchReport: (todate: string) => Promise<Report>) => {
-  const asked = useRef(serverDay(useToday()));
+  const picked = useRef<string>(undefined);
   const load = useLoad(async () => {
-    const todate = asked.current;
+    const todate = picked.current ?? serverDay(dayjs());
     return {todate, label: formatWeekWindow(todate), report: await fetchReport(todate)};
   });
+  useReloadIfOld(load.reload);
   const pick = (todate: string) => {
-    const isNew = todate !== asked.current || Boolean(load.failure);
+    const isNew = todate !== (picked.current ?? load.data?.todate) || Boolean(load.failure);
     if (isNew) {
-      asked.current = todate;
+      picked.current = todate;
       void load.reload();
     }
     return isNew;

@@ -30,7 +30,12 @@ export const TimetableView = ({timetable, variant, ...state}: Props) => {
   const name = day.day() === 4 ? thursday : day.format('dddd');
   return (
     <View style={styles.page}>
-      <DayStrip days={week} chosen={day} onChoose={(_, index) => setTapped(index)} isWeekly />
+      <DayStrip
+        days={week}
+        chosen={day}
+        onChoose={(each, index) => setTapped(each.isSame(today, 'day') ? undefined : index)}
+        isWeekly
+      />
       <View style={styles.line} />
       <Text accessibilityRole="header" style={styles.heading}>
         {day.isSame(today, 'day') ? 'Today' : name}

@@ -26,6 +26,8 @@ export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
   const today = useToday();
   const week = weekOf(today);
   const [tapped, setTapped] = useState<Dayjs>();
+  // A tap on today means today, also after midnight.
+  const choose = (each: Dayjs) => setTapped(each.isSame(today, 'day') ? undefined : each);
   const day = week.find(each => tapped?.isSame(each, 'day')) ?? today;
   const date = serverDay(day);
   const {data, ...load} = useLoad(
@@ -36,7 +38,7 @@ export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
   return (
     <View style={globalStyles.page}>
       <ActionHeader heading={useFeatureTitle('meal_menu')} navigation={navigation} />
-      <DayStrip days={week} chosen={day} onChoose={setTapped} />
+      <DayStrip days={week} chosen={day} onChoose={choose} />
       <Text accessibilityRole="header" style={styles.day}>
         {day.isSame(today, 'day') ? 'Today' : day.format('dddd')}
       </Text>

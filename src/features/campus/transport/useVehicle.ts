@@ -3,6 +3,8 @@ import {useState} from 'react';
 
 import {useLoad} from '@/components/states/useLoad';
 import {usePolling} from '@/components/states/usePolling';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
+import {useToday} from '@/components/text/useToday';
 import {useStudent} from '@/Store/people';
 
 import {fetchTransportData} from './transportService';
@@ -20,10 +22,16 @@ export const useVehicle = (isAsked: boolean, start: Vehicle = unknownVehicle) =>
     [],
     reply => setVehicle(before => vehicleAfter(before, reply?.data?.student_vehicle_data)),
   );
+  // What sent nothing more yesterday may be on its way today.
+  useReloadIfOld(reload);
   usePolling(() => reload({isQuiet: true}), busy || vehicle.isOver ? null : 10_000);
-  const isOld = vehicle.isOld || failure;
+  const {seenAt, isOld} = vehicle;
+  const isPast = useToday().isAfter(seenAt);
   return {
     vehicle,
-    lastSeen: isOld && vehicle.seenAt ? dayjs(vehicle.seenAt).format('h:mm A') : undefined,
+    lastSeen:
+      seenAt && (isOld || failure || isPast)
+        ? dayjs(seenAt).format(isPast ? 'h:mm A, D MMM' : 'h:mm A')
+        : undefined,
   };
 };

@@ -5,6 +5,7 @@ import nothingYet from '@/Assets/Images/ELearningEmpty.png';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {BodyState, FailureLine} from '@/components/states/BodyState';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import {useStoredList} from '@/components/states/useStoredList';
 import type {Id} from '@/contract/common';
 import type {LearningChapter, LearningSubject} from '@/contract/elearning';
@@ -56,6 +57,7 @@ export default function ELearningMainScreen({navigation}: ScreenProps<'ELearning
     store: eLearning.actions.setSubjects,
     onReply: reply => dispatch(eLearning.actions.setChapterCount(reply.data?.chaptercount ?? {})),
   });
+  useReloadIfOld(load.reload); // also while there is no subject, and no list of chapters
   const [chosen, setChosen] = useState<Id>();
   const subject = subjects.find(({id}) => sameId(id, chosen)) ?? subjects[0];
   const {chapters, ...chapterLoad} = useChapters(subject);

@@ -20,7 +20,7 @@ import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
 
 import {DayChoices} from '../DayChoices';
-import {daysOfLeave, isLeaveFor, withDay, type DayChoice} from '../leaveDays';
+import {chosenOnNewDay, daysOfLeave, isLeaveFor, withDay, type DayChoice} from '../leaveDays';
 import {leaveWindow} from '../staffLeaves';
 import {createStaffLeave, getStaffLeaves} from '../staffLeaveService';
 
@@ -31,7 +31,7 @@ const partsOfDay: Choice[] = [
 ];
 
 const initial = {
-  choice: 'Today' as DayChoice,
+  choice: 'Today' as DayChoice | undefined,
   own: noPeriod,
   type: undefined as Choice | undefined,
   fromPart: undefined as Choice | undefined,
@@ -42,6 +42,8 @@ const initial = {
 type Values = typeof initial;
 
 const isOwn = ({choice}: Values) => choice === 'Custom';
+/** What of the last day is taken: "Today" and "Tomorrow" have one field for it. */
+const lastPart = (values: Values) => (isOwn(values) ? values.toPart : values.fromPart);
 
 const rules: Partial<Schema<Values>> = {
   own: [
@@ -64,9 +66,7 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
   const types = employee.employee_leave_type_array ?? [];
   const form = useForm(rules, {initial, alerts: true});
   const {values, set, choice} = form;
-  // From the first entry on, the dates that "Today" and "Tomorrow" show are the ones that are sent.
-  const dayOfChoice = useToday(form.isChanged);
-  const days = daysOfLeave(values.choice, values.own, dayOfChoice);
+  const days = daysOfLeave(values.choice, values.own, today);
   const send = useAddOnce(
     ({own, reason, fromPart, toPart, type, files}: Values) =>
       createStaffLeave(
@@ -75,7 +75,7 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
           fromdate: own.from,
           todate: own.to,
           fromdayid: fromPart?.id ?? '',
-          todayid: (isOwn(values) ? toPart : fromPart)?.id ?? '',
+          todayid: toPart?.id ?? '',
           leavetypeid: type?.id ?? '',
         },
         files,
@@ -98,11 +98,12 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
     form,
     sending,
     sendOnce: send,
-    days: ['choice', 'own', 'fromPart', 'toPart'],
+    onNewDay: (held, ...days) => ({...chosenOnNewDay(held, ...days), toPart: lastPart(held)}),
   });
   const apply = form.submit(() => {
     set('own', days);
-    void sending.run({...values, own: days});
+    // By its days alone a leave that was sent before midnight is known again.
+    void sending.run({...values, choice: 'Custom', own: days, toPart: lastPart(values)});
   });
   const pickDay = (end: keyof Period) => (day: string) => {
     const own = withDay(values.own, end, day, today);
@@ -125,7 +126,7 @@ export default function CreateLeave({navigation}: ScreenProps<'CreateLeave'>) {
       doneTitle="Leave Applied Successfully."
       notSent="Your leave was not sent."
     >
-      <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={dayOfChoice}>
+      <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
         <View style={styles.ends}>
           <FieldPair>
             {ends.map(([end, label]) => (

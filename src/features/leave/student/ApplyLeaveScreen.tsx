@@ -17,7 +17,7 @@ import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 
 import {DayChoices} from '../DayChoices';
-import {daysOfLeave, isLeaveFor, type DayChoice} from '../leaveDays';
+import {chosenOnNewDay, daysOfLeave, isLeaveFor, type DayChoice} from '../leaveDays';
 import {createLeaves, fetchLeaves} from './studentLeaveService';
 
 const empty = {
@@ -39,8 +39,7 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
   const {masterData, load} = useMasterData();
   const form = useForm(ApplyLeaveSchema, {initial: empty, showsFrom: 'submit'});
   const {values, set, field, choice} = form;
-  // The dates that "Today" and "Tomorrow" show are the ones that are sent.
-  const today = useToday(values.choice !== undefined);
+  const today = useToday();
   const days = daysOfLeave(values.choice, values.own, today);
   const send = useAddOnce(
     ({own, reason, title, files}: Values) =>
@@ -66,13 +65,11 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       returnTo('LeaveMainScreen');
     },
   });
-  useFormDraft('ApplyLeaveScreen', {
-    form,
-    sending,
-    sendOnce: send,
-    days: ['choice', 'own'],
-  });
-  const submit = form.submit(entered => void sending.run({...entered, own: days}));
+  useFormDraft('ApplyLeaveScreen', {form, sending, sendOnce: send, onNewDay: chosenOnNewDay});
+  // By its days alone a leave that was sent before midnight is known again.
+  const submit = form.submit(
+    entered => void sending.run({...entered, choice: 'Custom', own: days}),
+  );
   const apply = () => (days.from && days.to ? submit() : ShowAlert('Please Select Date.'));
 
   return (

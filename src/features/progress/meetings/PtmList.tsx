@@ -6,6 +6,7 @@ import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLay
 import {ListCard} from '@/components/lists/ListCard';
 import {BodyState} from '@/components/states/BodyState';
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import {LabelValue} from '@/components/text/LabelValue';
 import {LinkText} from '@/components/text/LinkText';
 import {returnTo} from '@/navigation/container';
@@ -30,6 +31,7 @@ export default function PtmList({navigation}: ScreenProps<'PtmList'>) {
     dispatch(studentPtm.actions.setPtm(reply.data?.ptm_details_list ?? []));
     dispatch(studentPtm.actions.setAttendByList(reply.data?.ptmattendbylist ?? []));
   });
+  useReloadIfOld(load.reload);
   const rows = data ? meetingRows(data) : [];
   return (
     <CollapsibleHeaderLayout

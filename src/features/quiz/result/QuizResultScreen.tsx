@@ -7,6 +7,7 @@ import {TabPages} from '@/components/lists/TabPages';
 import {BodyState} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
+import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import type {QuizResult} from '@/contract/quiz';
 import type {ScreenProps} from '@/navigation/params';
 import {useAppDispatch} from '@/Store/hooks';
@@ -42,6 +43,7 @@ export default function QuizResultScreen({navigation, route}: ScreenProps<'QuizR
     [quizId],
     reply => dispatch(quiz.actions.setQuizResult(reply?.data ?? {})),
   );
+  useReloadIfOld(load.reload);
   const refusal = load.failure?.body?.message ?? '';
   useEffect(() => {
     dispatch(quiz.actions.setQuizErrorMessage(refusal));

@@ -31,8 +31,6 @@ const keepNames = (form: PhoneForm) => {
 };
 
 let fetched = 0;
-/** The school's files that were fetched to be measured and sent, by their addresses. */
-const copies = new Map<string, string>();
 
 /**
  * The phone's network layer would send whatever stands at an address, also the page of a missing file. One
@@ -45,17 +43,11 @@ export const onPhone = async (uri: string, name: string) => {
     }
     return uri;
   }
-  const known = copies.get(uri);
-  if (known && (await isThere(known))) {
-    return known;
-  }
   const {fetchFile} = await import('./transfer');
   // Two files of a form may have the same name.
-  const local = await fetchFile(`sent-${Date.now()}-${++fetched}`, uri).catch(() => {
+  return fetchFile(`sent-${Date.now()}-${++fetched}`, uri).catch(() => {
     throw new UnreadableFile(name);
   });
-  copies.set(uri, local);
-  return local;
 };
 
 /** The phone's network layer reads the file itself when the form is sent; a stored one is fetched first. */

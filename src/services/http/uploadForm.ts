@@ -60,13 +60,19 @@ const smallerFile = async (file: FileToSend, smallness: Smallness) => {
 };
 
 /** The same list when none can be made smaller. */
-const withSmallerPictures = async (parts: readonly FormPart[], smallness: Smallness) => {
+const withSmallerPictures = async (
+  parts: readonly FormPart[],
+  smallness: Smallness,
+  isMeant: (uri: string) => boolean = Boolean,
+) => {
   const shrunk: FormPart[] = [];
   // One after the other: a phone's memory holds few whole pictures.
   for (const part of parts) {
     const [name, value] = part;
     const file =
-      typeof value === 'object' && value.uri ? await smallerFile(value, smallness) : value;
+      typeof value === 'object' && isMeant(value.uri ?? '')
+        ? await smallerFile(value, smallness)
+        : value;
     shrunk.push(file === value ? part : [name, file]);
   }
   return shrunk.every((part, index) => part === parts[index]) ? parts : shrunk;
@@ -97,6 +103,9 @@ const sendParts = async <Reply>(
   }
 };
 
+/** The school's own files have passed its limit before: they need not be fetched to be measured. */
+const isOnPhone = (uri: string) => uri !== '' && !/^https?:/i.test(uri);
+
 /**
  * Many schools' servers drop a file of more than 2 MB without a word and take the rest of the form, so no
  * larger picture goes out where it can be helped.
@@ -104,7 +113,7 @@ const sendParts = async <Reply>(
 const withinUsualLimit = async (parts: readonly FormPart[]) => {
   let ready = parts;
   for (const step of [smaller, smallest]) {
-    ready = await withSmallerPictures(ready, {...step, largeFile: 1_900_000});
+    ready = await withSmallerPictures(ready, {...step, largeFile: 1_900_000}, isOnPhone);
   }
   return ready;
 };

@@ -46,11 +46,12 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   const {studentprofileid} = useStudent();
   const place = [studentprofileid, discussionid].join();
   const kept = useAppSelector(state => state.studentDiscussionList.unsent[place]);
-  const [restored, setRestored] = useState<UnsentComment>();
-  const unsent = files ? restored : kept;
+  /** One with a file ends with its page. */
+  const [keptHere, setKeptHere] = useState<UnsentComment>();
+  const unsent = files ? keptHere : kept;
   const keep = (comment?: UnsentComment) =>
     files
-      ? setRestored(comment)
+      ? setKeptHere(comment)
       : void dispatch(studentDiscussionList.actions.setUnsent({[place]: comment}));
 
   const [typed, setTyped] = useState<string>();
@@ -124,9 +125,9 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
         await deliver(comment);
       } catch (failure) {
         // A user who has signed out leaves nothing behind, nor does one child to the next.
-        if (!files && getState().dashboard.dataOwner === owner) {
+        if (getState().dashboard.dataOwner === owner) {
           keep(leaving);
-          if (!isOpen.current) {
+          if (!files && !isOpen.current) {
             showToast({text: notSent, kind: 'danger'});
           }
         }

@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, tap, type} from './support/phone';
+import {openRoute, see, signInAgain, tap, type} from './support/phone';
 
 const path = 'api/mobile/UpdateStudentFeedBack';
 
@@ -34,4 +34,31 @@ journey('Feedback is written, survives a lost connection and can be read again',
   await see(page, 'The school canteen');
   await tap(page, 'Half a year at school');
   await see(page, 'The school choir', 'Fair', 'Library, Playground, Art room');
+});
+
+journey('Answers outlive a session that ends as they are sent', async ({page, school}) => {
+  await openRoute(page, 'FeedbackMainScreen', undefined, {user: 'student'});
+  await tap(page, 'Half a year at school');
+  await type(page, 'Write your answer here...', 'The school choir');
+  await tap(page, 'Save & Next');
+  await tap(page, 'Skip');
+  await tap(page, 'Skip');
+  await tap(page, 'Rarely');
+  school.trouble({path, kind: 'status', status: 401});
+  await tap(page, 'Submit');
+  await signInAgain(page);
+  await tap(page, 'Feedback');
+  await tap(page, 'Half a year at school');
+  await see(page, 'How often do you borrow a book?');
+  await tap(page, 'Submit');
+  await see(page, 'Feedback Sent Successfully', 'Pending Feedback');
+  const [first, second] = school.requests().filter(request => request.path === path);
+  expect(second!.fields).toEqual(first!.fields);
+
+  // Who goes back by hand wants to begin anew.
+  await tap(page, 'Your year at school');
+  await tap(page, 'Skip');
+  await tap(page, 'Back');
+  await tap(page, 'Your year at school');
+  await see(page, /^Question 1/i);
 });

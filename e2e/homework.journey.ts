@@ -83,7 +83,7 @@ const cameraPhoto = async (page: Page) => {
     const brush = canvas.getContext('2d')!;
     const pixels = brush.createImageData(canvas.width, canvas.height);
     pixels.data.forEach((_, at) => {
-      pixels.data[at] = at % 4 === 3 ? 255 : 128 + Math.random() * 12;
+      pixels.data[at] = at % 4 === 3 ? 255 : 128 + Math.random() * 40;
     });
     brush.putImageData(pixels, 0, 0);
     return canvas.toDataURL('image/jpeg', 1).split(',')[1]!;
@@ -94,7 +94,8 @@ const cameraPhoto = async (page: Page) => {
 journey('A photo that is too large for the school goes out smaller', async ({page, school}) => {
   const data = {id: 500010001, assignmentname: 'A letter to a friend'};
   await openRoute(page, 'HomeworkDetails', {data}, {user: 'student'});
-  school.trouble({path: 'api/mobile/studentsubmithomework', kind: 'tooLarge', times: 'all'});
+  const path = 'api/mobile/studentsubmithomework';
+  school.trouble({path, kind: 'tooLarge', bytes: 200_000, times: 'all'});
   await type(page, 'Answer', 'Dear Asha');
   await tap(page, 'Upload your files here');
   const chosen = page.waitForEvent('filechooser');
@@ -104,7 +105,8 @@ journey('A photo that is too large for the school goes out smaller', async ({pag
   await see(page, 'page.jpg');
   await tap(page, 'Submit');
   await see(page, 'Homework Sent Successfully');
-  const [first, second] = school.requests().filter(({path}) => path.endsWith('submithomework'));
+  const [first, second] = school.requests().filter(request => request.path === path);
+  expect(first!.files[0]!.size).toBeLessThan(1_900_000);
   expect(second).toMatchObject({names: first!.names, fields: first!.fields});
   expect(second!.files).toMatchObject([{filename: 'page.jpg', type: 'image/jpeg'}]);
 });

@@ -1,5 +1,5 @@
 import {journey} from './support/journey';
-import {openRoute, see, setClock, tap, type} from './support/phone';
+import {openRoute, see, setClock, signInAgain, tap, type} from './support/phone';
 
 const user = {user: 'student'};
 
@@ -141,6 +141,28 @@ journey(
     await see(page, 'Like these', 'What can we do with less plastic?');
   },
 );
+
+journey('A comment outlives an ended session, but is not posted twice', async ({page, school}) => {
+  const endSession = async () => {
+    const path = 'api/mobile/StudentDiscussionCommentList';
+    school.trouble({path, kind: 'status', status: 401});
+    await page.clock.fastForward(10_000);
+    await signInAgain(page);
+    await tap(page, 'Discussion');
+    await tap(page, 'What can we do with less plastic?');
+  };
+  await openRoute(page, 'DIscussionList', undefined, user);
+  await tap(page, 'What can we do with less plastic?');
+  await type(page, 'Write a message', 'Glass jars!');
+  await endSession();
+  await page.locator('textarea:not(:placeholder-shown)').waitFor();
+  school.trouble({path: 'api/mobile/StudentSaveDiscussionComment', kind: 'slow', ms: 1000});
+  await tap(page, 'Send');
+  await endSession();
+  await see(page, 'Glass jars!');
+  await page.locator('textarea:placeholder-shown').waitFor();
+  expect(school.requests().filter(({path}) => /SaveDisc/.test(path))).toHaveLength(1);
+});
 
 journey('The bus drives on the map, and an old place is told as one', async ({page, school}) => {
   await openRoute(page, 'Transport', undefined, user);

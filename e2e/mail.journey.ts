@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 
 import {journey} from './support/journey';
-import {openRoute, see, tap, tapNotification, type} from './support/phone';
+import {openRoute, see, signInAgain, tap, tapNotification, type} from './support/phone';
 
 /** Waits until it stands inside the page's window, not only somewhere on the page. */
 const comesIntoView = (page: Page, text: string) =>
@@ -86,12 +86,7 @@ journey('A mail outlives a session that ends as it is sent', async ({page, schoo
   await pick(page, 'book-fair.png');
   school.trouble({path: 'api/mobile/Compose', kind: 'status', status: 401});
   await tap(page, 'Send');
-  await type(page, 'Enter school code here', 'demo');
-  await tap(page, 'Proceed');
-  await type(page, 'User Id', 'student');
-  await type(page, /^Password$/, 'demo1234');
-  await tap(page, 'Sign In');
-  await see(page, 'Hello, Aarav Sharma');
+  await signInAgain(page);
   await tapNotification(page, 'Communication');
   await tap(page, 'Compose');
   await see(page, 'Query', 'book-fair.png');

@@ -71,6 +71,16 @@ export const openRoute = async (
 export const signIn = (page: Page, visitor: Visitor = {user: 'student'}) =>
   openRoute(page, undefined, undefined, visitor);
 
+/** The session has ended by itself: the user signs in by hand. */
+export const signInAgain = async (page: Page, user = 'student') => {
+  await type(page, 'Enter school code here', 'demo');
+  await tap(page, 'Proceed');
+  await type(page, 'User Id', user);
+  await type(page, /^Password$/, 'demo1234');
+  await tap(page, 'Sign In');
+  await see(page, /^Hello, /);
+};
+
 /** Waits until the session lies in the phone's storage, and whatever was being written with it. */
 const sessionStored = (page: Page) =>
   page.waitForFunction(

@@ -1,5 +1,5 @@
 import {File} from 'expo-file-system';
-import {Platform} from 'react-native';
+import {PermissionsAndroid, Platform} from 'react-native';
 
 import {forgetOpenedFiles} from './openedFiles';
 import {openFile, saveToDownloads} from './transfer';
@@ -12,6 +12,7 @@ jest.unmock('./transfer');
 jest.mock('react-native-share', () => ({open: jest.fn()}));
 const mockManager = jest.fn();
 const mockCopy = jest.fn();
+const mockFill = jest.fn();
 jest.mock('react-native-blob-util', () => ({
   config: () => ({
     fetch: () =>
@@ -22,6 +23,21 @@ jest.mock('react-native-blob-util', () => ({
       }),
   }),
   MediaCollection: {copyToMediaStore: (...all: unknown[]) => mockCopy(...all)},
+  android: {addCompleteDownload: async () => null},
+  fs: {
+    dirs: {LegacyDownloadDir: 'downloads'},
+    exists: async (path: string) => mockStored.has(path),
+    unlink: async (path: string) => mockStored.delete(path),
+    cp: async (from: string, to: string) => {
+      mockStored.set(to, 'half');
+      mockFill();
+      mockStored.set(to, mockStored.get(from)!);
+    },
+    mv: async (from: string, to: string) => {
+      mockStored.set(to, mockStored.get(from)!);
+      mockStored.delete(from);
+    },
+  },
 }));
 jest.mock('expo-file-system', () => {
   const join = (parts: (string | {uri: string})[]) =>
@@ -79,5 +95,24 @@ it('fetches a file itself where Android’s download manager is switched off, bu
   ]);
   mockManager.mockReturnValueOnce(Promise.reject(new Error('Status Code = 16')));
   await expect(save()).rejects.toThrow('16');
+  jest.restoreAllMocks();
+});
+
+it('leaves an earlier file among the downloads of Android 9 alone until the new one is whole', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(28);
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  mockStored.clear();
+  mockStored.set('downloads/bill.pdf', 'earlier');
+  const save = () => saveToDownloads('bill.pdf', 'https://school.example/bill.pdf');
+  const downloads = () => [...mockStored].filter(([path]) => path.startsWith('downloads/'));
+  jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('cut'));
+  await expect(save()).rejects.toThrow('cut');
+  mockFill.mockImplementationOnce(() => {
+    throw new Error('The phone is full');
+  });
+  await expect(save()).rejects.toThrow('full');
+  expect(downloads()).toEqual([['downloads/bill.pdf', 'earlier']]);
+  await save();
+  expect(downloads()).toEqual([['downloads/bill.pdf', 'whole']]);
   jest.restoreAllMocks();
 });

@@ -45,10 +45,23 @@ const downloadsFolder = async (name: string) => {
   if (!(await PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE))) {
     return null;
   }
-  const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}`;
-  // The download manager would write beside an older file, and that one would be opened.
-  await BlobUtil.fs.unlink(path).catch(() => undefined);
-  return {path};
+  return {path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}`};
+};
+
+/** An earlier file stays until the new one is whole. Android tells that it is there, as of any download. */
+const replace = async (path: string, name: string, mime: string, fetched: string) => {
+  const partial = `${path}.part`;
+  try {
+    await BlobUtil.fs.cp(fetched, partial);
+  } catch (error) {
+    await BlobUtil.fs.unlink(partial).catch(() => undefined);
+    throw error;
+  }
+  // It deletes the earlier file first. Should the renaming fail after that, the new one stays under its other name.
+  await BlobUtil.fs.mv(partial, path);
+  await BlobUtil.android
+    .addCompleteDownload({title: name, description: name, mime, path, showNotification: true})
+    .catch(() => undefined);
 };
 
 /** Moved there when it is whole, so that a line that breaks leaves an earlier copy alone. */
@@ -68,9 +81,15 @@ export const saveToDownloads = async (name: string, url: string) => {
   if (Platform.OS === 'ios') {
     return keepOnIPhone(name, await fetchFile(name, url));
   }
+  const fetchAndKeep = async () => {
+    const fetched = await fetchFile(name, url);
+    await keepFetched(name, fetched);
+    return fetched;
+  };
   const place = await downloadsFolder(name);
-  if (!place) {
-    return fetchFile(name, url);
+  // The download manager would write beside an earlier file, and that one would be opened.
+  if (!place || (place.path && (await BlobUtil.fs.exists(place.path)))) {
+    return fetchAndKeep();
   }
   try {
     const saved = await BlobUtil.config({
@@ -84,9 +103,7 @@ export const saveToDownloads = async (name: string, url: string) => {
     if (!/^No download manager/.test((error as Error).message)) {
       throw error;
     }
-    const fetched = await fetchFile(name, url);
-    await keepFetched(name, fetched);
-    return fetched;
+    return fetchAndKeep();
   }
 };
 
@@ -114,10 +131,10 @@ const keepFetched = async (name: string, local: string) => {
   }
   const path = decodeURIComponent(local.replace(/^file:\/\//, ''));
   const place = await downloadsFolder(name);
+  const mimeType = typeOf(name) || 'application/octet-stream';
   if (place?.path) {
-    await BlobUtil.fs.cp(path, place.path);
+    await replace(place.path, name, mimeType, path);
   } else if (place) {
-    const mimeType = typeOf(name) || 'application/octet-stream';
     await BlobUtil.MediaCollection.copyToMediaStore(
       {name, parentFolder: '', mimeType},
       'Download',

@@ -35,7 +35,8 @@ export const useDraft = <Answers extends object>(
       return;
     }
     restore(kept);
-    isKept.current = true;
+    // From here on it is the page's own, which may also find that the school has it.
+    void keepDraft(entry, undefined);
     if (hasLostFiles) {
       showDialog({
         message: 'Some files that you had added are gone from this phone. Please add them again.',

@@ -210,6 +210,20 @@ test.each<[string, string[], unknown]>([
   expect(await press(result.current.send)).toEqual(outcome);
 });
 
+test.each<[string, string[], unknown]>([
+  ['has got one like it since: a yes', [], yes],
+  ['had one like it before: left to the user', hello, expect.stringMatching(hasOne)],
+])(
+  'What may have been sent before the app ended, where the list %s',
+  async (_, before, outcome) => {
+    const send = jest.fn<ReturnType<Send>, [string]>(async () => yes);
+    const {result} = renderHook(() => useSendOnce(send, {before, load: async () => hello, isIt}));
+    result.current.doubtNext();
+    expect(await press(result.current.send)).toEqual(outcome);
+    expect(send).not.toHaveBeenCalled();
+  },
+);
+
 test('A list that came after the sending tells nothing; the one that was asked for does', async () => {
   const send = jest.fn<ReturnType<Send>, [string]>(() => answer<undefined>(lost));
   let now = hello;

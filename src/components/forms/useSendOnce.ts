@@ -107,7 +107,9 @@ export const useSendOnce = <Args extends unknown[], Reply extends ApiReply | und
     const fresh = {args, before, listedAt: 0, sentAt: 0, settledAt: 0, isWarned: false};
     if (wasSent.current) {
       wasSent.current = false;
-      doubts.current.add({...fresh, before: undefined});
+      // One like it in the list that the page began with may be the one that was sent, or an older one.
+      const isListed = before?.some(row => isIt(row, ...args));
+      doubts.current.add({...fresh, before: isListed ? undefined : before});
     }
     const known = [...doubts.current].find(one => isSame(one.args, args));
     if (known && (await hasArrived(known, checkUser))) {

@@ -1,15 +1,15 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useStore} from 'react-redux';
 
 import noQuestions from '@/Assets/Images/syllbusNotFound.png';
 import {FormPage} from '@/components/forms/FormPage';
+import {useForm} from '@/components/forms/useForm';
+import {useFormDraft} from '@/components/forms/useFormDraft';
 import {useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {ProgressBar} from '@/components/lists/ProgressBar';
 import {SearchNotFoundView} from '@/components/states/SearchNotFoundView';
-import {useUnsent} from '@/components/states/useUnsent';
 import type {FeedbackRecord} from '@/contract/feedback';
 import {sameId} from '@/lib/sameId';
 import {returnTo} from '@/navigation/container';
@@ -26,6 +26,14 @@ import {FeedbackQuestionCard} from './QuestionCard';
 
 const {setFeedbackData} = feedback.actions;
 
+type Written = {
+  place: number;
+  saved: SavedAnswers;
+  /** of the shown question, once it was touched */
+  given?: Answer;
+};
+const start: Written = {place: 0, saved: {}};
+
 /** Asks one question a page and sends all answers after the last. */
 export default function FeedbackQuestionScreen({
   navigation,
@@ -35,11 +43,9 @@ export default function FeedbackQuestionScreen({
   const questions = data ?? [];
   const {studentprofileid} = useStudent();
   const {dispatch, getState} = useStore<RootState>();
-  const [place, setPlace] = useState(0);
-  const [saved, setSaved] = useState<SavedAnswers>({});
-  /** of the shown question, once it was touched */
-  const [given, setGiven] = useState<Answer>();
-  useUnsent(place > 0 || given !== undefined);
+  // One value, so that a draft comes back whole or not at all.
+  const form = useForm({}, {initial: {written: start}});
+  const {place, saved, given} = form.values.written;
 
   const submitOnce = useSendOnce(updateFeedback, {
     before: [], // it was pending when it was opened
@@ -62,6 +68,14 @@ export default function FeedbackQuestionScreen({
     },
   );
 
+  // The school may have changed the questions since: other answers fit them then.
+  const asked = questions.map(({id, choice_array}) => [id, choice_array?.map(choice => choice.id)]);
+  useFormDraft(`FeedbackQuestionScreen ${feedbackId} ${asked.join(' ')}`, {
+    form,
+    sending,
+    sendOnce: submitOnce,
+  });
+
   const question = questions[place];
   if (!question) {
     return (
@@ -83,9 +97,7 @@ export default function FeedbackQuestionScreen({
     if (isLast) {
       void sending.run(answers);
     } else {
-      setSaved(answers);
-      setGiven(undefined);
-      setPlace(place + 1);
+      form.set('written', {place: place + 1, saved: answers});
     }
   };
   return (
@@ -98,7 +110,7 @@ export default function FeedbackQuestionScreen({
           <ProgressBar value={(place + 1) / questions.length} label="Questions" height={6} />
         </>
       }
-      form={{values: given, attempts: 0, isBroken: false, submit: () => () => undefined}}
+      form={{...form, submit: () => () => undefined}}
       sending={{...sending, busyTitle: submitOnce.busyTitle}}
       buttonTitle={isLast ? 'Submit' : 'Save & Next'}
       onPress={() => goOn({...saved, [place]: answer})}
@@ -114,7 +126,7 @@ export default function FeedbackQuestionScreen({
           questionNo={place + 1}
           totalQuestions={questions.length}
           answer={answer}
-          setAnswer={setGiven}
+          setAnswer={answer => form.set('written', {place, saved, given: answer})}
         />
       </View>
     </FormPage>

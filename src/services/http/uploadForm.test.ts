@@ -2,6 +2,8 @@ import {createServer, type IncomingMessage, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
 import {plainReply} from '@/contract/common';
+import type {FileToSend} from '@/platform/formFile';
+import type {Smallness} from '@/platform/smallPicture';
 import {appConfig} from '@/settings';
 import {auth} from '@/Store/slices/auth';
 import {school} from '@/Store/slices/school';
@@ -9,9 +11,16 @@ import {store} from '@/Store/store';
 
 import {transferForm, uploadForm, type FormPart} from './uploadForm';
 
+const kilobytes = (count: number) => `data:,${'x'.repeat(count * 1000)}`;
+/** As pictures do: a photo gets much smaller, what is transparent less so. */
+const mockShrink = jest.fn((type: string | undefined, side: number) =>
+  kilobytes(type === 'image/jpeg' ? side * 0.3 : side * 1.1),
+);
 jest.mock('@/platform/smallerPicture', () => ({
-  smallerPicture: async (file: {type?: string}, {longestSide}: {longestSide: number}) =>
-    file.type?.startsWith('image/') ? {...file, uri: `data:,${'x'.repeat(longestSide)}`} : file,
+  smallerPicture: async (file: FileToSend, {largeFile, longestSide}: Smallness) =>
+    file.type?.startsWith('image/') && file.uri!.length > largeFile
+      ? {...file, uri: mockShrink(file.type, longestSide)}
+      : file,
 }));
 
 type Received = {url?: string; headers: IncomingMessage['headers']; parts: string[]};
@@ -64,6 +73,7 @@ const parts: FormPart[] = [
   ['file', {...photo, name: 'b.pdf', type: 'application/pdf'}],
   ['comment', 'नमस्ते'],
 ];
+const sizeSent = () => /x+/.exec(received.parts[0]!.split('\r\n\r\n')[1]!)![0].length / 1000;
 const names = () => received.parts.map(part => /name="(\w+)"/.exec(part)?.[1]);
 
 it('sends the parts in the order given, files with name and type', async () => {
@@ -92,27 +102,53 @@ it.each([uploadForm, transferForm])(
 it.each([uploadForm, transferForm])(
   'sends a form that is too large again with smaller pictures, if there are any',
   async send => {
-    const large = {...photo, uri: `data:,${'x'.repeat(9000)}`};
+    const picked = (type = 'image/jpeg') => {
+      const name = `${performance.now()}`;
+      return {name, type, uri: kilobytes(1800)};
+    };
+    const large = picked();
     const [, ...others] = parts;
-    const sendLarge = (options?: {isDivisible: boolean}) =>
-      send('api/save', plainReply, [['file', large], ...others], options);
-    for (const side of [2000, 1400]) {
-      limit = side + 200;
+    const sendLarge = (file = large, options?: {isDivisible: boolean}) =>
+      send('api/save', plainReply, [['file', file], ...others], options);
+    for (const size of [1800, 600, 420]) {
+      limit = size * 1000 + 200;
       await expect(sendLarge()).resolves.toBeTruthy();
       expect(names()).toEqual(['file', 'id', 'file', 'comment']);
-      expect(/x+/.exec(received.parts[0]!.split('\r\n\r\n')[1]!)?.[0]).toHaveLength(side);
+      expect(sizeSent()).toBe(size);
     }
-    await expect(sendLarge({isDivisible: true})).rejects.toMatchObject({status: 413});
+    const another = picked();
+    await expect(sendLarge(another, {isDivisible: true})).rejects.toMatchObject({status: 413});
     const single: FormPart[] = [
-      ['file', large],
+      ['file', another],
       ['id', 7],
     ];
     await expect(send('api/save', plainReply, single, {isDivisible: true})).resolves.toBeTruthy();
-    const report: FormPart = ['file', {...large, type: 'application/pdf'}];
+    const report: FormPart = ['file', picked('application/pdf')];
     await expect(send('api/save', plainReply, [report])).rejects.toMatchObject({status: 413});
     limit = Infinity;
   },
 );
+
+it.each([
+  ['a photo from a camera', 'image/jpeg', 6000, 600],
+  ['one below the usual limit', 'image/jpeg', 1800, 1800],
+  ['one that stays large at first', 'image/png', 9000, 1540],
+  ['a document', 'application/pdf', 6000, 6000],
+])('%s goes out within 2 MB if it can, and no step is taken twice', async (_, type, size, sent) => {
+  mockShrink.mockClear();
+  const file = {name: `${type} ${size}`, type, uri: kilobytes(size)};
+  const send = async () => uploadForm('api/save', plainReply, [['file', {...file}]]);
+  status = 500;
+  await expect(send()).rejects.toMatchObject({status});
+  status = 200;
+  await send();
+  expect(sizeSent()).toBe(sent);
+  limit = 1000;
+  await expect(send()).rejects.toMatchObject({status: 413});
+  limit = Infinity;
+  const steps = mockShrink.mock.calls.map(([, side]) => side);
+  expect(steps).toEqual(type.startsWith('image') ? [2000, 1400] : []);
+});
 
 it('transfers a form as the user; a refusal tells why and leaves the session', async () => {
   await expect(transferForm('/api/save', plainReply, parts)).resolves.toEqual({message: 'Saved'});

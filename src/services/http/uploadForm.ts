@@ -1,5 +1,6 @@
 import type {AnyKind} from '@/contract/kinds';
-import {appendFile, type FileToSend} from '@/platform/formFile';
+import {appendFile, isThere, type FileToSend} from '@/platform/formFile';
+import {smallerPicture} from '@/platform/smallerPicture';
 import {smaller, smallest, type Smallness} from '@/platform/smallPicture';
 
 import {clientOfSession, sessionContext} from './apiClient';
@@ -35,15 +36,43 @@ const formOf = async (parts: readonly FormPart[]) => {
   return form;
 };
 
+/** What pictures became, by their address, name and new size: a form that goes out again sends the same. */
+const made = new Map<string, FileToSend>();
+/** the longest side of each of these */
+const sides = new WeakMap<FileToSend, number>();
+
+const smallerFile = async (file: FileToSend, smallness: Smallness) => {
+  const {longestSide} = smallness;
+  if ((sides.get(file) ?? Infinity) <= longestSide) {
+    return file;
+  }
+  const key = [longestSide, file.name, file.uri].join(' ');
+  const known = made.get(key);
+  if (known?.uri && (await isThere(known.uri).catch(() => false))) {
+    return known;
+  }
+  const small = await smallerPicture(file, smallness);
+  if (small !== file) {
+    made.set(key, small);
+    sides.set(small, longestSide);
+  }
+  return small;
+};
+
 /** The same list when none can be made smaller. */
-const withSmallerPictures = async (parts: readonly FormPart[], smallness: Smallness) => {
-  const {smallerPicture} = await import('@/platform/smallerPicture');
+const withSmallerPictures = async (
+  parts: readonly FormPart[],
+  smallness: Smallness,
+  isMeant: (uri: string) => boolean = Boolean,
+) => {
   const shrunk: FormPart[] = [];
   // One after the other: a phone's memory holds few whole pictures.
   for (const part of parts) {
     const [name, value] = part;
     const file =
-      typeof value === 'object' && value.uri ? await smallerPicture(value, smallness) : value;
+      typeof value === 'object' && isMeant(value.uri ?? '')
+        ? await smallerFile(value, smallness)
+        : value;
     shrunk.push(file === value ? part : [name, file]);
   }
   return shrunk.every((part, index) => part === parts[index]) ? parts : shrunk;
@@ -74,12 +103,27 @@ const sendParts = async <Reply>(
   }
 };
 
+/** The school's own files have passed its limit before: they need not be fetched to be measured. */
+const isOnPhone = (uri: string) => uri !== '' && !/^https?:/i.test(uri);
+
+/**
+ * Many schools' servers drop a file of more than 2 MB without a word and take the rest of the form, so no
+ * larger picture goes out where it can be helped.
+ */
+const withinUsualLimit = async (parts: readonly FormPart[]) => {
+  let ready = parts;
+  for (const step of [smaller, smallest]) {
+    ready = await withSmallerPictures(ready, {...step, largeFile: 1_900_000}, isOnPhone);
+  }
+  return ready;
+};
+
 const stepsOf = (parts: readonly FormPart[], {isDivisible}: Sending) => {
   const files = parts.filter(([, value]) => typeof value === 'object');
   return isDivisible && files.length > 1 ? [smaller] : [smaller, smallest];
 };
 
-const sendBy = <K extends AnyKind>(
+const sendBy = async <K extends AnyKind>(
   client: Client,
   path: string,
   kind: K,
@@ -87,7 +131,7 @@ const sendBy = <K extends AnyKind>(
   sending: Sending,
 ) =>
   sendParts(
-    parts,
+    await withinUsualLimit(parts),
     form => client.post(path, kind, form, sending.query, sending),
     stepsOf(parts, sending),
   );

@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {asOneUser} from '@/components/forms/asOneUser';
+import {useDraft} from '@/components/forms/useDraft';
 import {useReason} from '@/components/forms/useReason';
 import {saysYes, useSending} from '@/components/forms/useSending';
 import {useSendOnce} from '@/components/forms/useSendOnce';
@@ -45,11 +46,17 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   const {studentprofileid} = useStudent();
   const place = [studentprofileid, discussionid].join();
   const kept = useAppSelector(state => state.studentDiscussionList.unsent[place]);
-  const unsent = files ? undefined : kept;
+  /** One with a file ends with its page. */
+  const [keptHere, setKeptHere] = useState<UnsentComment>();
+  const unsent = files ? keptHere : kept;
   const keep = (comment?: UnsentComment) =>
-    void dispatch(studentDiscussionList.actions.setUnsent({[place]: comment}));
+    files
+      ? setKeptHere(comment)
+      : void dispatch(studentDiscussionList.actions.setUnsent({[place]: comment}));
 
   const [typed, setTyped] = useState<string>();
+  /** the last one that this page has sent */
+  const [sent, setSent] = useState<UnsentComment>();
   /** What is typed after one was sent, or has turned up, is another comment, even with the same words. */
   const [turn, setTurn] = useState(0);
   const [progress, setProgress] = useState(0);
@@ -93,8 +100,12 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   /** A kept one may be sent again before the thread is there to tell whether it has arrived. */
   const deliver = (comment: string) =>
     asOneUser(async checkUser => {
-      const mayBeThere = !thread && comment === unsent?.text && unsent.count !== undefined;
-      const isThere = mayBeThere && hasArrived(await load(), comment);
+      const isKept = comment === unsent?.text;
+      const isCounted = unsent?.count !== undefined;
+      if (isKept && !isCounted && !sent) {
+        postOnce.doubtNext();
+      }
+      const isThere = !thread && isKept && isCounted && hasArrived(await load(), comment);
       checkUser();
       const reply = isThere ? {} : await postOnce.send(comment, turn);
       if (!saysYes(reply)) {
@@ -107,22 +118,22 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     async (comment: string) => {
       setProgress(0);
       const {dataOwner: owner} = getState().dashboard;
-      const kept = comment === unsent?.text ? unsent : undefined;
+      const earlier = comment === unsent?.text ? unsent.count : undefined;
+      const leaving = {text: comment, count: earlier ?? countIn(before, comment)};
+      setSent(leaving);
       try {
         await deliver(comment);
       } catch (failure) {
         // A user who has signed out leaves nothing behind, nor does one child to the next.
-        if (!files && getState().dashboard.dataOwner === owner) {
-          keep({text: comment, count: kept?.count ?? countIn(before, comment)});
-          if (!isOpen.current) {
+        if (getState().dashboard.dataOwner === owner) {
+          keep(leaving);
+          if (!files && !isOpen.current) {
             showToast({text: notSent, kind: 'danger'});
           }
         }
         throw failure;
       }
-      if (!files) {
-        keep();
-      }
+      keep();
       setTurn(now => now + 1);
       // What was typed meanwhile is the beginning of the next comment.
       setTyped((now = '') =>
@@ -134,6 +145,18 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   useToldElsewhere(refusal, notSent, 'Discussion Forum');
   const text = isThere ? '' : written;
   useUnsent(text !== '' || !!files);
+  // The thread tells also after the next sign-in whether what was on its way has arrived.
+  const draft = text ? {typed, unsent: busy ? sent : unsent} : undefined;
+  useDraft(
+    `${files ? 'DiscussionPreviewScreen' : 'DiscussionView'} ${discussionid}`,
+    draft,
+    own => {
+      setTyped(now => now ?? own.typed);
+      if (own.unsent) {
+        keep(own.unsent);
+      }
+    },
+  );
   const reason = useReason(isThere ? undefined : refusal, text);
   return {
     text,
@@ -146,7 +169,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
         keep();
       }
     },
-    send: () => void run(written),
+    send: () => void run(text),
     busy,
     refusal: reason?.text,
     progress,

@@ -25,13 +25,14 @@ export const useDraft = <Answers extends object>(
   const isOpen = useIsOpen();
   /** Whether it is this page that has something kept: another one like it may lie under it, or over it. */
   const isKept = useRef(false);
+  const isGone = useRef(false);
 
   const bringBack = useEffectEvent(async () => {
     let hasLostFiles = false;
     const kept = await readDraft<Answers>(entry, () => {
       hasLostFiles = true;
     });
-    if (!kept || ownerOf() !== owner) {
+    if (!kept || isGone.current || ownerOf() !== owner) {
       return;
     }
     restore(kept);
@@ -62,5 +63,11 @@ export const useDraft = <Answers extends object>(
       void keepDraft(entry, unsent);
     }
   });
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      leave();
+    };
+  }, []);
 };

@@ -11,9 +11,9 @@ export const dialled = (address: string) => {
     [];
   const number = first
     .replace(/[^\d)*#]+$/, '')
-    // Blanks stand within numbers and between them: none has ten digits and six more.
-    .replace(/^(\D*(?:91\D*)?(?:0|(?:00)?91)?(?:\D*\d){10})\D(?=(?:\D*\d){6}).*/, '$1')
     // A number with its country code may have got a second one, and none has a zero behind it.
-    .replace(/^\+91[ -]*(\(?)(?:(?:\+|00)?91|0)(?=(\D*\d){10}$)/, '+91$1');
+    .replace(/^\+91[ -]*(\(?)(?:(?:\+|00)?91|0)(?=(?:[^\d,;]*\d){10}(?:\D|$))/, '+91$1')
+    // Blanks stand within numbers and between them: none has ten digits and six more.
+    .replace(/^(\D*(?:91\D*)?0?(?:\D*\d){10})\D(?=(?:[^\d,;]*\d){6}).*/, '$1');
   return scheme ? scheme + number : address;
 };

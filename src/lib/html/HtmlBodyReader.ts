@@ -95,11 +95,11 @@ const filmLink = ({name, address}: {name: string; address?: string}) => {
 const lineTag =
   /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|pre|blockquote)(\s[^<>]*=[^<>]*|\s*\/?)>/i;
 /**
- * Whoever writes markup closes a tag or shows a picture, or is cut off in a tag with attributes; else "<" is
+ * Whoever writes markup closes a tag or shows a picture, or is cut off in a tag with an attribute; else "<" is
  * a letter, as in "if a<b".
  */
 export const hasMarkup = (html: string) =>
-  lineTag.test(html) || /<\/[a-z]|<img\s|<!|<[a-z]\w*\s[^<>]*=["'][^<>]*$/i.test(html);
+  lineTag.test(html) || /<\/[a-z]|<img\s|<!|<[a-z]\w*\s+[\w-]+=["'][^<>]*$/i.test(html);
 /** The text as a parser takes it. Columns and previews cut it anywhere, also inside a tag. */
 export const asMarkup = (html: string) =>
   hasMarkup(html) ? html.replace(/<([a-z/!][^<>]*)?$/i, '') : html.replace(/</g, '&lt;');

@@ -3,8 +3,9 @@ import type {Page} from 'playwright-core';
 import {journey} from './support/journey';
 import {openRoute, see, signIn, tap, type} from './support/phone';
 
-const count = (page: Page, text: string) =>
-  page.getByText(text, {exact: true}).filter({visible: true}).count();
+const shown = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).filter({visible: true});
+const count = (page: Page, text: string) => shown(page, text).count();
 
 /** What the browser was asked to print in place of the phone's PDF. */
 const sharedPage = (page: Page) =>
@@ -16,8 +17,7 @@ journey('Circulars are found, opened, marked as seen and shared', async ({page, 
   await see(page, 'Parent-teacher meeting this Saturday');
   await tap(page, 'Search');
   await type(page, 'Search here', 'SPORTS');
-  await see(page, 'Annual Sports Day: come and cheer');
-  expect(await count(page, 'Parent-teacher meeting this Saturday')).toBe(0);
+  await shown(page, 'Parent-teacher meeting this Saturday').waitFor({state: 'detached'});
 
   await tap(page, 'Annual Sports Day: come and cheer');
   await see(page, 'Circulars Details', 'Buses leave at the usual time', 'Vikram Negi');
@@ -50,8 +50,8 @@ journey(
       await tap(page, 'Filter');
       await tap(page, month);
       await tap(page, 'Select');
-      const isShown = await count(page, 'Parent-teacher meeting this Saturday');
-      expect(isShown).toBe(month === 'December' ? 1 : 0);
+      const state = month === 'December' ? 'attached' : 'detached';
+      await shown(page, 'Parent-teacher meeting this Saturday').waitFor({state});
     }
     await tap(page, 'Filter');
     await tap(page, 'Reset');

@@ -63,6 +63,8 @@ it.each([
     '</p>Dear</br>all,<p><b>come</b></p><p><span sty',
     'Dear\nall,\ncome',
   ],
+  ['one cut off behind a "<"', '<p>Dear all</p><', 'Dear all'],
+  ['one cut off in its first tag', 'Dear all <span style="font-si', 'Dear all'],
   [
     'a quote that nobody closed',
     '<div><p>Dear all,</p><p>see <a href="https://x.example>this</a></div>',

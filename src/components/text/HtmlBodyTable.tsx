@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {isReadable, type Letters} from '@/lib/html/HtmlBodyStyle';
 import type {Block, Cell} from '@/lib/html/HtmlBodyWriter';
@@ -105,7 +105,9 @@ type GridProps = {placed: Placed[][]; contents: ReactNode[][]; hasLines: boolean
 const Grid = ({placed, contents, hasLines, size}: GridProps) => {
   // Phones round it to their own pixels.
   const [room, setRoom] = useState(Math.floor(screenWidth - 36));
-  const widths = columnWidths(placed, room - 2, size);
+  // Phones draw letters as large as their user wants them.
+  const {fontScale} = useWindowDimensions();
+  const widths = columnWidths(placed, room - 2, size * fontScale);
   return (
     <ScrollView
       horizontal

@@ -94,11 +94,15 @@ const filmLink = ({name, address}: {name: string; address?: string}) => {
 /** A tag that parts lines. In "a<p and b>0" there is none. */
 const lineTag =
   /<(p|div|br|li|ul|ol|table|tr|td|h[1-6]|hr|pre|blockquote)(\s[^<>]*=[^<>]*|\s*\/?)>/i;
-/** Whoever writes markup closes a tag or shows a picture; else "<" is a letter, as in "if a<b". */
-export const hasMarkup = (html: string) => lineTag.test(html) || /<\/[a-z]|<img\s|<!/i.test(html);
+/**
+ * Whoever writes markup closes a tag or shows a picture, or is cut off in a tag with an attribute; else "<" is
+ * a letter, as in "if a<b".
+ */
+export const hasMarkup = (html: string) =>
+  lineTag.test(html) || /<\/[a-z]|<img\s|<!|<[a-z]\w*\s+[\w-]+=["'][^<>]*$/i.test(html);
 /** The text as a parser takes it. Columns and previews cut it anywhere, also inside a tag. */
 export const asMarkup = (html: string) =>
-  hasMarkup(html) ? html.replace(/<[a-z/!][^<>]*$/i, '') : html.replace(/</g, '&lt;');
+  hasMarkup(html) ? html.replace(/<([a-z/!][^<>]*)?$/i, '') : html.replace(/</g, '&lt;');
 
 /**
  * Reads a text that somebody wrote as HTML into paragraphs, pictures, lines and tables. Nothing of

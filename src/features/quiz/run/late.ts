@@ -56,7 +56,7 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   try {
     await run.begin();
   } catch (failure) {
-    const start = {name: '', failure};
+    const start = {name: 'start', failure};
     const refusals = withRefusals(kept.refusals ?? {}, [start]);
     // A school that only has trouble may take the answers later.
     if (!isRefusedForGood(refusals, start) || !(hasReason(failure) || isNothing(kept))) {

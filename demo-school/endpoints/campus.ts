@@ -1,9 +1,5 @@
-import type {
-  AttendersReply,
-  InfirmaryReply,
-  MasterDataReply,
-  MealsReply,
-} from '../../src/contract/campus';
+import type {AttendersReply, InfirmaryReply, MealsReply} from '../../src/contract/campus';
+import type {MasterDataReply} from '../../src/contract/library';
 import {daysAgo, DMY, today} from '../core/dates';
 import {done, onlyFields, type Endpoints} from '../core/endpoints';
 import {fileAt} from '../core/files';

@@ -2,7 +2,7 @@ import type {
   FoundBooksReply,
   IssuedBooksReply,
   LibraryCountsReply,
-} from '../../src/contract/campus';
+} from '../../src/contract/library';
 import type {Choice} from '../../src/contract/common';
 import {daysAgo, DMY} from '../core/dates';
 import {done, onlyFields, type Endpoints} from '../core/endpoints';

@@ -4,7 +4,6 @@ import type {
   achievementsReply,
   performanceReply,
   resultReply,
-  studentPtmReply,
   studentRemarksReply,
   subActivityReply,
   subjectPerformanceReply,
@@ -12,8 +11,8 @@ import type {
   AchievementRecord,
   RemarkRecord,
   ResultRecord,
-  StudentPtmRecord,
 } from '../../src/contract/progress';
+import type {studentPtmReply, StudentPtmRecord} from '../../src/contract/meetings';
 import {currentYear, daysAgo, DMY, schoolYears, today} from '../core/dates';
 import {done, filled, inOrder, type Endpoints} from '../core/endpoints';
 import {Page} from '../core/replies';

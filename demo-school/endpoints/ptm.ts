@@ -4,7 +4,7 @@ import type {
   ptmStudentsReply,
   PtmStudentRecord,
   StudentPtmRecord,
-} from '../../src/contract/progress';
+} from '../../src/contract/meetings';
 import {daysAgo, DMY, readDay} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';

@@ -6,7 +6,7 @@ import type {
   RequisitionItem,
   requisitionItemsReply,
   requisitionsReply,
-} from '../../src/contract/stafftools';
+} from '../../src/contract/requisitions';
 import {daysAgo, DMY} from '../core/dates';
 import {checkEmployee} from '../core/decisions';
 import {done, filled, onlyFields, required, type Endpoints} from '../core/endpoints';

@@ -3,7 +3,7 @@ import type {
   StaffSyllabusRecord,
   staffSyllabusReply,
   syllabusReply,
-} from '../../src/contract/coursework';
+} from '../../src/contract/syllabus';
 import type {Sent} from '../../src/contract/kinds';
 import {currentYear, DMY, today} from '../core/dates';
 import {done, filled, formFiles, inOrder, required, type Endpoints} from '../core/endpoints';

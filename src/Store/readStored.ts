@@ -1,8 +1,8 @@
 import {calendarEvent, timetableData} from '@/contract/attendance';
-import {libraryBookRecord, libraryIssueRecord, masterData} from '@/contract/campus';
+import {libraryBookRecord, libraryIssueRecord, masterData} from '@/contract/library';
 import {academicSession, choice} from '@/contract/common';
 import {consentFormRecord} from '@/contract/consent';
-import {syllabusRecord} from '@/contract/coursework';
+import {syllabusRecord} from '@/contract/syllabus';
 import {
   applicationEntry,
   dashboardAlerts,
@@ -21,9 +21,9 @@ import {
   newsRecord,
   smsHistoryRecord,
 } from '@/contract/messages';
-import {ptmRecord} from '@/contract/progress';
+import {ptmRecord} from '@/contract/meetings';
 import {schoolRecord} from '@/contract/school';
-import {approvalRequisition} from '@/contract/stafftools';
+import {approvalRequisition} from '@/contract/requisitions';
 
 import {linkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';

@@ -1,4 +1,4 @@
-import type {MasterData} from '@/contract/campus';
+import type {MasterData} from '@/contract/library';
 
 import type {Recorded} from './operations';
 import type {RootState} from './reducer';

@@ -1,9 +1,11 @@
 import {loginReport} from './admin';
 import {timetableData} from './attendance';
-import {libraryIssueRecord, vehiclePositionRecord} from './campus';
+import {vehiclePositionRecord} from './campus';
+import {libraryIssueRecord} from './library';
 import {academicSession} from './common';
 import {consentFormRecord} from './consent';
-import {assignmentRecord, homeworkRecord, staffSyllabusRecord} from './coursework';
+import {assignmentRecord, homeworkRecord} from './coursework';
+import {staffSyllabusRecord} from './syllabus';
 import {learningResource, learningResources, subjectsReply} from './elearning';
 import {employeeRecord} from './employee';
 import {feeInstallment, feeInstallmentwiseReply, installmentListReply} from './fees';
@@ -17,7 +19,8 @@ import {feeInit} from './payments';
 import {performanceReply} from './progress';
 import {quizAnswer, quizQuestion} from './quiz';
 import {sendOtpReply, verifiedUser} from './signin';
-import {complaintRegister, requisitionItem} from './stafftools';
+import {complaintRegister} from './stafftools';
+import {requisitionItem} from './requisitions';
 import {adhocTask, salarySlip} from './staffwork';
 
 /** What untidy schools write, and what screens get. `same` stands for an answer that has to stay as it came. */

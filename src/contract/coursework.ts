@@ -1,4 +1,4 @@
-import {fileList, fileText, nonZeroText, type Id, type ServerAttachment} from './common';
+import {fileList, fileText, type Id, type ServerAttachment} from './common';
 import {
   amount,
   anything,
@@ -62,23 +62,6 @@ export type HomeworkSubmitRequest = {
   description: string;
   student_remarks: '';
 };
-
-/** One subject's syllabus for a class. */
-export const syllabusRecord = record(
-  {
-    subject: text,
-    /** "DD-MM-YYYY" */
-    created_on: text,
-    description: text,
-    /** the address of its file; empty when it has none */
-    serving_url: nonZeroText,
-    path: text,
-  },
-  {id},
-);
-export interface SyllabusRecord extends Of<typeof syllabusRecord> {}
-
-export const syllabusReply = reply(record({syllabus_array: list(syllabusRecord)}));
 
 /** A stored file that goes back as it came, with all its fields. */
 const wholeFile = record({}) as Kind<ServerAttachment>;
@@ -178,29 +161,3 @@ export const subjectCountsReply = reply(
   list(record({classwisesubjectHomeworklist: list(subjectHomeworkCountEntry)})),
 );
 export const homeworkInfoReply = reply(list(assignments));
-
-/** One subject's syllabus for a section, as the staff edit it. */
-export const staffSyllabusRecord = record(
-  {
-    academicyearid: id,
-    classid: id,
-    classname: text,
-    sectionid: id,
-    subjectid: id,
-    subjectname: text,
-    description: text,
-    /** "DD-MM-YYYY" */
-    createdon: text,
-    /** JSON text of its one file, with `filename` and `servingUrl`; it goes back as it came */
-    attachment: fileText,
-  },
-  {id},
-);
-export interface StaffSyllabusRecord extends Of<typeof staffSyllabusRecord> {}
-
-export const staffSyllabusReply = reply(
-  record({
-    /** The server spells it so. */
-    sysllabus_array: list(staffSyllabusRecord),
-  }),
-);

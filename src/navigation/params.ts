@@ -7,15 +7,11 @@ import type {
   VisitorEntry,
   VisitorMeeting,
 } from '@/contract/admin';
-import type {LibraryBookRecord} from '@/contract/campus';
+import type {LibraryBookRecord} from '@/contract/library';
 import type {Choice, Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
-import type {
-  AssignmentRecord,
-  ClassSubjectCountEntry,
-  HomeworkRecord,
-  StaffSyllabusRecord,
-} from '@/contract/coursework';
+import type {AssignmentRecord, ClassSubjectCountEntry, HomeworkRecord} from '@/contract/coursework';
+import type {StaffSyllabusRecord} from '@/contract/syllabus';
 import type {DirectoryStudentRecord} from '@/contract/directory';
 import type {
   ContentSearched,
@@ -46,13 +42,13 @@ import type {
   AchievementGroup,
   AchievementRecord,
   MarkEntrySubject,
-  PtmAttendee,
-  PtmStudentRecord,
   StaffAchievementRecord,
 } from '@/contract/progress';
+import type {PtmAttendee, PtmStudentRecord} from '@/contract/meetings';
 import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
-import type {ApprovalRequisition, ComplaintRegister} from '@/contract/stafftools';
+import type {ComplaintRegister} from '@/contract/stafftools';
+import type {ApprovalRequisition} from '@/contract/requisitions';
 import type {AdhocTask, LeadTravelRecord, SalarySlip} from '@/contract/staffwork';
 import type {CircularDetail} from '@/lib/circularDetail';
 import type {UnsettledPayment} from '@/Store/unsettledPayments';

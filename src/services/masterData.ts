@@ -1,4 +1,4 @@
-import {masterDataReply} from '@/contract/campus';
+import {masterDataReply} from '@/contract/library';
 
 import {apiClient} from './http/apiClient';
 import {resolveRoute} from './http/resolveRoute';

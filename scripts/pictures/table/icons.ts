@@ -1,4 +1,5 @@
-import {deviceColours, statusFills} from '../../../src/styling/colours';
+import {deviceColours} from '../../../src/styling/statusColours';
+import {statusFills} from '../../../src/styling/statusColours';
 import {colours, line, type Picture} from '../shapes';
 
 const {white, text, primary, secondary, grey, green, red, orange} = colours;

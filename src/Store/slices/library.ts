@@ -1,6 +1,6 @@
 import {createSlice} from '@reduxjs/toolkit';
 
-import type {LibraryBookRecord, LibraryIssueRecord, MasterData} from '@/contract/campus';
+import type {LibraryBookRecord, LibraryIssueRecord, MasterData} from '@/contract/library';
 
 import {operationsOf, type Recorded} from '../operations';
 

@@ -1,6 +1,6 @@
 import {createSlice} from '@reduxjs/toolkit';
 
-import type {PtmRecord} from '@/contract/progress';
+import type {PtmRecord} from '@/contract/meetings';
 
 import {operationsOf} from '../operations';
 

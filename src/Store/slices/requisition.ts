@@ -1,7 +1,7 @@
 import {createSlice} from '@reduxjs/toolkit';
 
 import type {Choice} from '@/contract/common';
-import type {ApprovalRequisition} from '@/contract/stafftools';
+import type {ApprovalRequisition} from '@/contract/requisitions';
 
 import {operationsOf} from '../operations';
 

@@ -1,6 +1,6 @@
 import {createSlice} from '@reduxjs/toolkit';
 
-import type {PtmAttendee, StudentPtmRecord} from '@/contract/progress';
+import type {PtmAttendee, StudentPtmRecord} from '@/contract/meetings';
 
 import {operationsOf} from '../operations';
 

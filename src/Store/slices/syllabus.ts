@@ -1,6 +1,6 @@
 import {createSlice} from '@reduxjs/toolkit';
 
-import type {SyllabusRecord} from '@/contract/coursework';
+import type {SyllabusRecord} from '@/contract/syllabus';
 
 import {operationsOf} from '../operations';
 

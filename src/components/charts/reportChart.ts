@@ -1,6 +1,6 @@
 import type {ReportSeries} from '@/contract/admin';
 import type {GroupedBarChartData} from '@/lib/chartData';
-import {seriesColours} from '@/styling/colours';
+import {seriesColours} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 /** For series that a chart's own table of colours doesn't name. */

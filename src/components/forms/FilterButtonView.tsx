@@ -2,7 +2,7 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import filterIcon from '@/Assets/Images/CommonIcon/filter.png';
 import {Reach} from '@/platform/Reach';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 import {FontFamily} from '@/styling/variables';
 
 type Props = {

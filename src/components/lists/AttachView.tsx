@@ -2,7 +2,7 @@ import {StyleSheet, type ImageSourcePropType} from 'react-native';
 
 import {IconText} from '@/components/text/IconText';
 import {styles as texts} from '@/components/text/styles';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 
 type Stored = {filename?: string; student_photo?: {filename?: string}};
 

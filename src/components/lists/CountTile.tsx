@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {chipColours, paleColours} from '@/styling/colours';
+import {chipColours, paleColours} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

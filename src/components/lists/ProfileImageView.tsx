@@ -3,7 +3,7 @@ import {Image} from 'react-native';
 import placeholder from '@/Assets/Images/profile_avtar.png';
 import {useFailedPicture} from '@/components/states/useFailedPicture';
 import {overHttps} from '@/lib/requestAddress';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 
 type Props = {
   image_url?: string | null;

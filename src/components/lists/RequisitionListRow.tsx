@@ -5,7 +5,8 @@ import {IconText} from '@/components/text/IconText';
 import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import {GetMonth, GetTime} from '@/lib/dates';
-import {statusFills, StatusPalette} from '@/styling/colours';
+import {statusFills, StatusPalette} from '@/styling/statusColours';
+
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily, FontSize} from '@/styling/variables';
 

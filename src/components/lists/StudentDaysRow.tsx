@@ -1,5 +1,5 @@
 import {getNoOfDaysTwoDates} from '@/lib/dates';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 
 import {PersonRow} from './PersonRow';
 import {StatusChip} from './StatusChip';

@@ -1,4 +1,4 @@
-import type {MasterData} from '@/contract/campus';
+import type {MasterData} from '@/contract/library';
 import {masterDataList} from '@/services/masterData';
 import {useAppDispatch, useAppSelector} from '@/Store/hooks';
 import {library} from '@/Store/slices/library';

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 import {FontFamily} from '@/styling/variables';
 
 /** Two text styles that the staff screens share. */

@@ -1,5 +1,5 @@
 import {appConfig} from '@/settings';
-import {getColor} from '@/styling/colours';
+import {getColor} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 import {schoolAddress} from './schoolAddress';

@@ -4,7 +4,7 @@ import type {ConsentFormRecord} from '@/contract/consent';
 import {sameId} from '@/lib/sameId';
 import type {FileToSend} from '@/platform/formFile';
 import type {FormPart} from '@/services/http/uploadForm';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 export const ConsentStatus = {pending: 1, accepted: 2, rejected: 3} as const;
 

@@ -12,7 +12,7 @@ import type {FeedbackRecord} from '@/contract/feedback';
 import type {AppNavigation, ScreenProps} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 import {feedback} from '@/Store/slices/feedback';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
 
 import {FeedbackCard} from './FeedbackCard';

@@ -2,7 +2,7 @@ import {Children, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View, type TextProps} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 import {Colors, FontFamily} from '@/styling/variables';
 
 /** A page of samples below each other. */

@@ -1,7 +1,7 @@
 import {ChartLegend, GroupedBarChart} from '@/components/charts/GroupedBarChart';
 import {groupedBarChartData} from '@/components/charts/reportChart';
 import {ReportTable} from '@/components/charts/ReportTable';
-import {deviceColours} from '@/styling/colours';
+import {deviceColours} from '@/styling/statusColours';
 
 import {Sample, SamplePage} from './Sample';
 

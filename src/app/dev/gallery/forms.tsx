@@ -19,7 +19,7 @@ import {
   ButtonView,
   ButtonViewWithoutMargin,
 } from '@/components/forms/TitleButtons';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 import {Colors, FontFamily} from '@/styling/variables';
 
 import {Sample, SamplePage, Words} from './Sample';

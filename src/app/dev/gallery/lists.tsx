@@ -13,7 +13,7 @@ import {TabPages} from '@/components/lists/TabPages';
 import {TabRow} from '@/components/lists/TabRow';
 import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 
 import {Sample, SamplePage} from './Sample';
 

@@ -12,7 +12,7 @@ import {ProgressRing} from '@/components/lists/ProgressRing';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {monthNames} from '@/lib/days';
 import {monthOf, weekOf} from '@/lib/stripDays';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

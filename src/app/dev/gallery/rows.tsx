@@ -3,7 +3,7 @@ import {BlueHeader} from '@/components/headers/BlueHeader';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {ListBody} from '@/components/states/ListBody';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 
 const first = ['Aarav', 'Diya', 'Kabir', 'Meera', 'Rohan', 'Ananya', 'Vivaan', 'Ishita'];
 const last = ['Sharma', 'Patel', 'Singh', 'Nair', 'Gupta', 'Das', 'Reddy'];

@@ -10,7 +10,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {PoweredBy} from '@/components/text/PoweredBy';
 import {TitleValueText} from '@/components/text/TitleValueText';
 import {getLearningSubjectIcon, SetSubjectImage} from '@/components/text/subjects';
-import {getColor} from '@/styling/colours';
+import {getColor} from '@/styling/statusColours';
 
 import {Sample, SamplePage, Words} from './Sample';
 

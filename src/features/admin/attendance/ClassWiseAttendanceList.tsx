@@ -11,7 +11,7 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {SampleNote} from '@/components/states/SampleNote';
 import {matchesText} from '@/lib/matchesText';
 import type {ScreenProps} from '@/navigation/params';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

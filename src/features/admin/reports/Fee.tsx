@@ -13,7 +13,7 @@ import {useReloadIfOld} from '@/components/states/useReloadIfOld';
 import type {FeeReport} from '@/contract/admin';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
-import {seriesColours} from '@/styling/colours';
+import {seriesColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -9,7 +9,7 @@ import {BodyState} from '@/components/states/BodyState';
 import {PageBody} from '@/components/states/PageBody';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
-import {deviceColours} from '@/styling/colours';
+import {deviceColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
 
 import {DateChangeView} from '../DateChangeView';

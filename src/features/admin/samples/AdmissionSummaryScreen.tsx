@@ -7,7 +7,7 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {SampleNote} from '@/components/states/SampleNote';
 import type {ScreenProps} from '@/navigation/params';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 

@@ -3,7 +3,7 @@ import {Image, StyleSheet, Text, View, type ImageRequireSource} from 'react-nati
 import {ListCard} from '@/components/lists/ListCard';
 import {StatusChip, type ChipColours} from '@/components/lists/StatusChip';
 import type {SubjectAttendanceEntry} from '@/contract/attendance';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';

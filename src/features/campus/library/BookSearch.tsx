@@ -6,7 +6,7 @@ import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {LinkText} from '@/components/text/LinkText';
-import type {FoundBooksReply, LibraryBookRecord} from '@/contract/campus';
+import type {FoundBooksReply, LibraryBookRecord} from '@/contract/library';
 import type {Choice} from '@/contract/common';
 
 export type BookWish = {

@@ -8,7 +8,7 @@ import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
 import {ListBody} from '@/components/states/ListBody';
 import {useStoredList} from '@/components/states/useStoredList';
 import {useToday} from '@/components/text/useToday';
-import type {IssuedBooksReply} from '@/contract/campus';
+import type {IssuedBooksReply} from '@/contract/library';
 import {issuedBooks} from '@/Store/recorded';
 import {library} from '@/Store/slices/library';
 import {globalStyles} from '@/styling/shared';

@@ -1,9 +1,9 @@
 import type {Dayjs} from 'dayjs';
 
-import type {LibraryIssueRecord} from '@/contract/campus';
+import type {LibraryIssueRecord} from '@/contract/library';
 import {parseDay} from '@/lib/dates';
 import {matchesText} from '@/lib/matchesText';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 export type BookState = 'returned' | 'issued' | 'overdue';
 

@@ -1,4 +1,4 @@
-import {foundBooksReply, issuedBooksReply, libraryCountsReply} from '@/contract/campus';
+import {foundBooksReply, issuedBooksReply, libraryCountsReply} from '@/contract/library';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';

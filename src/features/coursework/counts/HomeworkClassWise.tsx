@@ -4,7 +4,7 @@ import {useLoad} from '@/components/states/useLoad';
 import {returnTo} from '@/navigation/container';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
-import {rowColours} from '@/styling/colours';
+import {rowColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -1,6 +1,6 @@
 import {StatusChip} from '@/components/lists/StatusChip';
 import type {HomeworkRecord} from '@/contract/coursework';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 import {isSubmitted} from './homeworkFacts';
 

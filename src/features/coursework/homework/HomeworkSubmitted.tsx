@@ -10,7 +10,7 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {returnTo} from '@/navigation/container';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 

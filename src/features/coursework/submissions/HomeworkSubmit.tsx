@@ -17,7 +17,7 @@ import type {StudentSubmissionDetail} from '@/contract/coursework';
 import {formatDay, formatMoment} from '@/lib/dates';
 import {answerSlots, readSlots, slotChanges, withoutSlot} from '@/lib/slots';
 import type {AppNavigation, ScreenProps, SubmissionParams} from '@/navigation/params';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 

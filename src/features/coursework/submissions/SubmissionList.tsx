@@ -14,7 +14,7 @@ import type {BodyStateProps} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
 import type {HomeworkStudentStatus} from '@/contract/coursework';
 import {matchesText} from '@/lib/matchesText';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';

@@ -11,7 +11,7 @@ import {useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import type {Choice} from '@/contract/common';
-import type {StaffSyllabusRecord} from '@/contract/coursework';
+import type {StaffSyllabusRecord} from '@/contract/syllabus';
 import {choiceOf} from '@/lib/choiceOf';
 import {isTextOf} from '@/lib/html/htmlText';
 import {sameId} from '@/lib/sameId';

@@ -9,7 +9,7 @@ import {FoldingText} from '@/components/text/FoldingText';
 import {highlightWord} from '@/components/text/highlightWord';
 import {IconText} from '@/components/text/IconText';
 import {SetSubjectImage} from '@/components/text/subjects';
-import type {SyllabusRecord} from '@/contract/coursework';
+import type {SyllabusRecord} from '@/contract/syllabus';
 import {texts} from '@/styling/texts';
 
 import {syllabusDay} from './syllabusFacts';

@@ -17,7 +17,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {useLoad} from '@/components/states/useLoad';
 import {useReloadOnReturn} from '@/components/states/useReturn';
 import type {Choice, Id, ServerAttachment} from '@/contract/common';
-import type {StaffSyllabusRecord} from '@/contract/coursework';
+import type {StaffSyllabusRecord} from '@/contract/syllabus';
 import type {SchoolSection} from '@/contract/employee';
 import {deleteOnce} from '@/lib/deleteOnce';
 import {matchesText} from '@/lib/matchesText';

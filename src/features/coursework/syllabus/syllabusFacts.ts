@@ -1,5 +1,5 @@
 import type {ServerAttachment} from '@/contract/common';
-import type {StaffSyllabusRecord, SyllabusRecord} from '@/contract/coursework';
+import type {StaffSyllabusRecord, SyllabusRecord} from '@/contract/syllabus';
 import {formatDay} from '@/lib/dates';
 import {matchesText} from '@/lib/matchesText';
 import {readStoredFiles} from '@/lib/readStoredFiles';

@@ -1,5 +1,5 @@
 import {plainReply, type Id} from '@/contract/common';
-import {staffSyllabusReply, syllabusReply} from '@/contract/coursework';
+import {staffSyllabusReply, syllabusReply} from '@/contract/syllabus';
 import type {FileToSend} from '@/platform/formFile';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';

@@ -4,7 +4,7 @@ import {SetSubjectImage} from '@/components/text/subjects';
 import type {Id} from '@/contract/common';
 import type {EcontentChapter} from '@/contract/elearning';
 import type {AppNavigation} from '@/navigation/params';
-import {getColor} from '@/styling/colours';
+import {getColor} from '@/styling/statusColours';
 
 import type {ContentLevel} from './enterLevel';
 import {ElearningChapterDetails, ElearningClasses, ElearningSubjects} from './econtentService';

@@ -8,7 +8,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {LinkText} from '@/components/text/LinkText';
 import {SetSubjectImage} from '@/components/text/subjects';
 import type {TeacherDiaryEntry} from '@/contract/lessons';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

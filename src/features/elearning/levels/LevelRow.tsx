@@ -5,7 +5,7 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {highlightWord} from '@/components/text/highlightWord';
 import {inCapitals} from '@/lib/inCapitals';
-import {getColor} from '@/styling/colours';
+import {getColor} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 type Props = {

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import type {LearningSubtopic, LearningTopic} from '@/contract/elearning';
-import {getColor} from '@/styling/colours';
+import {getColor} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

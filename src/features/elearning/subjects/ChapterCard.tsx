@@ -4,7 +4,8 @@ import {ListCard} from '@/components/lists/ListCard';
 import {highlightWord} from '@/components/text/highlightWord';
 import type {LearningChapter} from '@/contract/elearning';
 import type {AppNavigation} from '@/navigation/params';
-import {chipColours, getColor} from '@/styling/colours';
+import {chipColours, getColor} from '@/styling/statusColours';
+
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -8,7 +8,8 @@ import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffLeaveRecord} from '@/contract/leave';
 import {formatDay} from '@/lib/dates';
-import {chipColours, groundColours, shadowColours} from '@/styling/colours';
+import {groundColours, shadowColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

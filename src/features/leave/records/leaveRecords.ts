@@ -3,7 +3,7 @@ import type {Choice} from '@/contract/common';
 import type {LeaveRecordEntry, LeaveRecordsReply} from '@/contract/leave';
 import {parseMoment} from '@/lib/dates';
 import {sameId} from '@/lib/sameId';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 /** The statuses as choices, each of which the server wraps into a record of its own. */
 export const statusChoices = (reply?: LeaveRecordsReply): Choice[] =>

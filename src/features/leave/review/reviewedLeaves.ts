@@ -1,7 +1,7 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
 import type {ClassLeaveRecord, StaffLeaveRecord} from '@/contract/leave';
 import {getNoOfDaysTwoDates} from '@/lib/dates';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 import type {LeaveShown} from '../LeaveCard';
 

@@ -1,5 +1,5 @@
 import type {StudentLeaveRecord} from '@/contract/leave';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 export const leaveFilters = ['Approved', 'Pending', 'Rejected'] as const;
 export type LeaveFilter = (typeof leaveFilters)[number] | '';

@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import type {AttendanceSummaryCard, MarkingMode} from '@/contract/marking';
 import {GetTime} from '@/lib/dates';
-import {statusFills} from '@/styling/colours';
+import {statusFills} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -1,6 +1,6 @@
 import type {StudentAttendanceStatus} from '@/contract/employee';
 import type {StudentAttendanceRow} from '@/contract/marking';
-import {rosterColours} from '@/styling/colours';
+import {rosterColours} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 import {known, on, type RosterLook} from '../rosterLook';

@@ -1,7 +1,8 @@
 import type {Id} from '@/contract/common';
 import type {HostelStudentAttendance} from '@/contract/marking';
 import {sameId} from '@/lib/sameId';
-import {groundColours, statusFills, rosterColours} from '@/styling/colours';
+import {groundColours} from '@/styling/colours';
+import {statusFills, rosterColours} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 import {known, on, type RosterLook} from '../rosterLook';

@@ -9,7 +9,7 @@ import {ProgressBar} from '@/components/lists/ProgressBar';
 import {IconText} from '@/components/text/IconText';
 import {formatDay, formatMoment} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
-import {statusFills} from '@/styling/colours';
+import {statusFills} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';

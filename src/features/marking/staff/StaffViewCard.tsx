@@ -5,7 +5,7 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import type {StaffAttendanceViewRow} from '@/contract/staffAttendance';
 import {formatTime} from '@/lib/dates';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

@@ -1,5 +1,5 @@
 import {groupedBarChartData} from '@/components/charts/reportChart';
-import {seriesColours} from '@/styling/colours';
+import {seriesColours} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 const years = ['2018', '2019', '2020', '2021', '2022'];

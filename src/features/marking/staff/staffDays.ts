@@ -1,6 +1,6 @@
 import type {StaffAttendanceDay, StaffAttendanceMonth} from '@/contract/staffAttendance';
 import {parseMoment} from '@/lib/dates';
-import {statusFills, paleColours} from '@/styling/colours';
+import {statusFills, paleColours} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 /** The month's counters in the order of their tiles. */

@@ -10,7 +10,7 @@ import {highlightWord} from '@/components/text/highlightWord';
 import {IconText} from '@/components/text/IconText';
 import type {NewsRecord} from '@/contract/messages';
 import {htmlText} from '@/lib/html/htmlText';
-import type {CardColours} from '@/styling/colours';
+import type {CardColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

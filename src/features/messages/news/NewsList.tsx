@@ -11,7 +11,7 @@ import type {NewsRecord} from '@/contract/messages';
 import {authorBlock} from '@/lib/html/noticePdf';
 import type {ScreenProps} from '@/navigation/params';
 import {events} from '@/Store/slices/events';
-import {getColor} from '@/styling/colours';
+import {getColor} from '@/styling/statusColours';
 import {screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
 

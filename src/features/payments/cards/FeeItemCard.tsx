@@ -1,7 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {LinkText} from '@/components/text/LinkText';
-import {lineColours, dueFrame} from '@/styling/colours';
+import {lineColours} from '@/styling/colours';
+import {dueFrame} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import type {FeeDashboard} from '@/contract/fees';
-import {dueFrame} from '@/styling/colours';
+import {dueFrame} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -2,7 +2,7 @@ import achievementsMissing from '@/Assets/Images/achivementNoDataFound.png';
 import type {AchievementGroup, AchievementRecord} from '@/contract/progress';
 import {formatDay} from '@/lib/dates';
 import {matchesText} from '@/lib/matchesText';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 export const noAchievements = {

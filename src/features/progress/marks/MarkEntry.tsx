@@ -11,7 +11,7 @@ import {SetSubjectImage} from '@/components/text/subjects';
 import type {MarkEntrySubject} from '@/contract/progress';
 import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 import {MarkEntryFilter, type MarkEntryChoice} from './MarkEntryFilter';

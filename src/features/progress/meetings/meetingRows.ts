@@ -1,4 +1,4 @@
-import type {StudentPtmReply} from '@/contract/progress';
+import type {StudentPtmReply} from '@/contract/meetings';
 import {sameId} from '@/lib/sameId';
 
 /** The meetings under those who came, in the order of the attendees. */

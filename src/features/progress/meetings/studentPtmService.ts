@@ -1,4 +1,4 @@
-import {studentPtmReply} from '@/contract/progress';
+import {studentPtmReply} from '@/contract/meetings';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

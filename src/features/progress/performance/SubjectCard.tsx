@@ -3,7 +3,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {ListCard} from '@/components/lists/ListCard';
 import {SetSubjectImage} from '@/components/text/subjects';
-import {subjectTints} from '@/styling/colours';
+import {subjectTints} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 

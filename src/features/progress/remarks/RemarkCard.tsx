@@ -8,7 +8,8 @@ import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {RemarkRecord} from '@/contract/progress';
 import {formatDay} from '@/lib/dates';
-import {groundColours, statusFills} from '@/styling/colours';
+import {groundColours} from '@/styling/colours';
+import {statusFills} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -26,7 +26,7 @@ import {joined} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {result} from '@/Store/slices/result';
-import {subjectTints} from '@/styling/colours';
+import {subjectTints} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
 

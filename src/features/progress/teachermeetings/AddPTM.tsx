@@ -8,7 +8,7 @@ import {saysYes, useSending} from '@/components/forms/useSending';
 import {useAddOnce} from '@/components/forms/useSendOnce';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import type {SchoolSection} from '@/contract/employee';
-import type {PtmRecord} from '@/contract/progress';
+import type {PtmRecord} from '@/contract/meetings';
 import {formatDay} from '@/lib/dates';
 import {isTextOf} from '@/lib/html/htmlText';
 import {sameId} from '@/lib/sameId';

@@ -5,9 +5,9 @@ import calendarIcon from '@/Assets/Images/CommonIcon/ptm_calendar_icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {IconText} from '@/components/text/IconText';
-import type {PtmRecord} from '@/contract/progress';
+import type {PtmRecord} from '@/contract/meetings';
 import {GetMonth} from '@/lib/dates';
-import {StatusPalette} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 import {shade} from '@/styling/schoolColour';
 import {texts} from '@/styling/texts';
 

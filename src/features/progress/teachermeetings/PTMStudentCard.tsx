@@ -4,8 +4,8 @@ import {ListCard} from '@/components/lists/ListCard';
 import {PersonRow} from '@/components/lists/PersonRow';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {FoldingText} from '@/components/text/FoldingText';
-import type {PtmStudentRecord} from '@/contract/progress';
-import {chipColours} from '@/styling/colours';
+import type {PtmStudentRecord} from '@/contract/meetings';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 type Props = {student: PtmStudentRecord; isMarked: boolean; onPress: () => void};

@@ -12,7 +12,7 @@ import {ListBody} from '@/components/states/ListBody';
 import {useLoad} from '@/components/states/useLoad';
 import {useReturn} from '@/components/states/useReturn';
 import type {Id} from '@/contract/common';
-import type {PtmStudentRecord} from '@/contract/progress';
+import type {PtmStudentRecord} from '@/contract/meetings';
 import {matchesText} from '@/lib/matchesText';
 import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';

@@ -1,5 +1,5 @@
 import {plainReply, type Id} from '@/contract/common';
-import {ptmListReply, ptmStudentsReply} from '@/contract/progress';
+import {ptmListReply, ptmStudentsReply} from '@/contract/meetings';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -6,7 +6,7 @@ import questionIcon from '@/Assets/Images/question-theme-icon.png';
 import {ListCard} from '@/components/lists/ListCard';
 import {IconText} from '@/components/text/IconText';
 import {TwoColumns} from '@/components/text/TwoColumns';
-import {getColor} from '@/styling/colours';
+import {getColor} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

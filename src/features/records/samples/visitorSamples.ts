@@ -1,6 +1,6 @@
 import type {ChipColours} from '@/components/lists/StatusChip';
 import type {SampleVisitor} from '@/navigation/params';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 /** A visitor's request as the two sample lists show it. */
 export type VisitorRequestRow = SampleVisitor & {DatenTime: string};

@@ -7,7 +7,7 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
 import type {VisitorMeeting} from '@/contract/admin';
 import {GetMonth, GetTime} from '@/lib/dates';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';

@@ -2,7 +2,7 @@ import type {VisitorMeeting} from '@/contract/admin';
 import type {Id} from '@/contract/common';
 import {GetMonth, GetTime} from '@/lib/dates';
 import {sameId} from '@/lib/sameId';
-import {chipColours} from '@/styling/colours';
+import {chipColours} from '@/styling/statusColours';
 
 /** Status names with their looks; any other is plain text. */
 export const meetingLooks: Record<string, (typeof chipColours)['good']> = {

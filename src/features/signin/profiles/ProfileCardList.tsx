@@ -5,7 +5,8 @@ import {PictureButton} from '@/components/forms/PictureButton';
 import {ShadowCard} from '@/components/forms/ShadowCard';
 import {UserPhoto} from '@/components/lists/UserPhoto';
 import {identityOf, type LinkedProfile} from '@/Store/linkedProfile';
-import {lineColours, StatusPalette} from '@/styling/colours';
+import {lineColours} from '@/styling/colours';
+import {StatusPalette} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

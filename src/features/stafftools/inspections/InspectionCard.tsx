@@ -7,7 +7,7 @@ import {FoldingText} from '@/components/text/FoldingText';
 import {IconText} from '@/components/text/IconText';
 import type {StaffInspection} from '@/contract/stafftools';
 import {formatDay} from '@/lib/dates';
-import {chipColours, paleColours} from '@/styling/colours';
+import {chipColours, paleColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -3,7 +3,7 @@ import {RequisitionBy, RequisitionTop} from '@/components/lists/RequisitionListR
 import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {Choice} from '@/contract/common';
-import type {ApprovalRequisition} from '@/contract/stafftools';
+import type {ApprovalRequisition} from '@/contract/requisitions';
 import {GetMonth} from '@/lib/dates';
 import {sameId} from '@/lib/sameId';
 

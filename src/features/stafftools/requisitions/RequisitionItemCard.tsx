@@ -13,7 +13,7 @@ import {LabelValue} from '@/components/text/LabelValue';
 import {TwoColumns} from '@/components/text/TwoColumns';
 import type {Id} from '@/contract/common';
 import {nonZero} from '@/contract/kinds';
-import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
+import type {ItemUpdate, RequisitionItem} from '@/contract/requisitions';
 import {texts} from '@/styling/texts';
 
 import {steppedQuantity, typedQuantity, withChange, type ItemChange} from './itemUpdates';

@@ -17,7 +17,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import {useLoad} from '@/components/states/useLoad';
 import {useUnsent} from '@/components/states/useUnsent';
 import {LiveText} from '@/components/text/LiveText';
-import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
+import type {ItemUpdate, RequisitionItem} from '@/contract/requisitions';
 import type {Failure} from '@/lib/failureText';
 import {sameId} from '@/lib/sameId';
 import type {ScreenProps} from '@/navigation/params';

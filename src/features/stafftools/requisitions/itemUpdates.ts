@@ -1,5 +1,5 @@
 import type {Id} from '@/contract/common';
-import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
+import type {ItemUpdate, RequisitionItem} from '@/contract/requisitions';
 import {sameId} from '@/lib/sameId';
 
 export type ItemChange = Partial<Pick<ItemUpdate, 'initiatepo' | 'approval_quantity'>>;

@@ -1,5 +1,5 @@
 import {plainReply, type Id} from '@/contract/common';
-import {requisitionItemsReply, requisitionsReply, type ItemUpdate} from '@/contract/stafftools';
+import {requisitionItemsReply, requisitionsReply, type ItemUpdate} from '@/contract/requisitions';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

@@ -1,4 +1,4 @@
-import type {ItemUpdate, RequisitionItem} from '@/contract/stafftools';
+import type {ItemUpdate, RequisitionItem} from '@/contract/requisitions';
 
 import {steppedQuantity, typedQuantity, withChange, type ItemChange} from './itemUpdates';
 

@@ -11,7 +11,8 @@ import {isTextOf} from '@/lib/html/htmlText';
 import {numberOf} from '@/lib/numberOf';
 import {sameId} from '@/lib/sameId';
 import type {Place} from '@/platform/Map';
-import {groundColours, statusFills} from '@/styling/colours';
+import {groundColours} from '@/styling/colours';
+import {statusFills} from '@/styling/statusColours';
 import {Colors} from '@/styling/variables';
 
 import type {VisitEnd, VisitStart} from './visitService';

@@ -1,9 +1,9 @@
+import type {Choice} from '../../src/contract/common';
 import type {
   FoundBooksReply,
   IssuedBooksReply,
   LibraryCountsReply,
 } from '../../src/contract/library';
-import type {Choice} from '../../src/contract/common';
 import {daysAgo, DMY} from '../core/dates';
 import {done, onlyFields, type Endpoints} from '../core/endpoints';
 import {refuse} from '../core/request';

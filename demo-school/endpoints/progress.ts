@@ -1,4 +1,5 @@
 import type {Sent} from '../../src/contract/kinds';
+import type {studentPtmReply, StudentPtmRecord} from '../../src/contract/meetings';
 import type {
   achievementGroupsReply,
   achievementsReply,
@@ -12,7 +13,6 @@ import type {
   RemarkRecord,
   ResultRecord,
 } from '../../src/contract/progress';
-import type {studentPtmReply, StudentPtmRecord} from '../../src/contract/meetings';
 import {currentYear, daysAgo, DMY, schoolYears, today} from '../core/dates';
 import {done, filled, inOrder, type Endpoints} from '../core/endpoints';
 import {Page} from '../core/replies';

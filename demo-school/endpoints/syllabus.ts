@@ -1,10 +1,10 @@
 import type {ApiReply} from '../../src/contract/common';
+import type {Sent} from '../../src/contract/kinds';
 import type {
   StaffSyllabusRecord,
   staffSyllabusReply,
   syllabusReply,
 } from '../../src/contract/syllabus';
-import type {Sent} from '../../src/contract/kinds';
 import {currentYear, DMY, today} from '../core/dates';
 import {done, filled, formFiles, inOrder, required, type Endpoints} from '../core/endpoints';
 import {attachment, keepUpload} from '../core/files';

@@ -1,8 +1,6 @@
 import {calendarEvent, timetableData} from '@/contract/attendance';
-import {libraryBookRecord, libraryIssueRecord, masterData} from '@/contract/library';
 import {academicSession, choice} from '@/contract/common';
 import {consentFormRecord} from '@/contract/consent';
-import {syllabusRecord} from '@/contract/syllabus';
 import {
   applicationEntry,
   dashboardAlerts,
@@ -14,6 +12,8 @@ import {
 } from '@/contract/home';
 import {list, nonZero, record, text, type AnyKind, type Kind, type Of} from '@/contract/kinds';
 import {classLeaveRecord, leaveBalance, staffLeaveRecord} from '@/contract/leave';
+import {libraryBookRecord, libraryIssueRecord, masterData} from '@/contract/library';
+import {ptmRecord} from '@/contract/meetings';
 import {
   circularRecord,
   composeDetails,
@@ -21,9 +21,9 @@ import {
   newsRecord,
   smsHistoryRecord,
 } from '@/contract/messages';
-import {ptmRecord} from '@/contract/meetings';
-import {schoolRecord} from '@/contract/school';
 import {approvalRequisition} from '@/contract/requisitions';
+import {schoolRecord} from '@/contract/school';
+import {syllabusRecord} from '@/contract/syllabus';
 
 import {linkedProfile} from './linkedProfile';
 import type {RootState} from './reducer';

@@ -1,27 +1,27 @@
 import {loginReport} from './admin';
 import {timetableData} from './attendance';
 import {vehiclePositionRecord} from './campus';
-import {libraryIssueRecord} from './library';
 import {academicSession} from './common';
 import {consentFormRecord} from './consent';
 import {assignmentRecord, homeworkRecord} from './coursework';
-import {staffSyllabusRecord} from './syllabus';
 import {learningResource, learningResources, subjectsReply} from './elearning';
 import {employeeRecord} from './employee';
 import {feeInstallment, feeInstallmentwiseReply, installmentListReply} from './fees';
 import {applicationArray, dashboardData} from './home';
 import type {AnyKind} from './kinds';
 import {leaveBalances} from './leave';
+import {libraryIssueRecord} from './library';
 import {liveClassRecord, staffSessionRecord} from './liveclasses';
 import {attendanceSummaryCard, hostelStudentReply, periodRosterReply} from './marking';
 import {circularRecord, composeDetails, mailRecord, newsRecord} from './messages';
 import {feeInit} from './payments';
 import {performanceReply} from './progress';
 import {quizAnswer, quizQuestion} from './quiz';
+import {requisitionItem} from './requisitions';
 import {sendOtpReply, verifiedUser} from './signin';
 import {complaintRegister} from './stafftools';
-import {requisitionItem} from './requisitions';
 import {adhocTask, salarySlip} from './staffwork';
+import {staffSyllabusRecord} from './syllabus';
 
 /** What untidy schools write, and what screens get. `same` stands for an answer that has to stay as it came. */
 const same = undefined;

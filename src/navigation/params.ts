@@ -7,11 +7,9 @@ import type {
   VisitorEntry,
   VisitorMeeting,
 } from '@/contract/admin';
-import type {LibraryBookRecord} from '@/contract/library';
 import type {Choice, Id} from '@/contract/common';
 import type {ConsentFormRecord} from '@/contract/consent';
 import type {AssignmentRecord, ClassSubjectCountEntry, HomeworkRecord} from '@/contract/coursework';
-import type {StaffSyllabusRecord} from '@/contract/syllabus';
 import type {DirectoryStudentRecord} from '@/contract/directory';
 import type {
   ContentSearched,
@@ -28,6 +26,7 @@ import type {FeedbackRecord} from '@/contract/feedback';
 import type {SaleReceipt} from '@/contract/fees';
 import type {ClassLeaveRecord, LeaveRecordEntry, StaffLeaveRecord} from '@/contract/leave';
 import type {DiaryChapter, TeacherDiaryEntry} from '@/contract/lessons';
+import type {LibraryBookRecord} from '@/contract/library';
 import type {StaffSessionRecord} from '@/contract/liveclasses';
 import type {
   AttendanceSummaryCard,
@@ -36,6 +35,7 @@ import type {
   StudentAttendanceRow,
 } from '@/contract/marking';
 import type {DownloadRecord, GalleryAlbumRecord, GalleryImageRecord} from '@/contract/media';
+import type {PtmAttendee, PtmStudentRecord} from '@/contract/meetings';
 import type {CircularRecord, MailRecord, NewsRecord} from '@/contract/messages';
 import type {GatewayPageParams, SdkPayment} from '@/contract/payments';
 import type {
@@ -44,12 +44,12 @@ import type {
   MarkEntrySubject,
   StaffAchievementRecord,
 } from '@/contract/progress';
-import type {PtmAttendee, PtmStudentRecord} from '@/contract/meetings';
+import type {ApprovalRequisition} from '@/contract/requisitions';
 import type {VerifiedUser} from '@/contract/signin';
 import type {StaffAttendanceDay} from '@/contract/staffAttendance';
 import type {ComplaintRegister} from '@/contract/stafftools';
-import type {ApprovalRequisition} from '@/contract/requisitions';
 import type {AdhocTask, LeadTravelRecord, SalarySlip} from '@/contract/staffwork';
+import type {StaffSyllabusRecord} from '@/contract/syllabus';
 import type {CircularDetail} from '@/lib/circularDetail';
 import type {UnsettledPayment} from '@/Store/unsettledPayments';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {chipColours, paleColours} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
+import {chipColours, paleColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -12,8 +12,8 @@ import type {FeedbackRecord} from '@/contract/feedback';
 import type {AppNavigation, ScreenProps} from '@/navigation/params';
 import type {RootState} from '@/Store/reducer';
 import {feedback} from '@/Store/slices/feedback';
-import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {chipColours} from '@/styling/statusColours';
 
 import {FeedbackCard} from './FeedbackCard';
 import {fetchFeedback, fetchSubmittedFeedback} from './feedbackService';

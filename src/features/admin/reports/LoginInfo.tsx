@@ -9,8 +9,8 @@ import {BodyState} from '@/components/states/BodyState';
 import {PageBody} from '@/components/states/PageBody';
 import type {ScreenProps} from '@/navigation/params';
 import {partOf} from '@/services/http/partOf';
-import {deviceColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {deviceColours} from '@/styling/statusColours';
 
 import {DateChangeView} from '../DateChangeView';
 import {HeaderView} from './HeaderView';

@@ -10,8 +10,8 @@ import {SampleNote} from '@/components/states/SampleNote';
 import {IconText} from '@/components/text/IconText';
 import type {ScreenProps} from '@/navigation/params';
 import {groundColours} from '@/styling/colours';
-import {getColor} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {getColor} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

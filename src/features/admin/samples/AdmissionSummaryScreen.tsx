@@ -7,8 +7,8 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {SampleNote} from '@/components/states/SampleNote';
 import type {ScreenProps} from '@/navigation/params';
-import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 import {applicant} from './admissionSamples';

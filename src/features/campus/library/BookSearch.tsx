@@ -6,8 +6,8 @@ import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
 import {useSending} from '@/components/forms/useSending';
 import {LinkText} from '@/components/text/LinkText';
-import type {FoundBooksReply, LibraryBookRecord} from '@/contract/library';
 import type {Choice} from '@/contract/common';
+import type {FoundBooksReply, LibraryBookRecord} from '@/contract/library';
 
 export type BookWish = {
   type?: Choice;

@@ -1,5 +1,5 @@
-import {foundBooksReply, issuedBooksReply, libraryCountsReply} from '@/contract/library';
 import type {Id} from '@/contract/common';
+import {foundBooksReply, issuedBooksReply, libraryCountsReply} from '@/contract/library';
 import {apiClient} from '@/services/http/apiClient';
 import {resolveRoute} from '@/services/http/resolveRoute';
 

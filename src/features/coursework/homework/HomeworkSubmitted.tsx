@@ -10,8 +10,8 @@ import {StatusChip} from '@/components/lists/StatusChip';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
 import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {returnTo} from '@/navigation/container';
-import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 import {HomeworkStatusRow} from './HomeworkStatusRow';

@@ -17,8 +17,8 @@ import type {StudentSubmissionDetail} from '@/contract/coursework';
 import {formatDay, formatMoment} from '@/lib/dates';
 import {answerSlots, readSlots, slotChanges, withoutSlot} from '@/lib/slots';
 import type {AppNavigation, ScreenProps, SubmissionParams} from '@/navigation/params';
-import {chipColours} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {chipColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 import {filesOf} from '../assignments/assignmentFacts';

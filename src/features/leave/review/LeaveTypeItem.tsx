@@ -3,8 +3,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import minusIcon from '@/Assets/Images/CommonIcon/decrement_icon.png';
 import plusIcon from '@/Assets/Images/CommonIcon/increment_icon.png';
 import {PictureButton} from '@/components/forms/PictureButton';
-import {rowColours} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
+import {rowColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

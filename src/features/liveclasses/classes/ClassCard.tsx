@@ -8,8 +8,8 @@ import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {ListCard} from '@/components/lists/ListCard';
 import {IconText} from '@/components/text/IconText';
 import {getLearningSubjectIcon} from '@/components/text/subjects';
-import {paleColours} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
+import {paleColours} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors, FontFamily} from '@/styling/variables';
 

@@ -3,8 +3,8 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {PersonRow} from '@/components/lists/PersonRow';
 import type {EmployeeRecord} from '@/contract/employee';
 import type {StaffAttendanceMonth} from '@/contract/staffAttendance';
-import {statusFills} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
+import {statusFills} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

@@ -9,8 +9,8 @@ import {ProgressBar} from '@/components/lists/ProgressBar';
 import {IconText} from '@/components/text/IconText';
 import {formatDay, formatMoment} from '@/lib/dates';
 import type {ScreenProps} from '@/navigation/params';
-import {statusFills} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {statusFills} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 

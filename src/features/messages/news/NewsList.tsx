@@ -11,9 +11,9 @@ import type {NewsRecord} from '@/contract/messages';
 import {authorBlock} from '@/lib/html/noticePdf';
 import type {ScreenProps} from '@/navigation/params';
 import {events} from '@/Store/slices/events';
-import {getColor} from '@/styling/statusColours';
 import {screenHeight} from '@/styling/responsive';
 import {globalStyles} from '@/styling/shared';
+import {getColor} from '@/styling/statusColours';
 
 import {NewsCard} from './NewsCard';
 import {newsAuthor, searchNews} from './newsFacts';

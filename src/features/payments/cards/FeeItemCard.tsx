@@ -2,8 +2,8 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import {LinkText} from '@/components/text/LinkText';
 import {lineColours} from '@/styling/colours';
-import {dueFrame} from '@/styling/statusColours';
 import {mostGrowth} from '@/styling/responsive';
+import {dueFrame} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
 import {Colors} from '@/styling/variables';

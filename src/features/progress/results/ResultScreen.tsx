@@ -26,8 +26,8 @@ import {joined} from '@/services/http/createClient';
 import {useAppSelector} from '@/Store/hooks';
 import {useStudent} from '@/Store/people';
 import {result} from '@/Store/slices/result';
-import {subjectTints} from '@/styling/statusColours';
 import {globalStyles} from '@/styling/shared';
+import {subjectTints} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 import {fetchResult} from './resultService';

@@ -7,8 +7,8 @@ import {ProfileImageView} from '@/components/lists/ProfileImageView';
 import {IconText} from '@/components/text/IconText';
 import type {PtmRecord} from '@/contract/meetings';
 import {GetMonth} from '@/lib/dates';
-import {StatusPalette} from '@/styling/statusColours';
 import {shade} from '@/styling/schoolColour';
+import {StatusPalette} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 
 /** They only tell neighbours apart. */

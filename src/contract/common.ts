@@ -1,5 +1,5 @@
 import {anything, id, list, record, reply, text, yes, type Kind, type Of} from './kinds';
-import {readJson} from './readJsonText';
+import {readIfJson} from './readJsonText';
 
 /** Ids arrive as numbers or as text. */
 export type Id = Of<typeof id>;
@@ -36,16 +36,13 @@ export const academicSession = record({active: yes}, {id, name: text});
 export interface AcademicSession extends Of<typeof academicSession> {}
 
 /** A stored file as the server lists it. */
-export const serverAttachment = record({
+const serverAttachment = record({
   filename: text,
   servingUrl: text,
   cloud_front_serving_url: text,
   content_type: text,
 });
 export interface ServerAttachment extends Of<typeof serverAttachment> {}
-
-const jsonOrValue = (value: unknown) =>
-  typeof value === 'string' && /^\s*[[{]/.test(value) ? readJson(value) : value;
 
 const isFile = (value: unknown) =>
   typeof value === 'object' &&
@@ -54,9 +51,9 @@ const isFile = (value: unknown) =>
 
 /** Stored files as a list, also where a server sends one alone, or the JSON text of either. */
 export const fileList = (file: Kind<ServerAttachment, unknown> = serverAttachment) => {
-  const files = list<Kind<ServerAttachment>>(value => file(jsonOrValue(value)));
+  const files = list<Kind<ServerAttachment>>(value => file(readIfJson(value)));
   return (value => {
-    const known = jsonOrValue(value);
+    const known = readIfJson(value);
     return files(isFile(known) ? [known] : known);
   }) as typeof files;
 };

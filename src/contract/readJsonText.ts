@@ -21,3 +21,7 @@ export const readJson = (value: string): unknown => {
     return undefined;
   }
 };
+
+/** The same for what may have come as a record or list itself. Any other text stays one. */
+export const readIfJson = (value: unknown) =>
+  typeof value === 'string' && /^\s*[[{]/.test(value) ? readJson(value) : value;

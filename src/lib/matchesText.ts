@@ -1,3 +1,5 @@
+import {singleSpaces} from './singleSpaces';
+
 /** Each sign of a keyboard, and what phones and word processors write in its place. */
 export const signs = [
   ["'", /['‘’ʼ]/g],
@@ -12,9 +14,12 @@ export const signs = [
 export const comparable = (text: string) =>
   // Android takes its time for each call, and most texts don't need it.
   (/[^ -~]| {2}/.test(text)
-    ? signs
-        .reduce((folded, [sign, others]) => folded.replace(others, sign), text.normalize('NFKC'))
-        .replace(/\s\s+|[^\S ]/g, ' ')
+    ? singleSpaces(
+        signs.reduce(
+          (folded, [sign, others]) => folded.replace(others, sign),
+          text.normalize('NFKC'),
+        ),
+      )
     : text
   ).toLowerCase();
 

@@ -1,5 +1,5 @@
 import {anything, list, text} from '@/contract/kinds';
-import {readJson} from '@/contract/readJsonText';
+import {readIfJson} from '@/contract/readJsonText';
 
 import {withWholeName} from './requestAddress';
 import {typeOfName} from './typeOfName';
@@ -28,14 +28,12 @@ export type FileAddress = 'servingUrl' | 'cloud_front_serving_url';
  * file. Meal menus have names of their own for the fields.
  */
 export const readStoredFiles = (
-  value: unknown,
+  sent: unknown,
   address: FileAddress = 'servingUrl',
 ): StoredFile[] => {
+  const value = readIfJson(sent);
   if (Array.isArray(value)) {
     return value.flatMap(entry => readStoredFiles(entry, address));
-  }
-  if (typeof value === 'string') {
-    return /^\s*[[{]/.test(value) ? readStoredFiles(readJson(value), address) : [];
   }
   if (!value || typeof value !== 'object') {
     return [];

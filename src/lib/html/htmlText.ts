@@ -1,11 +1,6 @@
+import {singleSpaces} from '../singleSpaces';
 import {readHtml} from './HtmlBodyReader';
 import type {Block} from './HtmlBodyWriter';
-
-/** A single space stays as it is: to replace each by itself takes ten times as long. */
-const squeezed = (text: string) =>
-  String(text)
-    .replace(/\s\s+|[^\S ]/g, ' ')
-    .trim();
 
 const textOf = (block: Block): string => {
   switch (block.kind) {
@@ -25,7 +20,8 @@ type Html = string | number | null | undefined;
 /** The words of a server's HTML text, for the few lines that a list shows of it. */
 export const htmlText = (html: Html) => {
   const text = String(html ?? '');
-  return squeezed(/[<&]/.test(text) ? readHtml(text).map(textOf).join(' ') : text);
+  const words = /[<&]/.test(text) ? readHtml(text).map(textOf).join(' ') : text;
+  return singleSpaces(words).trim();
 };
 
 /** The same with a line for each paragraph, for a text that the user goes on writing. */
@@ -35,7 +31,8 @@ export const htmlLines = (html: Html) =>
     .join('\n');
 
 /** Many databases drop an emoji, or put question marks in its place. */
-const withoutEmoji = (text: string) => squeezed(text.replace(/[\uD800-\uDFFF\uFFFD?]/g, ''));
+const withoutEmoji = (text: string) =>
+  singleSpaces(text.replace(/[\uD800-\uDFFF\uFFFD?]/g, '')).trim();
 
 /** Whether the server's text, with or without markup, is what the user has typed. */
 export const isTextOf = (stored: string | null | undefined, typed: string) =>

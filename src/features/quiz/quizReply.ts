@@ -45,7 +45,8 @@ const statusesOfRefusal = [400, 422];
  */
 export const hasReason = (failure: unknown) => {
   const {status = 0, body} = failure as Partial<RequestFailure>;
-  const isReason = reasonIn(body) || (body?.message && statusesOfRefusal.includes(status));
+  const saysNo = body?.success === false || statusesOfRefusal.includes(status);
+  const isReason = reasonIn(body) || (body?.message && saysNo);
   return isFilesFault(failure) || (isRefusal(failure) && Boolean(isReason));
 };
 
@@ -59,7 +60,7 @@ export const nothingIn = (reply: ApiReply | undefined) =>
 
 /** For forms that any answer confirms, but a refusal. */
 export const expectYes = (reply: QuizSaveReply | undefined) => {
-  if (reply?.success === false) {
+  if (reply?.success === false || reply?.message === 'Failed') {
     throw answeredWith(reply);
   }
 };

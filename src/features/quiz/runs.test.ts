@@ -280,17 +280,20 @@ it('whoever leaves while the school is asked for more time keeps the test', asyn
   expect(answerOf(1)?.optionids).toBe(502001003);
 });
 
-it.each(['plain', 'watched'] as const)(
-  'a test whose end the school refuses does not count as handed in (%s)',
-  async kind => {
+it.each([
+  ['plain', 'refused'],
+  ['watched', 'status'],
+] as const)(
+  'a test whose end the school refuses does not count as handed in (%s, %s)',
+  async (kind, how) => {
     const id = {plain: exam, watched: 508}[kind];
     choose(id);
     const run = kind === 'watched' ? openWatched(store) : openPaper(store, kind);
     opened = run;
     await run.begin();
-    server.trouble({path: answerPath, kind: 'refused', message: 'Not now', times: 'all'});
+    server.trouble({path: answerPath, kind: how, status: 200, message: 'Failed', times: 'all'});
     run.timeOver();
-    await waitFor(() => expect(run.read().reason).toBe('Not now'));
+    await waitFor(() => expect(run.read().reason).toBe('Failed'));
     server.endTrouble();
     await run.tryAgain();
     expect([testAt(id).isSubmitted, run.read().isSubmitted, alerts()]).toEqual([true, true, []]);

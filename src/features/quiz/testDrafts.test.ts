@@ -185,6 +185,23 @@ it.each(cases)('a kept answer %s', async (_, meanwhile, then, result) => {
   expect(told()).toEqual(result.told ? [expect.stringMatching(result.told)] : []);
 });
 
+it('an app that is ended while it sends comes back with the newest answer', async () => {
+  await open();
+  run.answer(kept);
+  run.keepRest();
+  run.answer(other);
+  const sending = run.saveCurrentAnswer({});
+  await waitFor(() => expect(run.read().isSaving).toBe(true));
+  const [test] = await draftEntries();
+  const draft = await readDraft(test!);
+  await sending;
+  await keepDraft(test!, draft); // nothing has changed it since
+  await open();
+  await run.saveCurrentAnswer({isSubmit: true});
+  expect(Number(answerAt(1)?.optionids)).toBe(other);
+  expect(told()).toEqual([]);
+});
+
 it.each([
   // What the school answers, by the minute in which the student comes back to the tests
   ['arrives after one refusal', {0: [422], 11: [0]}, kept, /^$/],

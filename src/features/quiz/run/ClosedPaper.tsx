@@ -1,9 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
 import {ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {LiveText} from '@/components/text/LiveText';
 import type {AppNavigation} from '@/navigation/params';
+import {onReconnect} from '@/platform/network';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -23,6 +25,8 @@ const textOf = ({reason, hasArrived}: Phase) => {
 /** Stands in place of a paper whose time is over, until the school has the answers. */
 export const ClosedPaper = ({end, isBusy, onRetry}: Props) => {
   const navigation = useNavigation<AppNavigation>();
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => onReconnect(() => retry()), []);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text accessibilityRole="header" style={[texts.title, styles.text]}>

@@ -72,6 +72,7 @@ export const openDelivery = (
     if (!question || !held) {
       return test.submit(); // there is no question on the screen
     }
+    keepRest();
     test.beforeSending(question, held.answer);
     const emptied = unsent.get(question) ?? none;
     const form =

@@ -29,7 +29,9 @@ export type EndingTools = {
   isExtendable?: boolean;
 };
 
-const pauseBetweenAttempts = 10_000;
+/** From one attempt to the next the pause doubles: photos cost the student's data each time. */
+const firstPause = 10_000;
+const longestPause = 300_000;
 /** How long asking for more time may hold up the end, in ms. */
 const addedTimeTimeout = 3000;
 
@@ -37,6 +39,7 @@ const addedTimeTimeout = 3000;
 export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: EndingTools) => {
   const {phase, move} = test;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let pause = firstPause;
   let isTrying = false;
 
   /**
@@ -138,7 +141,8 @@ export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: Endin
     } catch (failure) {
       const hasArrived = haveArrived(missingOf(failure));
       if (move({type: 'failed', reason: quizReason(failure), hasArrived})) {
-        timer = setTimeout(tryAgain, pauseBetweenAttempts);
+        timer = setTimeout(tryAgain, pause);
+        pause = Math.min(2 * pause, longestPause);
       }
     }
     isTrying = false;
@@ -150,6 +154,7 @@ export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: Endin
     askForTime,
     timeOver: () => {
       move({type: 'timeOver', now: Date.now()});
+      pause = firstPause;
       test.writeDraft(); // also an app that is closed meanwhile hands the test in later
       void tryAgain();
     },

@@ -7,7 +7,7 @@ import {quiz} from '@/Store/slices/quiz';
 
 import {openPaper} from '../paper/paperRun';
 import {isOver} from '../quizFacts';
-import {hasReason, quizReason} from '../quizReply';
+import {isRefusal, quizReason} from '../quizReply';
 import {openSheets} from '../sheets/sheetsRun';
 import {openWatched} from '../watched/watchedRun';
 import {openWatchedSheets} from '../watched/watchedSheetsRun';
@@ -59,7 +59,7 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
     const start = {name: 'start', failure};
     const refusals = withRefusals(kept.refusals ?? {}, [start]);
     // A school that only has trouble may take the answers later.
-    if (!isRefusedForGood(refusals, start) || !(hasReason(failure) || isNothing(kept))) {
+    if (!isRefusedForGood(refusals, start) || !(isRefusal(failure) || isNothing(kept))) {
       await keep({...late, refusals});
       return false;
     }

@@ -106,6 +106,7 @@ export const openWatched = (store: AppStore) => {
       return;
     }
     const held = answerTo(question);
+    keepRest();
     test.beforeSending(question, held.answer);
     const form =
       (files: LocalAttachment[], isEnd = false) =>

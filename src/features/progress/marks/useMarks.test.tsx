@@ -2,7 +2,10 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import type {DashboardData} from '@/contract/home';
 import type {MarkEntryStudent} from '@/contract/progress';
+import {enterAccount} from '@/Store/account';
+import {auth} from '@/Store/slices/auth';
 import {store} from '@/Store/store';
 
 import {EnterMarksStudentDetails, SaveEnterMarks} from './markEntryService';
@@ -80,4 +83,22 @@ it('a yes frees the page; saved marks show while the new list is on its way', as
   await save(result, other, '8');
   expect([pupil, other].map(each => result.current.markOf(each).marks)).toEqual(['7.50', '8']);
   expect(result.current.unsaved).toBe(0);
+});
+
+it('typed marks outlive an ended session; what the school has of them by then is not sent again', async () => {
+  lists(pupil, {...pupil, old_marks: 7.5, studentResultId: 52});
+  store.dispatch(
+    enterAccount({school: null, token: 'x', student: {studentid: 7} as DashboardData}),
+  );
+  const {result, unmount} = renderHook(() => useMarks(ids), {wrapper});
+  await act(async () => undefined);
+  act(() => result.current.enter(pupil, '7.50'));
+  store.dispatch(auth.actions.logoutSuccess());
+  unmount();
+
+  const next = renderHook(() => useMarks(ids), {wrapper}).result;
+  await waitFor(() => expect(next.current.unsaved).toBe(1));
+  await act(async () => void next.current.saving.run());
+  await waitFor(() => expect(next.current.unsaved).toBe(0));
+  expect(sent).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 
 import {leavesDoubt, settledAfter, waitUntil} from '@/components/forms/settling';
+import {useDraft} from '@/components/forms/useDraft';
 import {useReason} from '@/components/forms/useReason';
 import {useSending} from '@/components/forms/useSending';
 import {useLoad} from '@/components/states/useLoad';
@@ -36,6 +37,12 @@ export const useMarks = (ids?: MarkEntryIds) => {
 
   const fetchList = async () => (ids && (await EnterMarksStudentDetails(ids)))?.student_list ?? [];
   const {data = [], ...load} = useLoad(fetchList, Object.values(ids ?? {}), () => setAccepted([]));
+
+  const page = `FillMarks ${Object.values(ids ?? {}).join(' ')}`;
+  useDraft(page, typed.length ? typed : undefined, kept => {
+    setTyped(now => now.reduce(withMark, kept));
+    setIsInDoubt(true);
+  });
 
   const post = async (rows: ReturnType<typeof rowsToSend>) => {
     const sentAt = Date.now();

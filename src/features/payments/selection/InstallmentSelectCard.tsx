@@ -93,6 +93,7 @@ export const InstallmentSelectCard = ({
       />
       {isOpen && (
         <ComponentSelectModal
+          key={JSON.stringify([data.componentperiodids, data.paidamount])}
           data={data}
           component_selection={component_selection}
           onItemSelection={entry => {

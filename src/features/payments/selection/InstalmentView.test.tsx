@@ -1,9 +1,11 @@
+import {NavigationContainer} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
 import type {FeeInstallmentwiseReply} from '@/contract/fees';
 import type {AppNavigation} from '@/navigation/params';
+import {dropLists} from '@/Store/account';
 import {fees} from '@/Store/slices/fees';
 import {store} from '@/Store/store';
 
@@ -79,4 +81,48 @@ it('nor beside the open choice of a gateway, when a new record comes meanwhile',
   expect(screen.queryByText('Select Template')).toBeNull();
   fireEvent.press(screen.getByText('Billdesk'));
   expect(await screen.findByText('Select Template')).toBeTruthy();
+});
+
+it('keeps a choice while the dues are the same, beside the gateways and times of the newest answer', async () => {
+  const answer = (name: string, due = 100) => {
+    const gateways = [{id: name, name}];
+    const feecycle = ['Tuition', 'Music'].map(componentname => ({
+      componentname,
+      componentperiodid: componentname,
+      payableamount: due / 2,
+    }));
+    const Spring = {paidamount: due, feecycle, installment_to_date: '01-01-2020', as_on: name};
+    const loaded = {
+      student_online_fee_mode: 0,
+      installment_data: {Spring},
+      paid_installment_data: {},
+      total_misc_due_amt: 0,
+      total_advance_amt: 0,
+      component_selection: true,
+      is_marchant_selection: true,
+      marchant_details: {Student_Fee_Mobile_IOS: gateways, Student_Fee_Mobile_Android: gateways},
+    };
+    jest.mocked(feeinstallmentwise).mockResolvedValue({message: 'Successfully', data: loaded});
+  };
+  const comesAnew = (name: string, due?: number) => {
+    answer(name, due);
+    return act(async () => store.dispatch(dropLists()));
+  };
+  answer('Billdesk');
+  const page = <FeeSelectionPage page={onlineFee} navigation={{} as AppNavigation} />;
+  render(<NavigationContainer>{page}</NavigationContainer>, {wrapper});
+  fireEvent.press(await screen.findByText('Fee Details >>'));
+  fireEvent.press(await screen.findByText('Music'));
+  await comesAnew('Atom');
+  fireEvent.press(screen.getByText('Select'));
+  expect(screen.getAllByText('₹\u00a050')).toHaveLength(2);
+  await comesAnew('Paytm');
+  expect(screen.getAllByText('₹\u00a050')).toHaveLength(2);
+  // Part of it is paid from another phone, under the open sheet.
+  fireEvent.press(screen.getByText('Fee Details >>'));
+  await comesAnew('Paytm', 80);
+  fireEvent.press(screen.getByText('Select'));
+  expect(screen.getAllByText('₹\u00a080')).toHaveLength(2);
+  fireEvent.press(screen.getByRole('button', {name: /^Payment Gateway/}));
+  expect(await screen.findByText('Paytm')).toBeTruthy();
 });

@@ -11,7 +11,7 @@ export const payableTotal = (total: number) => (Number.isNaN(total) ? undefined 
 
 /** "₹5,000 " as the figure that the school gets, 5000. In "5,50" the comma may be a point: that is no amount. */
 export const writtenAmount = (text: string) => {
-  const figure = text.replace(/^\s*(₹|rs\.?)|\s|\/-\s*$/gi, '');
+  const figure = text.replace(/^\s*(₹|rs\.?)|\s|(\/-|\.)\s*$/gi, '');
   return /^\d{1,3}(,\d{2,3})*,\d{3}(\.|$)/.test(figure) ? withoutCommas(figure) : figure;
 };
 

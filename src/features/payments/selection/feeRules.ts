@@ -44,6 +44,21 @@ const nothingChosen = {
 
 export const emptyRecord: FeeRecord = {...nothingChosen, total_selected_amount: NaN};
 
+/** What the payer has chosen, to put into a newer record with the same dues. */
+export const choiceIn = ({
+  installment_array,
+  total_selected_amount,
+  selected_referenceIds,
+  selected_componentperiodids,
+  template,
+}: FeeRecord) => ({
+  installment_array,
+  total_selected_amount,
+  selected_referenceIds,
+  selected_componentperiodids,
+  template,
+});
+
 export const isCustomAmount = ({student_online_fee_mode: mode}: FeeInstallmentwiseData) =>
   String(mode) === '3';
 

@@ -14,7 +14,8 @@ import {feeinstallmentwise} from '../feesService';
 import {useConfirmedPayments} from '../results/useConfirmedPayments';
 import {offeredAmount} from './amounts';
 import type {FeePage} from './feePages';
-import {emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
+import {choiceIn, emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
+import {openDuesOf} from './openDues';
 
 class Refusal extends Error {
   /** An answer like any other: no reason to ask again when the connection is back. */
@@ -41,8 +42,8 @@ const loadFeeRecord = async (body: FeeInstallmentwiseRequest, page: FeePage) => 
 /** What the payer has changed in a record since it came. */
 type Edit = {of: FeeRecord; record: FeeRecord; customAmount?: string};
 
-const isSame = (one: FeeRecord | undefined, other: FeeRecord | undefined) =>
-  one === other || JSON.stringify(one) === JSON.stringify(other);
+const isSame = (one: FeeRecord, other: FeeRecord | undefined) =>
+  !!other && openDuesOf(one) === openDuesOf(other);
 
 /**
  * The fee record of one school year with the payer's choice in it. The record, the year named above it
@@ -69,7 +70,8 @@ export const useFeeRecord = (page: FeePage) => {
   const [edit, setEdit] = useState<Edit>();
   const loaded = failure ? undefined : data;
   const own = edit && isSame(edit.of, loaded) ? edit : undefined;
-  const record = own?.record ?? loaded ?? emptyRecord;
+  // Gateways and terms are always those of the newest answer.
+  const record = {...(loaded ?? emptyRecord), ...(own && choiceIn(own.record))};
   return {
     record,
     hasRecord: !!loaded,

@@ -52,13 +52,15 @@ journey(
     // Everybody is there, and only the answer gets lost: the parents' SMS has gone out.
     await tap(page, 'IX-A');
     await tap(page, 'Save & Continue');
+    await page.getByRole('switch', {name: 'Send SMS'}).click();
     school.trouble({path, kind: 'lost'});
     await tap(page, 'SAVE CHANGES');
     await see(page, 'The attendance is not confirmed yet.', /internet/);
     await tap(page, 'OK');
     await tap(page, 'SAVE CHANGES');
-    await see(page, 'The attendance has been saved.');
-    expect(school.requests().filter(one => one.path === path)).toHaveLength(4);
+    await see(page, 'The parents may already have an SMS.');
+    await tap(page, 'Save without SMS');
+    await see(page, 'Attendance saved successfully');
   },
 );
 

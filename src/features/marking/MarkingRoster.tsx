@@ -45,8 +45,6 @@ type Props<Row extends RosterRow> = {
   load?: BodyStateProps;
   /** sends the whole roster */
   save: (rows: readonly Row[], sendsSms: boolean) => Promise<ApiReply | undefined>;
-  /** what saving does at the moment, in place of "Saving" */
-  busyTitle?: string;
   /** whether the parents can be told by SMS */
   hasSms?: boolean;
 };
@@ -61,7 +59,6 @@ export const MarkingRoster = <Row extends RosterRow>({
   rows,
   load,
   save,
-  busyTitle,
   hasSms,
 }: Props<Row>) => {
   const [held, setHeld] = useState<readonly Row[]>();
@@ -216,6 +213,7 @@ export const MarkingRoster = <Row extends RosterRow>({
       <SaveSheet
         isOpen={popup === 'save'}
         question={look.question}
+        title={title}
         day={day}
         isDayOver={isDayOver}
         counts={statuses.map(status => ({
@@ -225,7 +223,6 @@ export const MarkingRoster = <Row extends RosterRow>({
         }))}
         total={pupils.length}
         hasSms={hasSms}
-        busyTitle={busyTitle}
         save={sendsSms => save(pupils, sendsSms)}
         onSaved={() => setIsMarked(false)}
         onClose={close}

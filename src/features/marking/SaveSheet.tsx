@@ -12,6 +12,7 @@ import {LoadingModal} from '@/components/states/LoadingModal';
 import type {ApiReply} from '@/contract/common';
 import type {FailureKind} from '@/lib/failureText';
 import {showDialog} from '@/platform/alert';
+import {useOnline} from '@/platform/network';
 import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {useLargeLetters} from '@/styling/useLargeLetters';
@@ -22,7 +23,8 @@ import {saveInTurn} from './saveInTurn';
 type Props = {
   isOpen: boolean;
   question: string;
-  /** whose marks these are, in words */
+  /** whose marks these are, and of which day, in words */
+  title: string;
   day: string;
   /** It was today when the roster opened. */
   isDayOver: boolean;
@@ -30,7 +32,6 @@ type Props = {
   counts: readonly {name: string; count: number; colours: ChipColours}[];
   total: number;
   hasSms?: boolean;
-  busyTitle?: string;
   save: (sendsSms: boolean) => Promise<ApiReply | undefined>;
   onSaved: () => void;
   onClose: () => void;
@@ -44,6 +45,12 @@ const titles: Partial<Record<FailureKind, string>> = {
   fault: notConfirmed,
 };
 
+/**
+ * The rosters whose parents have an SMS from this phone, or may have: one goes out with each save that
+ * arrives, also where its answer is lost and the page is closed.
+ */
+const texted = new Set<string>();
+
 /** A browser has a colour of its own for the thumb of a switch that is on. */
 const thumb = {activeThumbColor: Colors.white};
 
@@ -51,29 +58,58 @@ const thumb = {activeThumbColor: Colors.white};
 export const SaveSheet = ({
   isOpen,
   question,
+  title,
   day,
   isDayOver,
   counts,
   total,
   hasSms = false,
-  busyTitle = 'Saving',
   save,
   onSaved,
   onClose,
 }: Props) => {
   const flexBasis = useLargeLetters() ? '45%' : '29%';
   const [sendsSms, setSendsSms] = useState(false);
-  const sending = useSending(saveInTurn(save), {
+  const roster = `${title} ${day}`;
+  const wasOnline = useOnline();
+  const deliver = async (withSms: boolean) => {
+    const reply = await save(withSms);
+    if (withSms && saysYes(reply)) {
+      texted.add(roster);
+    }
+    return reply;
+  };
+  const sending = useSending(saveInTurn(deliver), {
     isSent: saysYes,
     onSent: reply => {
       onSaved();
       onClose();
       ShowAlert(reply?.message || 'The attendance has been saved.');
     },
-    onRefused: (message, kind) => showDialog({title: titles[kind], message}),
+    onRefused: (message, kind) => {
+      // Without a connection nothing has left the phone.
+      if (sendsSms && wasOnline && kind !== 'refused') {
+        texted.add(roster);
+      }
+      showDialog({title: titles[kind], message});
+    },
   });
+  const send = () => {
+    if (!sendsSms || !texted.has(roster)) {
+      void sending.run(sendsSms);
+      return;
+    }
+    showDialog({
+      title: 'The parents may already have an SMS.',
+      message: 'Do you want to send them another one?',
+      buttons: [
+        {text: 'Cancel', style: 'cancel'},
+        {text: 'Save without SMS', onPress: () => void sending.run(false)},
+        {text: 'Send SMS', onPress: () => void sending.run(true)},
+      ],
+    });
+  };
   const submit = () => {
-    const send = () => void sending.run(sendsSms);
     if (!isDayOver) {
       send();
       return;
@@ -130,7 +166,7 @@ export const SaveSheet = ({
         )}
         <PrimaryButton buttonTitle="SAVE CHANGES" onPress={submit} buttonStyle={styles.button} />
       </View>
-      <LoadingModal isModalVisible={sending.busy} title={busyTitle} />
+      <LoadingModal isModalVisible={sending.busy} title="Saving" />
     </ModalFrame>
   );
 };

@@ -1,8 +1,3 @@
-import {useState} from 'react';
-
-import {briefly} from '@/components/forms/settling';
-import {saysYes} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
 import {useLoad} from '@/components/states/useLoad';
 import type {StudentAttendanceRow} from '@/contract/marking';
 import {sameId} from '@/lib/sameId';
@@ -21,7 +16,7 @@ import {
   updateAtendanceforGroupAndSubject,
 } from './attendanceMarkingService';
 import {classLook} from './classLook';
-import {hasMarks, isAmong, isMarked} from './periodMarks';
+import {hasMarks, isAmong} from './periodMarks';
 
 type Props = ScreenProps<'TeacherMarkAttandance'>;
 type Params = Props['route']['params'];
@@ -38,19 +33,17 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
   const {employeeId} = useEmployee();
   const loadRoster = () => getStudentList({sectionid, date, subjectid: ''});
   const {data, ...load} = useLoad(loadRoster);
-  const [saved, setSaved] = useState<Roster>();
-  const latest = saved ?? data?.studentattendance ?? [];
 
-  /** The whole roster is the one row of the school's list, which is empty until the class is marked. */
-  const before = saved || isMarked(attendenceData) ? [latest] : [];
-  const loadMarks = async () => {
+  /** Whether the class is marked, and with these marks. */
+  const isHeld = async (rows: Roster) => {
     const {data: summary} = await attendanceApi(employeeId, date, 'd_wise');
     const {studentattendance = []} = await loadRoster();
-    const cards = summary?.student_attendance_detail;
-    return isAmong(cards, {classsection}, studentattendance, statuses) ? [studentattendance] : [];
+    return (
+      isAmong(summary?.student_attendance_detail, {classsection}, rows, statuses) &&
+      hasMarks(studentattendance, rows)
+    );
   };
-  const isHeld = async (rows: Roster) => (await loadMarks()).some(marks => hasMarks(marks, rows));
-  const send = async (rows: Roster, sendsSms: boolean) => {
+  const save = async (rows: Roster, sendsSms: boolean) => {
     const reply = await CreateDailyAttendance({
       employeeid: employeeId,
       sectionid,
@@ -60,21 +53,6 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       is_response_json: '1',
     });
     return confirmed(reply, () => isHeld(rows));
-  };
-  // Parents get an SMS for each save that arrives.
-  const once = useSendOnce(send, {
-    before,
-    // Without an answer within five seconds it is saved once more without a question: a second SMS
-    // does less harm than a class that stays unmarked.
-    load: async () => (await briefly(loadMarks(), 5000)) ?? before,
-    isIt: hasMarks,
-  });
-  const save = async (rows: Roster, sendsSms: boolean) => {
-    const reply = await once.send(rows, sendsSms);
-    if (saysYes(reply)) {
-      setSaved(rows);
-    }
-    return reply;
   };
   return (
     <MarkingRoster
@@ -86,7 +64,6 @@ const DailyRoster = ({navigation, params}: RosterProps<Daily>) => {
       rows={data && (data.studentattendance ?? [])}
       load={load}
       save={save}
-      busyTitle={once.busyTitle}
       hasSms
     />
   );

@@ -97,7 +97,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
   const load = async () => commentsOf(await fetchStudentDiscussionComment(discussionid));
   const postOnce = useSendOnce(post, {before, load, isIt});
 
-  /** A kept one may be sent again before the thread is there to tell whether it has arrived. */
+  /** A kept one may have arrived all the same, perhaps after the thread came. */
   const deliver = (comment: string) =>
     asOneUser(async checkUser => {
       const isKept = comment === unsent?.text;
@@ -105,7 +105,7 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
       if (isKept && !isCounted && !sent) {
         postOnce.doubtNext();
       }
-      const isThere = !thread && isKept && isCounted && hasArrived(await load(), comment);
+      const isThere = isKept && isCounted && hasArrived(await load(), comment);
       checkUser();
       const reply = isThere ? {} : await postOnce.send(comment, turn);
       if (!saysYes(reply)) {
@@ -151,8 +151,12 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
     `${files ? 'DiscussionPreviewScreen' : 'DiscussionView'} ${discussionid}`,
     draft,
     own => {
-      setTyped(now => now ?? own.typed);
-      if (own.unsent) {
+      // What is on its way still belongs to the closed page, which also takes it away.
+      if (files || own.typed !== own.unsent?.text) {
+        setTyped(now => now ?? own.typed);
+      }
+      // Another photo is another comment, whatever became of the first.
+      if (own.unsent && !files) {
         keep(own.unsent);
       }
     },

@@ -45,9 +45,16 @@ const rules = {
 
 const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
 
-const isAlbumOf = ({group_name = '', images}: GalleryAlbumRecord, sent: typeof empty) =>
-  group_name.includes(sent.title.trim()) &&
-  sent.photos.every(({name}) => (images ?? []).some(({image_name}) => image_name === name));
+const withoutEnding = (name = '') => name.replace(/\.\w+$/, '');
+
+/**
+ * By its photos alone: schools keep a title in their own way and write a time before a name, and a picture
+ * that was made smaller ends in ".jpg".
+ */
+const isAlbumOf = ({images = []}: GalleryAlbumRecord, {photos}: typeof empty) =>
+  photos.every(({name}) =>
+    images.some(({image_name}) => withoutEnding(image_name).endsWith(withoutEnding(name))),
+  );
 
 /** Hands photos to the students of the chosen classes. */
 export default function UploadImageScreen() {

@@ -1,10 +1,11 @@
 import type {FileToSend} from './formFile';
 
 /** What pictures become: files of up to `largeFile` bytes stay as they are. */
-export type Smallness = {largeFile: number; longestSide: number; quality: number};
+export type Smallness = {largeFile: number; shorterSide: number; quality: number};
 
-export const smaller: Smallness = {largeFile: 500_000, longestSide: 2000, quality: 0.8};
-export const smallest: Smallness = {largeFile: 150_000, longestSide: 1400, quality: 0.6};
+/** By the shorter side: the text of a long screenshot stays readable. */
+export const smaller: Smallness = {largeFile: 500_000, shorterSide: 1500, quality: 0.8};
+export const smallest: Smallness = {largeFile: 150_000, shorterSide: 1050, quality: 0.6};
 
 /** So many first bytes tell what a file is, whatever its name says. */
 export const headLength = 32;

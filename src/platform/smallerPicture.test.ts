@@ -39,8 +39,8 @@ jest.mock('expo-image-manipulator', () => {
         let size: [number, number] = [3000, 4000];
         const context = hold({
           renderAsync: async () => picture(...size),
-          resize: ({height}: {height: number}) => {
-            size = [(height * 3) / 4, height];
+          resize: ({width}: {width: number}) => {
+            size = [width, (width * 4) / 3];
             return context;
           },
         });

@@ -15,7 +15,7 @@ const formatOf = (file: File) => {
 const shrink = async (
   address: string,
   format: 'jpeg' | 'png',
-  {longestSide, quality}: Smallness,
+  {shorterSide, quality}: Smallness,
 ) => {
   const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator');
   // Each of these keeps a whole photo, some fifty megabytes, in memory until it is released.
@@ -27,9 +27,9 @@ const shrink = async (
   try {
     const whole = hold(await hold(ImageManipulator.manipulate(address)).renderAsync());
     const {width, height} = whole;
-    const side = width > height ? {width: longestSide} : {height: longestSide};
-    const isLong = Math.max(width, height) > longestSide;
-    const small = isLong
+    const side = width < height ? {width: shorterSide} : {height: shorterSide};
+    const isLarge = Math.min(width, height) > shorterSide;
+    const small = isLarge
       ? hold(await hold(ImageManipulator.manipulate(whole)).resize(side).renderAsync())
       : whole;
     const options = {compress: quality, format: SaveFormat[format === 'png' ? 'PNG' : 'JPEG']};

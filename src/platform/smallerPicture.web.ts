@@ -1,9 +1,9 @@
 import type {FileToSend} from './formFile';
 import {headLength, smallFormat, withContent, type Smallness} from './smallPicture';
 
-const shrink = async (content: Blob, type: string, {longestSide, quality}: Smallness) => {
+const shrink = async (content: Blob, type: string, {shorterSide, quality}: Smallness) => {
   const whole = await createImageBitmap(content);
-  const scale = Math.min(1, longestSide / Math.max(whole.width, whole.height));
+  const scale = Math.min(1, shorterSide / Math.min(whole.width, whole.height));
   const canvas = new OffscreenCanvas(
     Math.round(whole.width * scale),
     Math.round(whole.height * scale),

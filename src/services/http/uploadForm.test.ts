@@ -14,12 +14,12 @@ import {transferForm, uploadForm, type FormPart} from './uploadForm';
 const kilobytes = (count: number) => `data:,${'x'.repeat(count * 1000)}`;
 /** As pictures do: a photo gets much smaller, what is transparent less so. */
 const mockShrink = jest.fn((type: string | undefined, side: number) =>
-  kilobytes(type === 'image/jpeg' ? side * 0.3 : side * 1.1),
+  kilobytes(type === 'image/jpeg' ? side * 0.4 : side * 1.5),
 );
 jest.mock('@/platform/smallerPicture', () => ({
-  smallerPicture: async (file: FileToSend, {largeFile, longestSide}: Smallness) =>
+  smallerPicture: async (file: FileToSend, {largeFile, shorterSide}: Smallness) =>
     file.type?.startsWith('image/') && file.uri!.length > largeFile
-      ? {...file, uri: mockShrink(file.type, longestSide)}
+      ? {...file, uri: mockShrink(file.type, shorterSide)}
       : file,
 }));
 
@@ -132,7 +132,7 @@ it.each([uploadForm, transferForm])(
 it.each([
   ['a photo from a camera', 'image/jpeg', 6000, 600],
   ['one below the usual limit', 'image/jpeg', 1800, 1800],
-  ['one that stays large at first', 'image/png', 9000, 1540],
+  ['one that stays large at first', 'image/png', 9000, 1575],
   ['a document', 'application/pdf', 6000, 6000],
 ])('%s goes out within 2 MB if it can, and no step is taken twice', async (_, type, size, sent) => {
   mockShrink.mockClear();
@@ -147,7 +147,7 @@ it.each([
   await expect(send()).rejects.toMatchObject({status: 413});
   limit = Infinity;
   const steps = mockShrink.mock.calls.map(([, side]) => side);
-  expect(steps).toEqual(type.startsWith('image') ? [2000, 1400] : []);
+  expect(steps).toEqual(type.startsWith('image') ? [1500, 1050] : []);
 });
 
 it('transfers a form as the user; a refusal tells why and leaves the session', async () => {

@@ -38,15 +38,15 @@ const formOf = async (parts: readonly FormPart[]) => {
 
 /** What pictures became, by their address, name and new size: a form that goes out again sends the same. */
 const made = new Map<string, FileToSend>();
-/** the longest side of each of these */
+/** the shorter side of each of these */
 const sides = new WeakMap<FileToSend, number>();
 
 const smallerFile = async (file: FileToSend, smallness: Smallness) => {
-  const {longestSide} = smallness;
-  if ((sides.get(file) ?? Infinity) <= longestSide) {
+  const {shorterSide} = smallness;
+  if ((sides.get(file) ?? Infinity) <= shorterSide) {
     return file;
   }
-  const key = [longestSide, file.name, file.uri].join(' ');
+  const key = [shorterSide, file.name, file.uri].join(' ');
   const known = made.get(key);
   if (known?.uri && (await isThere(known.uri).catch(() => false))) {
     return known;
@@ -54,7 +54,7 @@ const smallerFile = async (file: FileToSend, smallness: Smallness) => {
   const small = await smallerPicture(file, smallness);
   if (small !== file) {
     made.set(key, small);
-    sides.set(small, longestSide);
+    sides.set(small, shorterSide);
   }
   return small;
 };

@@ -40,6 +40,7 @@ it.each([
   ['2023-03-05T18:45:00.000Z', '18:45:00'],
   ['05-03-2023', '00:00:00'],
   [`${new Date(2023, 2, 5, 9, 15).getTime()}`, '09:15:00'],
+  [`${new Date(2023, 2, 5, 9, 15).getTime() / 1000}`, '09:15:00'],
 ])('reads the time of %s as %s', (text, time) => {
   expect(parseMoment(text)?.format('HH:mm:ss')).toBe(time);
 });

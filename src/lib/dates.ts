@@ -9,8 +9,9 @@ const dayOf = (year: number, month: number, day: number): Dayjs | null => {
   return date.getMonth() === month - 1 && date.getDate() === day ? dayjs(date) : null;
 };
 
-/** A moment that a server wrote in milliseconds, now a text like all others. */
-const momentOf = (text: string) => (/^-?\d{9,14}$/.test(text) ? dayjs(Number(text)) : null);
+/** A moment that a server wrote in milliseconds, or as PHP does in seconds, now a text like all others. */
+const momentOf = (text: string) =>
+  /^-?\d{9,14}$/.test(text) ? dayjs(Number(text) * (text.length > 10 ? 1 : 1000)) : null;
 
 const monthOf = (text: string) =>
   months.findIndex(name => text.toLowerCase().startsWith(name.toLowerCase())) + 1;

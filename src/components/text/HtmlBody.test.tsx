@@ -119,7 +119,9 @@ it.each([
     '10<sup>–34</sup>, a<sub>n–1</sub>, e<sup>–λt</sup>, 1<sup>ST</sup>',
     '10⁻³⁴, aₙ₋₁, e^(–λt), 1ˢᵗ',
   ],
-  ['e<sup>2π</sup> Tavlora<sup>®</sup>', 'e^(2π) Tavlora®'],
+  ['e<sup>2π</sup>, e<sup>sin x</sup> Tavlora<sup>®</sup>', 'e^(2π), eˢⁱⁿˣ Tavlora®'],
+  ['Fee <sup>new students – once a year</sup>', 'Fee new students – once a year'],
+  [`5 ${math('<mi>m</mi><mo>/</mo><mi>s</mi>')}`, '5 m/s'],
   [
     'a<sup>m&times;n</sup>, 10<span style="font-size:0.6em;vertical-align:super;">8</span>',
     'a^(m×n), 10⁸',

@@ -46,7 +46,7 @@ const operator = (sign: string, before: string) => {
 };
 
 /** "2/5", "x/(2a)", but not "(2/5)". */
-const endsInFraction = /\/[^\s()]*(\(.*\)[^\s()]*)?$/;
+const endsInFraction = /\/(?=.)[^\s()]*(\(.*\)[^\s()]*)?$/;
 
 const row = (nodes: readonly (MathNode | string)[]): string => {
   let last = '';

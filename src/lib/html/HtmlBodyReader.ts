@@ -226,7 +226,10 @@ export const readHtml = (written: string, keepsLineBreaks = false): Block[] => {
     }
     if (raised) {
       const plain = text.trim();
-      const isExponent = raised === 'sup' && /^[\p{L}\d ,*×+−]+$/u.test(withMinus(plain));
+      const isExponent =
+        raised === 'sup' &&
+        /^[\p{L}\d ,*×+−]+$/u.test(withMinus(plain)) &&
+        !/\p{L}{2,} \p{L}{2,}/u.test(plain); // "see note", but not "sin x"
       const figures = isExponent ? power(plain) : raise(plain, raised);
       if (figures === undefined) {
         writer.words(text, {...look, scale: 0.75}, context);

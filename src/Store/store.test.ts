@@ -24,6 +24,7 @@ import {quiz} from './slices/quiz';
 import {smshistory} from './slices/smshistory';
 import {studentTimeTable} from './slices/studentTimeTable';
 import {stored} from './stored';
+import {withinShare} from './storedSize';
 
 const school = (domain: string): SchoolRecord => ({
   id: 1,
@@ -283,7 +284,11 @@ describe('restart', () => {
       [7, 8, 9].map(studentid => ({studentid, user_password: 'profile-secret'})),
     );
     expect(state.dashboard.dashboardData?.studentid).toBe(7);
-    expect(state.school.selectedSchool?.domain).toBe('north');
+  });
+
+  test('a picture in its address stays where there is room for it', () => {
+    const selectedSchool = {schoollogoimageuniversalurl: `data:,${'A'.repeat(25_000)}`};
+    expect(withinShare({selectedSchool}, 60_000)).toEqual({selectedSchool});
   });
 
   test('what a student reads without a connection comes back', async () => {

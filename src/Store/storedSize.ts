@@ -35,8 +35,12 @@ const withoutPictures = (value: unknown): unknown => {
       );
 };
 
-/** The first rows of a list, as many as fit; any other value whole or not at all. */
+/** A value as it is if it fits. Else it loses its pictures, and a list also the rows that are too many. */
 const fitting = (value: unknown, room: number): {kept: unknown; bytes: number} => {
+  const whole = isWithin(value, room) ? bytesOf(value) : Infinity;
+  if (whole <= room) {
+    return {kept: value, bytes: whole};
+  }
   if (!Array.isArray(value)) {
     const kept = withoutPictures(value);
     const bytes = isWithin(kept, room) ? bytesOf(kept) : Infinity;

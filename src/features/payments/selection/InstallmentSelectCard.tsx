@@ -87,11 +87,14 @@ export const InstallmentSelectCard = ({
           ...(isPart ? [['Selected:', rupees(data.selected_component_amount)] as const] : []),
         ]}
         isTicked={data.isSelected}
-        onTick={handleSelect}
+        onTick={() => {
+          setIsOpen(false);
+          handleSelect();
+        }}
         link="Fee Details >>"
         onLink={hidesDetails ? undefined : openDetails}
       />
-      {isOpen && (
+      {isOpen && data.isSelected && (
         <ComponentSelectModal
           key={JSON.stringify([data.componentperiodids, data.paidamount])}
           data={data}

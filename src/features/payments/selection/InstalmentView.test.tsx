@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 
 import type {FeeInstallmentwiseReply} from '@/contract/fees';
 import type {AppNavigation} from '@/navigation/params';
-import {dropLists} from '@/Store/account';
+import {dropLists, enterAccount} from '@/Store/account';
 import {fees} from '@/Store/slices/fees';
 import {store} from '@/Store/store';
 
@@ -83,36 +83,41 @@ it('nor beside the open choice of a gateway, when a new record comes meanwhile',
   expect(await screen.findByText('Select Template')).toBeTruthy();
 });
 
-it('keeps a choice while the dues are the same, beside the gateways and times of the newest answer', async () => {
-  const answer = (name: string, due = 100) => {
-    const gateways = [{id: name, name}];
-    const feecycle = ['Tuition', 'Music'].map(componentname => ({
-      componentname,
-      componentperiodid: componentname,
-      payableamount: due / 2,
-    }));
-    const Spring = {paidamount: due, feecycle, installment_to_date: '01-01-2020', as_on: name};
-    const loaded = {
-      student_online_fee_mode: 0,
-      installment_data: {Spring},
-      paid_installment_data: {},
-      total_misc_due_amt: 0,
-      total_advance_amt: 0,
-      component_selection: true,
-      is_marchant_selection: true,
-      marchant_details: {Student_Fee_Mobile_IOS: gateways, Student_Fee_Mobile_Android: gateways},
-    };
-    jest.mocked(feeinstallmentwise).mockResolvedValue({message: 'Successfully', data: loaded});
+const answer = (name: string, due = 100, more = {}) => {
+  const gateways = [{id: name, name}];
+  const feecycle = ['Tuition', 'Music'].map(componentname => ({
+    componentname,
+    componentperiodid: componentname,
+    payableamount: due / 2,
+  }));
+  const Spring = {paidamount: due, feecycle, installment_to_date: '01-01-2020', as_on: name};
+  const loaded = {
+    student_online_fee_mode: 0,
+    installment_data: {Spring: {...Spring, ...more}},
+    paid_installment_data: {},
+    total_misc_due_amt: 0,
+    total_advance_amt: 0,
+    component_selection: true,
+    is_marchant_selection: true,
+    marchant_details: {Student_Fee_Mobile_IOS: gateways, Student_Fee_Mobile_Android: gateways},
   };
-  const comesAnew = (name: string, due?: number) => {
-    answer(name, due);
-    return act(async () => store.dispatch(dropLists()));
-  };
-  answer('Billdesk');
+  jest.mocked(feeinstallmentwise).mockResolvedValue({message: 'Successfully', data: loaded});
+};
+const comesAnew = (...record: Parameters<typeof answer>) => {
+  answer(...record);
+  return act(async () => store.dispatch(dropLists()));
+};
+/** Opens the page and its sheet, and leaves out the music there. */
+const leaveOutMusic = async () => {
   const page = <FeeSelectionPage page={onlineFee} navigation={{} as AppNavigation} />;
   render(<NavigationContainer>{page}</NavigationContainer>, {wrapper});
   fireEvent.press(await screen.findByText('Fee Details >>'));
   fireEvent.press(await screen.findByText('Music'));
+};
+
+it('keeps a choice while the dues are the same, beside the gateways and times of the newest answer', async () => {
+  answer('Billdesk');
+  await leaveOutMusic();
   await comesAnew('Atom');
   fireEvent.press(screen.getByText('Select'));
   expect(screen.getAllByText('₹\u00a050')).toHaveLength(2);
@@ -125,4 +130,22 @@ it('keeps a choice while the dues are the same, beside the gateways and times of
   expect(screen.getAllByText('₹\u00a080')).toHaveLength(2);
   fireEvent.press(screen.getByRole('button', {name: /^Payment Gateway/}));
   expect(await screen.findByText('Paytm')).toBeTruthy();
+});
+
+const enter = (studentid: number) =>
+  store.dispatch(
+    enterAccount({school: null, token: 'x', student: {studentid, studentprofileid: studentid}}),
+  );
+
+it.each([
+  ['a sibling with the same dues', () => act(async () => enter(8))],
+  ['a record with other references', () => comesAnew('Billdesk', 100, {referenceIds: '7'})],
+])('a choice does not pass to %s', async (_, change) => {
+  enter(7);
+  answer('Billdesk');
+  await leaveOutMusic();
+  fireEvent.press(screen.getByText('Select'));
+  expect(screen.getAllByText('₹\u00a050')).toHaveLength(2);
+  await change();
+  expect(screen.getAllByText('₹\u00a0100')).toHaveLength(2);
 });

@@ -15,7 +15,7 @@ import {useConfirmedPayments} from '../results/useConfirmedPayments';
 import {offeredAmount} from './amounts';
 import type {FeePage} from './feePages';
 import {choiceIn, emptyRecord, prepareRecord, type FeeRecord} from './feeRules';
-import {openDuesOf} from './openDues';
+import {choiceBasisOf} from './openDues';
 
 class Refusal extends Error {
   /** An answer like any other: no reason to ask again when the connection is back. */
@@ -39,11 +39,8 @@ const loadFeeRecord = async (body: FeeInstallmentwiseRequest, page: FeePage) => 
   }
 };
 
-/** What the payer has changed in a record since it came. */
-type Edit = {of: FeeRecord; record: FeeRecord; customAmount?: string};
-
-const isSame = (one: FeeRecord, other: FeeRecord | undefined) =>
-  !!other && openDuesOf(one) === openDuesOf(other);
+/** What the payer has changed in a record since it came: it counts for all that say the same. */
+type Edit = {of: string; record: FeeRecord; customAmount?: string};
 
 /**
  * The fee record of one school year with the payer's choice in it. The record, the year named above it
@@ -69,7 +66,9 @@ export const useFeeRecord = (page: FeePage) => {
 
   const [edit, setEdit] = useState<Edit>();
   const loaded = failure ? undefined : data;
-  const own = edit && isSame(edit.of, loaded) ? edit : undefined;
+  // The side menu changes the child under the open page.
+  const basis = loaded && [studentprofileid, academicyearid, choiceBasisOf(loaded)].join(' ');
+  const own = edit?.of === basis ? edit : undefined;
   // Gateways and terms are always those of the newest answer.
   const record = {...(loaded ?? emptyRecord), ...(own && choiceIn(own.record))};
   return {
@@ -87,10 +86,9 @@ export const useFeeRecord = (page: FeePage) => {
       setEdit(undefined);
       chooseSession(chosen);
     },
-    setRecord: (changed: FeeRecord) => loaded && setEdit({...own, of: loaded, record: changed}),
+    setRecord: (changed: FeeRecord) => basis && setEdit({...own, of: basis, record: changed}),
     customAmount: own?.customAmount ?? offeredAmount(record.total_paid_amt_as_on_date),
-    setCustomAmount: (customAmount: string) =>
-      loaded && setEdit({of: loaded, record, customAmount}),
+    setCustomAmount: (customAmount: string) => basis && setEdit({of: basis, record, customAmount}),
   };
 };
 

@@ -15,12 +15,12 @@ import {useAddOnce} from '@/components/forms/useSendOnce';
 import {ShowAlert} from '@/components/popups/ShowAlert';
 import type {Id} from '@/contract/common';
 import type {SchoolSection} from '@/contract/employee';
-import type {GalleryAlbumRecord} from '@/contract/media';
 import {returnTo} from '@/navigation/container';
 import {showToast} from '@/platform/toast';
 import type {StudentChoice} from '@/services/studentList';
 import {useEmployee} from '@/Store/people';
 
+import {isAlbumOf} from './isAlbumOf';
 import {fetchSchoolAlbums, uploadPhotos} from './photoService';
 import {UploadHeader} from './UploadHeader';
 
@@ -44,17 +44,6 @@ const rules = {
 } as const;
 
 const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join(', ');
-
-const withoutEnding = (name = '') => name.replace(/\.\w+$/, '');
-
-/**
- * By its photos alone: schools keep a title in their own way and write a time before a name, and a picture
- * that was made smaller ends in ".jpg".
- */
-const isAlbumOf = ({images = []}: GalleryAlbumRecord, {photos}: typeof empty) =>
-  photos.every(({name}) =>
-    images.some(({image_name}) => withoutEnding(image_name).endsWith(withoutEnding(name))),
-  );
 
 /** Hands photos to the students of the chosen classes. */
 export default function UploadImageScreen() {

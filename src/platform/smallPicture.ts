@@ -3,9 +3,16 @@ import type {FileToSend} from './formFile';
 /** What pictures become: files of up to `largeFile` bytes stay as they are. */
 export type Smallness = {largeFile: number; shorterSide: number; quality: number};
 
-/** By the shorter side: the text of a long screenshot stays readable. */
-export const smaller: Smallness = {largeFile: 500_000, shorterSide: 1500, quality: 0.8};
-export const smallest: Smallness = {largeFile: 150_000, shorterSide: 1050, quality: 0.6};
+/**
+ * Ever smaller, by the shorter side: the text of a long screenshot stays readable. The last two are for PNG,
+ * which only fewer points make smaller: a photo has got below their `largeFile` before.
+ */
+export const steps: readonly Smallness[] = [
+  {largeFile: 500_000, shorterSide: 1500, quality: 0.8},
+  {largeFile: 150_000, shorterSide: 1050, quality: 0.6},
+  {largeFile: 500_000, shorterSide: 630, quality: 0.6},
+  {largeFile: 500_000, shorterSide: 400, quality: 0.6},
+];
 
 /** So many first bytes tell what a file is, whatever its name says. */
 export const headLength = 32;

@@ -1,5 +1,5 @@
 import {smallerPicture} from './smallerPicture';
-import {smaller, smallest} from './smallPicture';
+import {steps} from './smallPicture';
 
 let mockHead = '';
 jest.unmock('@/platform/formFile');
@@ -60,7 +60,7 @@ test.each([
   ["an iPhone's photo", '\0\0\0\x18ftypheic', 'IMG.HEIC', 'IMG.jpg', 'image/jpeg'],
 ])('%s goes smaller, and its name and type say what it is', async (_, head, name, now, type) => {
   mockHead = head;
-  const small = await smallerPicture({uri: 'file:///1', name, type: 'image/any'}, smaller);
+  const small = await smallerPicture({uri: 'file:///1', name, type: 'image/any'}, steps[0]!);
   expect(small).toEqual({uri: 'file:///small', name: now, type});
   const {saved, held} = jest.requireMock<{saved: unknown[]; held: Set<object>}>(
     'expo-image-manipulator',
@@ -76,5 +76,5 @@ test.each([
 ])('%s stays as it is', async (_, uri, head) => {
   mockHead = head;
   const file = {uri, name: 'a.jpg', type: 'image/jpeg'};
-  expect(await smallerPicture(file, smallest)).toBe(file);
+  expect(await smallerPicture(file, steps[1]!)).toBe(file);
 });

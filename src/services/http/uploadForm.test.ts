@@ -14,7 +14,7 @@ import {transferForm, uploadForm, type FormPart} from './uploadForm';
 const kilobytes = (count: number) => `data:,${'x'.repeat(count * 1000)}`;
 /** As pictures do: a photo gets much smaller, what is transparent less so. */
 const mockShrink = jest.fn((type: string | undefined, side: number) =>
-  kilobytes(type === 'image/jpeg' ? side * 0.4 : side * 1.5),
+  kilobytes(type === 'image/jpeg' ? side * 0.4 : side * 2),
 );
 jest.mock('@/platform/smallerPicture', () => ({
   smallerPicture: async (file: FileToSend, {largeFile, shorterSide}: Smallness) =>
@@ -130,11 +130,11 @@ it.each([uploadForm, transferForm])(
 );
 
 it.each([
-  ['a photo from a camera', 'image/jpeg', 6000, 600],
-  ['one below the usual limit', 'image/jpeg', 1800, 1800],
-  ['one that stays large at first', 'image/png', 9000, 1575],
-  ['a document', 'application/pdf', 6000, 6000],
-])('%s goes out within 2 MB if it can, and no step is taken twice', async (_, type, size, sent) => {
+  ['a photo from a camera', 'image/jpeg', 6000, 600, [1500, 1050]],
+  ['one below the usual limit', 'image/jpeg', 1800, 1800, [1500, 1050]],
+  ['a screenshot that stays large at first', 'image/png', 9000, 1260, [1500, 1050, 630, 400]],
+  ['a document', 'application/pdf', 6000, 6000, []],
+])('%s goes out within 2 MB if it can, no step taken twice', async (_, type, size, sent, steps) => {
   mockShrink.mockClear();
   const file = {name: `${type} ${size}`, type, uri: kilobytes(size)};
   const send = async () => uploadForm('api/save', plainReply, [['file', {...file}]]);
@@ -146,8 +146,7 @@ it.each([
   limit = 1000;
   await expect(send()).rejects.toMatchObject({status: 413});
   limit = Infinity;
-  const steps = mockShrink.mock.calls.map(([, side]) => side);
-  expect(steps).toEqual(type.startsWith('image') ? [1500, 1050] : []);
+  expect(mockShrink.mock.calls.map(([, side]) => side)).toEqual(steps);
 });
 
 it('transfers a form as the user; a refusal tells why and leaves the session', async () => {

@@ -1,7 +1,7 @@
 import type {AnyKind} from '@/contract/kinds';
 import {appendFile, isThere, type FileToSend} from '@/platform/formFile';
 import {smallerPicture} from '@/platform/smallerPicture';
-import {smaller, smallest, type Smallness} from '@/platform/smallPicture';
+import {steps, type Smallness} from '@/platform/smallPicture';
 
 import {clientOfSession, sessionContext} from './apiClient';
 import {createClient, RequestFailure, type Client, type Context, type Query} from './createClient';
@@ -85,7 +85,7 @@ const withSmallerPictures = async (
 const sendParts = async <Reply>(
   parts: readonly FormPart[],
   send: (form?: FormData) => Promise<Reply>,
-  steps: readonly Smallness[],
+  left: readonly Smallness[],
 ): Promise<Reply> => {
   try {
     return await send(await formOf(parts));
@@ -93,10 +93,10 @@ const sendParts = async <Reply>(
     if (!(error instanceof RequestFailure && error.status === 413)) {
       throw error;
     }
-    for (const [index, step] of steps.entries()) {
+    for (const [index, step] of left.entries()) {
       const shrunk = await withSmallerPictures(parts, step);
       if (shrunk !== parts) {
-        return sendParts(shrunk, send, steps.slice(index + 1));
+        return sendParts(shrunk, send, left.slice(index + 1));
       }
     }
     throw error;
@@ -112,7 +112,7 @@ const isOnPhone = (uri: string) => uri !== '' && !/^https?:/i.test(uri);
  */
 const withinUsualLimit = async (parts: readonly FormPart[]) => {
   let ready = parts;
-  for (const step of [smaller, smallest]) {
+  for (const step of steps) {
     ready = await withSmallerPictures(ready, {...step, largeFile: 1_900_000}, isOnPhone);
   }
   return ready;
@@ -120,7 +120,7 @@ const withinUsualLimit = async (parts: readonly FormPart[]) => {
 
 const stepsOf = (parts: readonly FormPart[], {isDivisible}: Sending) => {
   const files = parts.filter(([, value]) => typeof value === 'object');
-  return isDivisible && files.length > 1 ? [smaller] : [smaller, smallest];
+  return isDivisible && files.length > 1 ? steps.slice(0, 1) : steps;
 };
 
 const sendBy = async <K extends AnyKind>(

@@ -35,12 +35,8 @@ const withoutPictures = (value: unknown): unknown => {
       );
 };
 
-/** A value as it is if it fits. Else it loses its pictures, and a list also the rows that are too many. */
+/** The first rows of a list, as many as fit; any other value whole or not at all. */
 const fitting = (value: unknown, room: number): {kept: unknown; bytes: number} => {
-  const whole = isWithin(value, room) ? bytesOf(value) : Infinity;
-  if (whole <= room) {
-    return {kept: value, bytes: whole};
-  }
   if (!Array.isArray(value)) {
     const kept = withoutPictures(value);
     const bytes = isWithin(kept, room) ? bytesOf(kept) : Infinity;
@@ -62,7 +58,7 @@ const fitting = (value: unknown, room: number): {kept: unknown; bytes: number} =
 
 /** A slice cut to its share. The later fields leave most of the room to the first. */
 export const withinShare = <S extends object>(slice: S, share: number): S => {
-  if (isWithin(slice, share / 3)) {
+  if (isWithin(slice, share / 3) || (isWithin(slice, share) && bytesOf(slice) <= share)) {
     return slice;
   }
   const fields = Object.entries(slice);

@@ -1,8 +1,11 @@
 import type {MarkEntryRow, MarkEntryStudent} from '@/contract/progress';
 import {sameId} from '@/lib/sameId';
 
-/** A mark as it was typed for a pupil. It belongs to him, whatever order a later list has. */
-export type TypedMark = {student: MarkEntryStudent; marks: string};
+/**
+ * A mark as it was typed for a pupil. It belongs to him, whatever order a later list has. One that `isKept`
+ * was typed on an earlier visit to the page.
+ */
+export type TypedMark = {student: MarkEntryStudent; marks: string; isKept?: boolean};
 
 /** A list may name a pupil once for each activity: these are two marks. */
 const isSamePlace = (one: MarkEntryStudent, other: MarkEntryStudent) =>
@@ -52,3 +55,12 @@ export const rowsToSend = (typed: readonly TypedMark[], list: readonly MarkEntry
         ]
       : [];
   });
+
+/** Whether a kept mark was overtaken: the school holds neither it nor what it had when it was typed. */
+export const hasNewer = (
+  list: readonly MarkEntryStudent[],
+  {student, marks, isKept}: TypedMark,
+) => {
+  const held = isKept && listed(list, student);
+  return !!held && ![heldMarks(student), marks].some(known => isSameMark(heldMarks(held), known));
+};

@@ -30,13 +30,16 @@ const lists = (...answers: MarkEntryStudent[]) => {
 const sent = jest.mocked(SaveEnterMarks);
 
 type Hook = {current: ReturnType<typeof useMarks>};
-const save = async (result: Hook, student: MarkEntryStudent, marks: string) => {
-  act(() => result.current.enter(student, marks));
+const press = async (result: Hook) => {
   await act(async () => void result.current.saving.run());
   await waitFor(() => {
     const {busy, done} = result.current.saving;
     expect(busy || done).toBe(false);
   });
+};
+const save = async (result: Hook, student: MarkEntryStudent, marks: string) => {
+  act(() => result.current.enter(student, marks));
+  await press(result);
 };
 
 /** Types "7.50" for the pupil, whom the list had without marks, and saves it. */
@@ -85,8 +88,11 @@ it('a yes frees the page; saved marks show while the new list is on its way', as
   expect(result.current.unsaved).toBe(0);
 });
 
-it('typed marks outlive an ended session; what the school has of them by then is not sent again', async () => {
-  lists(pupil, {...pupil, old_marks: 7.5, studentResultId: 52});
+it.each([
+  ['is not sent again if it has arrived', 7.5, 0, undefined],
+  ['replaces none unasked that was entered since', 9, 1, /Asha: 9/],
+])('a mark outlives an ended session, and %s', async (_, old_marks, unsaved, refusal) => {
+  lists(pupil, {...pupil, name: 'Asha', old_marks, studentResultId: 52});
   store.dispatch(
     enterAccount({school: null, token: 'x', student: {studentid: 7} as DashboardData}),
   );
@@ -98,7 +104,10 @@ it('typed marks outlive an ended session; what the school has of them by then is
 
   const next = renderHook(() => useMarks(ids), {wrapper}).result;
   await waitFor(() => expect(next.current.unsaved).toBe(1));
-  await act(async () => void next.current.saving.run());
-  await waitFor(() => expect(next.current.unsaved).toBe(0));
-  expect(sent).not.toHaveBeenCalled();
+  await press(next);
+  expect([next.current.unsaved, sent.mock.calls]).toEqual([unsaved, []]);
+  expect(next.current.refusal).toEqual(refusal && expect.stringMatching(refusal));
+  sent.mockResolvedValue({success: true});
+  await press(next);
+  expect([next.current.unsaved, sent.mock.calls.length]).toEqual([0, unsaved]);
 });

@@ -11,6 +11,7 @@ import {NotSent, wentWrong} from '@/lib/failureText';
 
 import {EnterMarksStudentDetails, SaveEnterMarks, type MarkEntryIds} from './markEntryService';
 import {
+  hasNewer,
   heldMarks,
   listed,
   rowsToSend,
@@ -40,7 +41,8 @@ export const useMarks = (ids?: MarkEntryIds) => {
 
   const page = `FillMarks ${Object.values(ids ?? {}).join(' ')}`;
   useDraft(page, typed.length ? typed : undefined, kept => {
-    setTyped(now => now.reduce(withMark, kept));
+    const known = kept.map(mark => ({...mark, isKept: true}));
+    setTyped(now => now.reduce(withMark, known));
     setIsInDoubt(true);
   });
 
@@ -59,6 +61,16 @@ export const useMarks = (ids?: MarkEntryIds) => {
   const save = async () => {
     await waitUntil(settledAt.current);
     const list = await fetchList();
+    const overtaken = typed.filter(mark => hasNewer(list, mark));
+    if (overtaken.length) {
+      const known = overtaken.map(mark => ({...mark, student: listed(list, mark.student)!}));
+      setTyped(known.reduce(withMark, typed));
+      const first = known
+        .slice(0, 3)
+        .map(({student}) => `${student.name}: ${heldMarks(student) || '-'}`);
+      const names = [...first, ...(known.length > 3 ? ['...'] : [])].join(', ');
+      throw new NotSent(`Your school has other marks by now (${names}). Save again to send yours.`);
+    }
     const due = isInDoubt ? stillUnsaved(typed, list) : typed;
     const rows = rowsToSend(due, list);
     if (due.length && !rows.length) {

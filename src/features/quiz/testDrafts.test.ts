@@ -149,7 +149,7 @@ const cases: Case[] = [
       await otherPhone({issubmit: true});
       await openList();
       expect(told()).toEqual([]);
-      later(11);
+      later(1441);
     },
     'sees it over',
     {
@@ -200,6 +200,47 @@ it('an app that is ended while it sends comes back with the newest answer', asyn
   await run.saveCurrentAnswer({isSubmit: true});
   expect(Number(answerAt(1)?.optionids)).toBe(other);
   expect(told()).toEqual([]);
+});
+
+it('an answer that was cleared stays so when the app is ended right after', async () => {
+  choose(506);
+  const inSections = async () => {
+    run = openPaper(store, 'group');
+    await run.begin();
+  };
+  await inSections();
+  run.answer('5060010');
+  await run.saveCurrentAnswer({});
+  run.answer('5060011');
+  run.keepRest();
+  await run.clearAtSchool();
+  await inSections();
+  expect(store.getState().quiz.quizAnswerData[0]).toBe('');
+});
+
+it.each([
+  ['twice within minutes', {0: 'refused', 11: 'refused'}],
+  ['again a day after it has worked', {0: 'refused', 5: undefined, 1500: 'refused'}],
+] as const)('answers stay when the start of a late test is refused %s', async (_, tries) => {
+  await open();
+  run.answer(kept);
+  server.trouble({path: answerPath, kind: 'cut', times: 'all'});
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  run.leave();
+  await waitFor(() => expect(told()).toHaveLength(1));
+  server.changeQuiz({quizid: exam, seconds: -60});
+  const start = Date.now();
+  for (const [minute, kind] of Object.entries(tries)) {
+    jest.spyOn(Date, 'now').mockImplementation(() => start + Number(minute) * 60_000);
+    if (kind) {
+      server.trouble({path: 'api/mobile/startQuiz', kind, message: 'Please try again later.'});
+    }
+    await openList();
+  }
+  server.endTrouble();
+  await openList();
+  expect(Number(answerAt(1)?.optionids)).toBe(kept);
 });
 
 it.each([

@@ -217,6 +217,7 @@ export const openPaper = (store: AppStore, kind: PaperKind) => {
             throw failure;
           }
           paper.answers.put(place, {answer: '', slots: {}, status: Status.notAnswered});
+          paper.keepRest();
         });
       } catch (failure) {
         const reason = quizReason(failure);

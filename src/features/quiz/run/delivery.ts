@@ -72,8 +72,8 @@ export const openDelivery = (
     if (!question || !held) {
       return test.submit(); // there is no question on the screen
     }
-    keepRest();
     test.beforeSending(question, held.answer);
+    keepRest();
     const emptied = unsent.get(question) ?? none;
     const form =
       (slots: AttachmentSlots, gone = none, isEnd = false) =>

@@ -150,7 +150,11 @@ export const openEnding = ({test, inTurn, isExtendable = false, ...tools}: Endin
 
   return {
     finish,
-    tryAgain,
+    /** Somebody asks for it, or the connection is back: should this one fail, the next follows soon. */
+    tryAgain: () => {
+      pause = firstPause;
+      return tryAgain();
+    },
     askForTime,
     timeOver: () => {
       move({type: 'timeOver', now: Date.now()});

@@ -13,7 +13,7 @@ import {openWatched} from '../watched/watchedRun';
 import {openWatchedSheets} from '../watched/watchedSheetsRun';
 import {turnsOf} from './inTurn';
 import {isNothing, type AppStore, type KeptTest, type TestKind} from './opening';
-import {isRefusedForGood, withRefusals} from './refusals';
+import {day, isRefusedForGood, withRefusals} from './refusals';
 
 type LateRun = {begin: () => Promise<void>; finishLate: () => Promise<void>};
 
@@ -50,7 +50,9 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
       await keepDraft(test, rest);
     }
   };
-  await keep(late);
+  // Once it starts again, it is refused no longer.
+  const others = Object.entries(kept.refusals ?? {}).filter(([key]) => !key.endsWith(' start'));
+  await keep({...late, refusals: Object.fromEntries(others)});
   const store = storeFor(appStore, kept.quizid);
   const run = openings[kept.kind](store);
   try {
@@ -58,8 +60,11 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   } catch (failure) {
     const start = {name: 'start', failure};
     const refusals = withRefusals(kept.refusals ?? {}, [start]);
-    // A school that only has trouble may take the answers later.
-    if (!isRefusedForGood(refusals, start) || !(isRefusal(failure) || isNothing(kept))) {
+    // A school that only has trouble, or is busy, may take the answers later.
+    const isGivenUp = isNothing(kept)
+      ? isRefusedForGood(refusals, start)
+      : isRefusal(failure) && isRefusedForGood(refusals, start, day);
+    if (!isGivenUp) {
       await keep({...late, refusals});
       return false;
     }

@@ -144,7 +144,6 @@ export const openTest = <Answer, Sheets = never>(
     beforeSending: (question: QuizQuestion, answer: Id) => {
       checkOwner();
       seen = withSeen(seen, question, answer);
-      writeDraft();
     },
     /** Ends the test without an answer. Schools confirm it in various words. */
     submit: async () => {

@@ -2,7 +2,7 @@ import {hasReason, isAnswer, isFilesFault} from '../quizReply';
 import type {Missing} from './parts';
 
 const minute = 60_000;
-const day = 24 * 60 * minute;
+export const day = 24 * 60 * minute;
 
 /** By the name of what a late test lacks: when the school first gave a reason against it, or failed with it. */
 export type Refusals = Readonly<Record<string, number>>;
@@ -19,8 +19,11 @@ export const withRefusals = (known: Refusals, missing: readonly Missing[]): Refu
  * Whether nobody waits for a part any more: the school gives a reason for the second time, some time
  * after the first, or can't take just this for a whole day. A file that is too large by itself stays so.
  */
-export const isRefusedForGood = (known: Refusals, part: Missing) => {
-  const patience = hasReason(part.failure) ? 10 * minute : day;
+export const isRefusedForGood = (
+  known: Refusals,
+  part: Missing,
+  patience = hasReason(part.failure) ? 10 * minute : day,
+) => {
   const since = known[keyOf(part)] ?? Infinity;
   return isFilesFault(part.failure) || (isAnswer(part.failure) && Date.now() - since >= patience);
 };

@@ -52,6 +52,7 @@ export const openChoices = (
     const {question, position, option} = choice;
     try {
       beforeSending(question, option);
+      onChange();
       const fields = answerFields(taker, question, option, false);
       expectMessage(await saveQuizAnswer([requestPart(fields)]));
       unsent.delete(question.id);

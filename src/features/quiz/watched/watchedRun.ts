@@ -106,8 +106,8 @@ export const openWatched = (store: AppStore) => {
       return;
     }
     const held = answerTo(question);
-    keepRest();
     test.beforeSending(question, held.answer);
+    keepRest();
     const form =
       (files: LocalAttachment[], isEnd = false) =>
       async () => {

@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 
 import type {LocalAttachment} from '@/components/files/pickAttachments';
 import {asOneUser} from '@/components/forms/asOneUser';
+import {briefly} from '@/components/forms/settling';
 import {useDraft} from '@/components/forms/useDraft';
 import {useReason} from '@/components/forms/useReason';
 import {saysYes, useSending} from '@/components/forms/useSending';
@@ -105,7 +106,9 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
       if (isKept && !isCounted && !sent) {
         postOnce.doubtNext();
       }
-      const isThere = isKept && isCounted && hasArrived(await load(), comment);
+      // Without a newer list the one on the page tells.
+      const newest = async () => (before ? ((await briefly(load(), 10_000)) ?? before) : load());
+      const isThere = isKept && isCounted && hasArrived(await newest(), comment);
       checkUser();
       const reply = isThere ? {} : await postOnce.send(comment, turn);
       if (!saysYes(reply)) {
@@ -121,6 +124,11 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
       const earlier = comment === unsent?.text ? unsent.count : undefined;
       const leaving = {text: comment, count: earlier ?? countIn(before, comment)};
       setSent(leaving);
+      if (!files) {
+        // A page that is opened meanwhile must not offer it again.
+        setTyped(now => now ?? comment);
+        keep();
+      }
       try {
         await deliver(comment);
       } catch (failure) {

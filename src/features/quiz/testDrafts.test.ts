@@ -202,6 +202,17 @@ it('an app that is ended while it sends comes back with the newest answer', asyn
   expect(told()).toEqual([]);
 });
 
+/** The student answers, and the time ends without a connection. */
+const leaveLate = async () => {
+  await open();
+  run.answer(kept);
+  server.trouble({path: answerPath, kind: 'cut', times: 'all'});
+  run.timeOver();
+  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
+  run.leave();
+  await waitFor(() => expect(told()).toHaveLength(1));
+};
+
 it('an answer that was cleared stays so when the app is ended right after', async () => {
   choose(506);
   const inSections = async () => {
@@ -222,13 +233,7 @@ it.each([
   ['twice within minutes', {0: 'refused', 11: 'refused'}],
   ['again a day after it has worked', {0: 'refused', 5: undefined, 1500: 'refused'}],
 ] as const)('answers stay when the start of a late test is refused %s', async (_, tries) => {
-  await open();
-  run.answer(kept);
-  server.trouble({path: answerPath, kind: 'cut', times: 'all'});
-  run.timeOver();
-  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
-  run.leave();
-  await waitFor(() => expect(told()).toHaveLength(1));
+  await leaveLate();
   server.changeQuiz({quizid: exam, seconds: -60});
   const start = Date.now();
   for (const [minute, kind] of Object.entries(tries)) {
@@ -252,13 +257,7 @@ it.each([
   ['arrives where a day brings two odd answers', {0: [500], 1440: [500]}, kept, /^$/],
   ['is left out when a day mends nothing', {0: [500], 1440: [500, 500]}, first, /: Something went/],
 ] as const)('an answer to a test that is over %s', async (_, tries, result, message) => {
-  await open();
-  run.answer(kept);
-  server.trouble({path: answerPath, kind: 'cut', times: 'all'});
-  run.timeOver();
-  await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
-  run.leave();
-  await waitFor(() => expect(told()).toHaveLength(1));
+  await leaveLate();
   server.endTrouble();
   jest.mocked(showDialog).mockClear();
 

@@ -94,6 +94,7 @@ export const InstallmentSelectCard = ({
         link="Fee Details >>"
         onLink={hidesDetails ? undefined : openDetails}
       />
+      {/* A payment from another phone may end the choice, and the sheet with it. */}
       {isOpen && data.isSelected && (
         <ComponentSelectModal
           key={JSON.stringify([data.componentperiodids, data.paidamount])}

@@ -36,7 +36,7 @@ export const openDuesOf = (record: FeeInstallmentwiseData) => {
 };
 
 /** What is ordered beside the dues, and how the school lets the payer choose. */
-const terms = [
+const choiceFields = [
   'referenceIds',
   'school_bank_id',
   'feetemplateid',
@@ -51,4 +51,4 @@ const terms = [
 
 /** The same with all that a choice rests on: one that was made in another record would order something else. */
 export const choiceBasisOf = (record: FeeInstallmentwiseData) =>
-  openDuesOf(record) + JSON.stringify([record, installmentsOf(record)], terms);
+  openDuesOf(record) + JSON.stringify([record, installmentsOf(record)], choiceFields);

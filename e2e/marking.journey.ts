@@ -61,6 +61,11 @@ journey(
     await see(page, 'The parents may already have an SMS.');
     await tap(page, 'Save without SMS');
     await see(page, 'Attendance saved successfully');
+    const saves = school.requests().filter(one => one.path === path);
+    const withSms = saves.filter(({fields}) =>
+      /"is_sms_send":true/.test(String(fields.attendancedata)),
+    );
+    expect([saves.length, withSms.length]).toEqual([5, 1]);
   },
 );
 

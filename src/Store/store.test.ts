@@ -284,6 +284,7 @@ describe('restart', () => {
       [7, 8, 9].map(studentid => ({studentid, user_password: 'profile-secret'})),
     );
     expect(state.dashboard.dashboardData?.studentid).toBe(7);
+    expect(state.school.selectedSchool?.domain).toBe('north');
   });
 
   test('a picture in its address stays where there is room for it', () => {

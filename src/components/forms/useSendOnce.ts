@@ -41,7 +41,7 @@ export type Doubts<Args, Row> = {current: Set<Attempt<Args, Row>>};
 const yes: ApiReply = {success: true};
 
 /** How long the school may take to say what it has, in ms. */
-const answerTimeout = 10_000;
+export const answerTimeout = 10_000;
 
 const checking = 'Checking whether your school has it...';
 const hasOneLikeIt = 'Your school already has one like this. Press again to send another.';

@@ -7,7 +7,7 @@ import {briefly} from '@/components/forms/settling';
 import {useDraft} from '@/components/forms/useDraft';
 import {useReason} from '@/components/forms/useReason';
 import {saysYes, useSending} from '@/components/forms/useSending';
-import {useSendOnce} from '@/components/forms/useSendOnce';
+import {answerTimeout, useSendOnce} from '@/components/forms/useSendOnce';
 import {useToldElsewhere} from '@/components/forms/useToldElsewhere';
 import {useUnsent} from '@/components/states/useUnsent';
 import type {Id} from '@/contract/common';
@@ -107,7 +107,8 @@ export const useSendComment = ({discussionid, thread, onSent, files}: Options) =
         postOnce.doubtNext();
       }
       // Without a newer list the one on the page tells.
-      const newest = async () => (before ? ((await briefly(load(), 10_000)) ?? before) : load());
+      const newest = async () =>
+        before ? ((await briefly(load(), answerTimeout)) ?? before) : load();
       const isThere = isKept && isCounted && hasArrived(await newest(), comment);
       checkUser();
       const reply = isThere ? {} : await postOnce.send(comment, turn);

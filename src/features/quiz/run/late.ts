@@ -13,7 +13,7 @@ import {openWatched} from '../watched/watchedRun';
 import {openWatchedSheets} from '../watched/watchedSheetsRun';
 import {turnsOf} from './inTurn';
 import {isNothing, type AppStore, type KeptTest, type TestKind} from './opening';
-import {day, isRefusedForGood, withRefusals} from './refusals';
+import {day, isRefusedForGood, withoutRefusals, withRefusals} from './refusals';
 
 type LateRun = {begin: () => Promise<void>; finishLate: () => Promise<void>};
 
@@ -50,16 +50,16 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
       await keepDraft(test, rest);
     }
   };
+  const known = kept.refusals ?? {};
   // Once it starts again, it is refused no longer.
-  const others = Object.entries(kept.refusals ?? {}).filter(([key]) => !key.endsWith(' start'));
-  await keep({...late, refusals: Object.fromEntries(others)});
+  await keep({...late, refusals: withoutRefusals(known, 'start')});
   const store = storeFor(appStore, kept.quizid);
   const run = openings[kept.kind](store);
   try {
     await run.begin();
   } catch (failure) {
     const start = {name: 'start', failure};
-    const refusals = withRefusals(kept.refusals ?? {}, [start]);
+    const refusals = withRefusals(known, [start]);
     // A school that only has trouble, or is busy, may take the answers later.
     const isGivenUp = isNothing(kept)
       ? isRefusedForGood(refusals, start)

@@ -15,6 +15,10 @@ export const withRefusals = (known: Refusals, missing: readonly Missing[]): Refu
   return {...Object.fromEntries(answered.map(part => [keyOf(part), Date.now()])), ...known};
 };
 
+/** Forgets what stood against a part: it has to be refused anew. */
+export const withoutRefusals = (known: Refusals, name: string): Refusals =>
+  Object.fromEntries(Object.entries(known).filter(([key]) => !key.endsWith(` ${name}`)));
+
 /**
  * Whether nobody waits for a part any more: the school gives a reason for the second time, some time
  * after the first, or can't take just this for a whole day. A file that is too large by itself stays so.

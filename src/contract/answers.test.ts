@@ -5,7 +5,7 @@ import {academicSession} from './common';
 import {consentFormRecord} from './consent';
 import {assignmentRecord, homeworkRecord} from './coursework';
 import {learningResource, learningResources, subjectsReply} from './elearning';
-import {employeeRecord} from './employee';
+import {birthday, employeeRecord} from './employee';
 import {feeInstallment, feeInstallmentwiseReply, installmentListReply} from './fees';
 import {applicationArray, dashboardData} from './home';
 import type {AnyKind} from './kinds';
@@ -82,6 +82,8 @@ test.each<[string, AnyKind, object, object | undefined]>([
   ['the same told by a flag', academicSession, {id: 1, active: true}, same],
   ['no notice', feeInstallmentwiseReply, {data: {error_msg: 0}}, {data: {}}],
   ['no notice of a payment', feeInit, {msg: 0, error_msg: 0}, {error_msg: 0}],
+  ['no notice as PHP writes it', feeInit, {error_msg: []}, {}],
+  ['no notice in a list', feeInit, {error_msg: ['']}, {}],
   [
     'ids as lists',
     feeInstallment,
@@ -96,6 +98,7 @@ test.each<[string, AnyKind, object, object | undefined]>([
   ],
   ['a choice in a list', quizAnswer, {optionids: [7]}, {optionids: '7'}],
   ['a book that is still out', libraryIssueRecord, {returndate: 0}, {}],
+  ['a birthday of somebody without a number', birthday, {adm: 0}, {}],
   [
     'one file without its list',
     homeworkRecord,

@@ -1,4 +1,4 @@
-import {academicSession, choice} from './common';
+import {academicSession, choice, nonZeroText} from './common';
 import {id, list, record, text, type Of} from './kinds';
 
 export const schoolSection = record({fullname: text, classid: id}, {id, name: text});
@@ -9,14 +9,14 @@ export const studentAttendanceStatus = record({short_name: text, typeid: id}, {i
 export interface StudentAttendanceStatus extends Of<typeof studentAttendanceStatus> {}
 
 export const birthday = record({
-  name: text,
-  dob: text,
-  classname: text,
-  sectionname: text,
-  designation: text,
-  adm: text,
-  admissionno: text,
-  universal_file_path: text,
+  name: nonZeroText,
+  dob: nonZeroText,
+  classname: nonZeroText,
+  sectionname: nonZeroText,
+  designation: nonZeroText,
+  adm: nonZeroText,
+  admissionno: nonZeroText,
+  universal_file_path: nonZeroText,
 });
 export interface Birthday extends Of<typeof birthday> {}
 

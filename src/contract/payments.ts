@@ -1,6 +1,6 @@
 import {nonZeroText, type Id} from './common';
 import type {Amount} from './fees';
-import {amount, anything, id, record, reply, text, type Of} from './kinds';
+import {amount, anything, id, record, reply, text, type Kind, type Of} from './kinds';
 
 /** The payer, as typed. */
 export type BillingDetails = {
@@ -51,11 +51,15 @@ export type CustomPayment = {
   device_type: string;
 };
 
+/** Whatever is wrong; where nothing is, PHP writes [], an empty text in a list, or "0". */
+const problem: Kind<unknown> = value =>
+  ['[]', '{}', '[""]', '"0"'].includes(JSON.stringify(value)) ? undefined : anything(value);
+
 /** A payment that the school has started. */
 export const feeInit = record({
   /** ends the attempt */
   msg: nonZeroText,
-  error_msg: anything,
+  error_msg: problem,
   /** the JSON text of a `MerchantConfig`: one gateway takes it as it came */
   marchantdetails: text,
   ORDER_ID: id,

@@ -52,7 +52,7 @@ const noAmount =
 export const payUsingMerchant = async (started: Payment) => {
   const code = textOf(started.config.marchantcompany).toLowerCase();
   if (!Object.hasOwn(gateways, code)) {
-    throw new NotSent('Payment Gate Coming Soon');
+    throw code ? new NotSent('Payment Gate Coming Soon') : new TypeError('No gateway is named');
   }
   const {TXN_AMOUNT} = started.order;
   if (!plainAmount.test(textOf(TXN_AMOUNT)) || !(numberOf(TXN_AMOUNT) > 0)) {

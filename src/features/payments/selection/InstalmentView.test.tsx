@@ -83,6 +83,13 @@ it('nor beside the open choice of a gateway, when a new record comes meanwhile',
   expect(await screen.findByText('Select Template')).toBeTruthy();
 });
 
+it('tells why nothing can be paid where the school offers a choice of gateways without any', async () => {
+  const offering = {...data, is_marchant_selection: true, marchant_details: {}};
+  jest.mocked(feeinstallmentwise).mockResolvedValue({message: 'Successfully', data: offering});
+  render(<FeeSelectionPage page={onlineFee} navigation={{} as AppNavigation} />, {wrapper});
+  expect(await screen.findByText(/has not named a way to pay online/)).toBeTruthy();
+});
+
 const answer = (name: string, due = 100, more = {}) => {
   const gateways = [{id: name, name}];
   const feecycle = ['Tuition', 'Music'].map(componentname => ({

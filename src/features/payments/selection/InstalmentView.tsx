@@ -86,13 +86,19 @@ export const InstalmentView = ({fee, page, gateways, storeFeeSelection, isCovere
         <Section
           title="Payment Gateway"
           action={
-            <SelectBox
-              name="Payment Gateway"
-              text={gateways.chosen?.name ?? 'Select Mode'}
-              onPress={gateways.open}
-            />
+            gateways.options.length > 0 && (
+              <SelectBox
+                name="Payment Gateway"
+                text={gateways.chosen?.name ?? 'Select Mode'}
+                onPress={gateways.open}
+              />
+            )
           }
-        />
+        >
+          {!gateways.options.length && (
+            <None text="The school has not named a way to pay online. Please contact the school." />
+          )}
+        </Section>
       )}
       {(isTemplateWise || amount !== undefined) && (
         <Section

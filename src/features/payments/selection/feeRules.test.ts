@@ -153,6 +153,7 @@ test('templates: an only one opens at once where it needs no choice, others unch
 
 test('a record without what its mode needs is an error, an empty one leaves nothing to pay', () => {
   expect(() => prepareRecord(owed({paid_installment_data: undefined}), onlineFee)).toThrow();
+  expect(() => prepareRecord(owed({is_marchant_selection: true}), onlineFee)).toThrow();
   expect(amountToPay(prepareRecord({}, onlineFee), onlineFee)).toBeUndefined();
 });
 

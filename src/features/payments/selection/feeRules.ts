@@ -165,6 +165,9 @@ const existing = <Value>(value: Value | undefined | null): Value => {
 /** What a reply looks like when it opens. One that lacks what its mode needs is an error. */
 export const prepareRecord = (data: FeeInstallmentwiseData, page: FeePage): FeeRecord => {
   const record = {...data, ...nothingChosen};
+  if (page.offersGateways && data.is_marchant_selection && !isCustomAmount(data)) {
+    existing(data.marchant_details);
+  }
   switch (String(data.student_online_fee_mode)) {
     case '0':
     case '1':

@@ -26,6 +26,8 @@ type Props = {
   onDismiss?: () => void;
   before?: readonly Fact[];
   rows: readonly SheetRow[];
+  /** what the ticked rows come to, where more counts than they */
+  subTotal?: string;
   /** sums, the last of them the total */
   sums: readonly Fact[];
   button: string;
@@ -49,7 +51,7 @@ const Row = ({title, detail, facts, ...tick}: SheetRow) => {
 };
 
 /** What a sum is made of: rows, to tick where that is allowed, and what they come to. */
-export const FeeListSheet = ({before = [], rows, sums, ...more}: Props) => {
+export const FeeListSheet = ({before = [], rows, subTotal, sums, ...more}: Props) => {
   const {isModalVisible, toggleModal, onDismiss, button, isDisabled, onPress} = more;
   return (
     <BottomModal
@@ -69,6 +71,14 @@ export const FeeListSheet = ({before = [], rows, sums, ...more}: Props) => {
             <Row key={at} {...row} />
           ))}
           <View style={styles.sums}>
+            {subTotal !== undefined && (
+              <>
+                <SumLine fact={['Sub Total', subTotal]} />
+                <Text accessibilityRole="header" style={[texts.name, styles.heading]}>
+                  Total Amount
+                </Text>
+              </>
+            )}
             {sums.map((fact, at) => (
               <SumLine key={at} fact={fact} isTotal={at === sums.length - 1} />
             ))}
@@ -99,5 +109,6 @@ const styles = StyleSheet.create({
   facts: {alignItems: 'flex-end', gap: 2},
   below: {flexBasis: '100%', alignItems: 'flex-start'},
   sums: {marginTop: 10},
+  heading: {marginTop: 10},
   button: {minHeight: 46, marginTop: 8, marginBottom: 20, marginHorizontal: 20},
 });

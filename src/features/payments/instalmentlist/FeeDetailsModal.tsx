@@ -65,6 +65,7 @@ export const FeeDetailsModal = ({data, academicyearid, toggleModal}: Props) => {
             unticked.includes(at) ? unticked.filter(each => each !== at) : [...unticked, at],
           ),
       }))}
+      subTotal={rupees(subTotal)}
       sums={[
         ['Previous Pending', rupees(previous_amt)],
         ['Sub Total', rupees(subTotal)],

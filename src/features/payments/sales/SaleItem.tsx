@@ -80,11 +80,7 @@ export default function SaleItem({navigation}: ScreenProps<'SaleItem'>) {
           />
         )}
         contentContainerStyle={styles.list}
-        empty={{
-          imgSource: noSales,
-          heading: 'No Data Found',
-          subheading: 'What are you looking for that has not added yet, So Check back soon.',
-        }}
+        empty={{message: 'No Data Found', icon: noSales}}
       />
     </View>
   );

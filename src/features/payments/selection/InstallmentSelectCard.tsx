@@ -41,6 +41,7 @@ const ComponentSelectModal = ({
             ? setEntry(toggleComponent(entry, component))
             : ShowAlert('you can not change selection'),
       }))}
+      subTotal={chosen}
       sums={[
         ...(late ? [[late.finename ?? '', rupees(late.finapayable)] as const] : []),
         ['Sub Total', chosen],

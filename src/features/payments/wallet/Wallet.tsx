@@ -100,11 +100,7 @@ export default function Wallet({navigation}: ScreenProps<'Wallet'>) {
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={totals || null}
         contentContainerStyle={styles.list}
-        empty={{
-          imgSource: noEntries,
-          heading: 'No Data Found',
-          subheading: 'What are you looking for that has not added yet, So Check back soon.',
-        }}
+        empty={{message: 'No Data Found', icon: noEntries}}
       />
       <SortSheet
         isModalVisible={isSorting}

@@ -11,7 +11,7 @@ import {
 } from '@/contract/signin';
 
 import {apiClient} from './http/apiClient';
-import type {Client} from './http/createClient';
+import {RequestFailure, type Client} from './http/createClient';
 import {resolveRoute} from './http/resolveRoute';
 
 /** Every request here speaks for the signed-in account, unless it is given another account's client. */
@@ -30,7 +30,12 @@ export const logoutServices = async (body: LogoutRequest, client: Client = apiCl
 
 export const login = async (body: LoginRequest, client: Client = apiClient) => {
   await leaving;
-  return client.post(resolveRoute('auth.login'), loginReply, body);
+  const path = resolveRoute('auth.login');
+  const reply = await client.post(path, loginReply, body);
+  if (reply?.success === false) {
+    throw new RequestFailure('POST', path, 200, reply);
+  }
+  return reply;
 };
 
 /** A parent's session moves on to another child. */

@@ -1,4 +1,4 @@
-import {render, waitFor} from '@testing-library/react-native';
+import {render, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
 import type {LookupReply} from '@/contract/school';
@@ -7,6 +7,7 @@ import {showDialog} from '@/platform/alert';
 import {buildSettings} from '@/settings';
 import {store} from '@/Store/store';
 
+import UserManagement from '../profiles/UserManagement';
 import SchoolCode from './SchoolCode';
 import {fetchSchoolsByGroupid} from './schoolService';
 
@@ -37,4 +38,20 @@ it("a school's own build offers another try until it has found its school", asyn
     alert.mock.lastCall![0].buttons![0]!.onPress!();
   }
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('LoginScreen'));
+});
+
+it('says so when a further profile finds no answer about its school', async () => {
+  buildSettings.isPersonalApp = true;
+  jest.mocked(fetchSchoolsByGroupid).mockResolvedValueOnce({});
+  const page = {navigation: {isFocused: () => true}} as unknown;
+  render(
+    <Provider store={store}>
+      <UserManagement {...(page as ScreenProps<'UserManagement'>)} />
+    </Provider>,
+  );
+  await userEvent.press(screen.getByRole('button', {name: 'Add profile'}));
+  const message = 'Something went wrong. Please try again after some time.12';
+  await waitFor(() =>
+    expect(showDialog).toHaveBeenLastCalledWith(expect.objectContaining({message})),
+  );
 });

@@ -1,4 +1,5 @@
 import type {LookupReply, SchoolRecord} from '@/contract/school';
+import {NotSent, wentWrong} from '@/lib/failureText';
 
 /** What a lookup leads to: a choice of branches, one school, or a reason to stay. */
 export type Lookup =
@@ -6,14 +7,14 @@ export type Lookup =
   | {found: 'one'; school: SchoolRecord}
   | {found: 'none'}
   | {found: 'tooLate'}
-  | {found: 'failed'; failure?: unknown};
+  | {found: 'failed'; failure: unknown};
 
 export const findSchools = async (request: Promise<LookupReply | undefined>): Promise<Lookup> => {
   try {
     const reply = await request;
     const schools = reply ? reply.data?.domains : [];
     if (!schools) {
-      return {found: 'failed'};
+      return {found: 'failed', failure: new NotSent(wentWrong, 'fault')};
     }
     const [school, ...others] = schools;
     if (!school) {

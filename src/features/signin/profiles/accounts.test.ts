@@ -10,6 +10,7 @@ import {school} from '@/Store/slices/school';
 import {store} from '@/Store/store';
 
 import {startDemoSchool, type DemoSchool} from '../../../../demo-school/server';
+import {loginFailure} from '../login/failures';
 import {signIn} from '../login/signIn';
 import {fetchSchools} from '../lookup/schoolService';
 import {changeOwnPassword} from '../passwords/changeOwnPassword';
@@ -53,6 +54,8 @@ it('adds, enters and leaves children of two schools without mixing their account
   const before = store.getState();
 
   expect(await addFrom('group', 'student', 'wrong')).toBe('Invalid Username and Password');
+  server.trouble({path: 'api/mobile/login', kind: 'refused'});
+  expect(await addFrom('group', 'student')).toBe('Invalid Username and Password');
   server.trouble({path: 'api/mobile/studentdashboarddata', kind: 'cut'});
   expect(await addFrom('group', 'student')).toMatch(/^Cannot connect to the server/);
   expect(store.getState()).toMatchObject({auth: before.auth, school: before.school});
@@ -85,6 +88,12 @@ it('adds, enters and leaves children of two schools without mixing their account
   server.trouble({path: 'api/mobile/login', kind: 'status', status: 422});
   expect(await enterProfile(first!, {isAwaited})).toBe(true);
   expect(server.mixups()).toEqual([]);
+});
+
+it('tells why the school refuses a sign-in, also with status 200', async () => {
+  server.trouble({path: 'api/mobile/login', kind: 'refused', message: 'Closed today'});
+  const failure: unknown = await signInAt('demo', 'student').catch(error => error);
+  expect(loginFailure(failure)).toEqual({messages: {}, toast: 'Closed today'});
 });
 
 it('enters a sibling after the saved token has run out', async () => {

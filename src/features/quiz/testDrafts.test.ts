@@ -203,9 +203,12 @@ it('an app that is ended while it sends comes back with the newest answer', asyn
 });
 
 /** The student answers, and the time ends without a connection. */
-const leaveLate = async () => {
+const leaveLate = async (isSaved = false) => {
   await open();
   run.answer(kept);
+  if (isSaved) {
+    await run.saveCurrentAnswer({});
+  }
   server.trouble({path: answerPath, kind: 'cut', times: 'all'});
   run.timeOver();
   await waitFor(() => expect(run.read().reason).toMatch(/^Cannot connect/));
@@ -230,10 +233,11 @@ it('an answer that was cleared stays so when the app is ended right after', asyn
 });
 
 it.each([
-  ['twice within minutes', {0: 'refused', 11: 'refused'}],
-  ['again a day after it has worked', {0: 'refused', 5: undefined, 1500: 'refused'}],
-] as const)('answers stay when the start of a late test is refused %s', async (_, tries) => {
-  await leaveLate();
+  ['answers stay', 'twice within minutes', {0: 'refused', 11: 'refused'}],
+  ['answers stay', 'a day after it has worked', {0: 'refused', 5: undefined, 1500: 'refused'}],
+  ['its end stays', 'twice within a day', {0: 'refused', 1380: 'refused'}],
+] as const)('%s when the start of a late test is refused %s', async (what, _, tries) => {
+  await leaveLate(what === 'its end stays');
   server.changeQuiz({quizid: exam, seconds: -60});
   const start = Date.now();
   for (const [minute, kind] of Object.entries(tries)) {
@@ -246,14 +250,15 @@ it.each([
   server.endTrouble();
   await openList();
   expect(Number(answerAt(1)?.optionids)).toBe(kept);
+  expect(testAt(exam).isSubmitted).toBe(true);
 });
 
 it.each([
   // What the school answers, by the minute in which the student comes back to the tests
-  ['arrives after one refusal', {0: [422], 11: [0]}, kept, /^$/],
+  ['arrives after one refusal', {0: [422], 61: [0]}, kept, /^$/],
   ['waits while the school has trouble', {0: [502], 11: [200], 1439: [404]}, first, null],
-  ['waits for a second refusal', {0: [502], 11: [422], 12: [422]}, first, null],
-  ['is left out when refused again later', {0: [422], 5: [502], 11: [422]}, first, /: No$/],
+  ['waits while the school is busy', {0: [422], 5: [502], 59: [422]}, first, null],
+  ['is left out when refused again later', {0: [422], 5: [502], 61: [422]}, first, /: No$/],
   ['arrives where a day brings two odd answers', {0: [500], 1440: [500]}, kept, /^$/],
   ['is left out when a day mends nothing', {0: [500], 1440: [500, 500]}, first, /: Something went/],
 ] as const)('an answer to a test that is over %s', async (_, tries, result, message) => {
@@ -338,7 +343,7 @@ it('an answer that is refused holds back no other, but the end until it is refus
   meet(422);
   run.timeOver();
   await waitFor(() => expect(run.read().reason).toBe('Question 1: No'));
-  later(11);
+  later(61);
   meet(502);
   await run.tryAgain();
   expect([testAt(exam).isSubmitted, run.read().isSubmitted]).toEqual([false, false]);
@@ -368,7 +373,7 @@ it.each([
   server.trouble({path: answerPath, kind: 'status', status: 422, message, times: 'all'});
   await run.tryAgain();
   expect(run.read()).toMatchObject({isSubmitted: false, hasArrived: isSaved});
-  later(11);
+  later(61);
   await run.tryAgain();
   expect([run.read().isSubmitted, told()]).toEqual([false, []]); // nobody knows who has ended it
   run.leave();

@@ -1,13 +1,14 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {ChoiceMark} from '@/components/popups/ChoiceMark';
-import {QuestionHtml} from '@/components/text/QuestionHtml';
 import type {Id} from '@/contract/common';
 import type {QuizOption} from '@/contract/quiz';
 import {htmlText} from '@/lib/html/htmlText';
 import {sameId} from '@/lib/sameId';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
+
+import {PaperHtml} from './PaperHtml';
 
 type Props = {
   options: readonly QuizOption[] | undefined;
@@ -37,7 +38,11 @@ export const ChoiceAnswer = ({options, chosen, onChoose, isResting}: Props) => (
           style={({pressed}) => [styles.option, (isChosen || pressed) && styles.chosen]}
         >
           {!onChoose && <Text style={texts.name}>{at + 1}</Text>}
-          <QuestionHtml html={option_value} style={styles.text} />
+          <PaperHtml
+            html={option_value}
+            isOnlyRead={!onChoose}
+            style={[styles.text, onChoose && styles.untouched]}
+          />
           {onChoose && <ChoiceMark chosen={isChosen} />}
         </Pressable>
       );
@@ -61,6 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: {borderColor: Colors.themeSuccess, backgroundColor: '#3ABC000F'},
+  text: {flex: 1},
   // A picture takes no touch: the whole row is the option.
-  text: {flex: 1, pointerEvents: 'none'},
+  untouched: {pointerEvents: 'none'},
 });

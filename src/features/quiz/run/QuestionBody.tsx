@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View, type KeyboardTypeOptions} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {Separator} from '@/components/headers/Separator';
-import {QuestionHtml} from '@/components/text/QuestionHtml';
 import type {Id} from '@/contract/common';
 import type {QuizQuestion} from '@/contract/quiz';
 
 import {ChoiceAnswer} from './ChoiceAnswer';
+import {PaperHtml} from './PaperHtml';
 import {isChoice} from './paperRules';
 import {QuestionFile} from './QuestionFile';
 
@@ -20,8 +20,8 @@ type Props = {
   isResting?: boolean;
   /** what answers the question; its type says so where nobody else does */
   takes?: 'choice' | 'text' | 'nothing';
-  /** iPhones offer no Hindi with the one of the ordinary papers */
-  keyboardType?: KeyboardTypeOptions;
+  /** one types as anywhere else: iPhones offer no Hindi with the keyboard of the ordinary papers */
+  typesFreely?: boolean;
   /** stands in place of the answer */
   notice?: ReactNode;
   /** the files of a written answer */
@@ -35,12 +35,12 @@ export const QuestionBody = ({
   onAnswer,
   isResting,
   takes = isChoice(question) ? 'choice' : 'text',
-  keyboardType = 'ascii-capable',
+  typesFreely = false,
   notice,
   children,
 }: Props) => (
   <View style={styles.body}>
-    <QuestionHtml html={question.question_content} />
+    <PaperHtml html={question.question_content} isOnlyRead={!onAnswer} />
     {takes !== 'nothing' && <Separator />}
     <QuestionFile file={question.question_pdf} />
     {notice}
@@ -55,12 +55,13 @@ export const QuestionBody = ({
     {!notice && takes === 'text' && (
       <TextAreaField
         placeholder="Write your answer here…"
+        numberOfLines={8}
         value={Number.isNaN(answer) ? '' : String(answer)}
         onChangeText={onAnswer}
         editable={Boolean(onAnswer)}
-        caretHidden
-        contextMenuHidden
-        keyboardType={keyboardType}
+        caretHidden={!typesFreely}
+        contextMenuHidden={!typesFreely}
+        keyboardType={typesFreely ? 'default' : 'ascii-capable'}
       />
     )}
     {!notice && children}

@@ -60,11 +60,9 @@ const sendOne = async (appStore: AppStore, test: string, kept: KeptTest) => {
   } catch (failure) {
     const start = {name: 'start', failure};
     const refusals = withRefusals(known, [start]);
-    // A school that only has trouble, or is busy, may take the answers later.
-    const isGivenUp = isNothing(kept)
-      ? isRefusedForGood(refusals, start)
-      : isRefusal(failure) && isRefusedForGood(refusals, start, day);
-    if (!isGivenUp) {
+    // A school that only has trouble, or is busy, may take the test later.
+    const mayGiveUp = isNothing(kept) || isRefusal(failure);
+    if (!mayGiveUp || !isRefusedForGood(refusals, start, day)) {
       await keep({...late, refusals});
       return false;
     }

@@ -1,8 +1,8 @@
 import {hasReason, isAnswer, isFilesFault} from '../quizReply';
 import type {Missing} from './parts';
 
-const minute = 60_000;
-export const day = 24 * 60 * minute;
+const hour = 3_600_000;
+export const day = 24 * hour;
 
 /** By the name of what a late test lacks: when the school first gave a reason against it, or failed with it. */
 export type Refusals = Readonly<Record<string, number>>;
@@ -20,13 +20,14 @@ export const withoutRefusals = (known: Refusals, name: string): Refusals =>
   Object.fromEntries(Object.entries(known).filter(([key]) => !key.endsWith(` ${name}`)));
 
 /**
- * Whether nobody waits for a part any more: the school gives a reason for the second time, some time
- * after the first, or can't take just this for a whole day. A file that is too large by itself stays so.
+ * Whether nobody waits for a part any more: the school gives a reason for the second time, an hour after
+ * the first, since a busy one may refuse everything for a while, or can't take just this for a whole day.
+ * A file that is too large by itself stays so.
  */
 export const isRefusedForGood = (
   known: Refusals,
   part: Missing,
-  patience = hasReason(part.failure) ? 10 * minute : day,
+  patience = hasReason(part.failure) ? hour : day,
 ) => {
   const since = known[keyOf(part)] ?? Infinity;
   return isFilesFault(part.failure) || (isAnswer(part.failure) && Date.now() - since >= patience);

@@ -36,7 +36,7 @@ export const QuizQuestionPanel = ({run, question, position, total}: Props) => {
       <QuestionBody
         question={question}
         takes={kind === 'Objective' ? 'choice' : kind === 'Subjective' ? 'text' : 'nothing'}
-        keyboardType="default"
+        typesFreely
         answer={answer}
         onAnswer={next => run.change({answer: next})}
       >

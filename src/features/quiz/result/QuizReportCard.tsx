@@ -1,5 +1,16 @@
-import {Image, ImageBackground, StyleSheet, Text, View} from 'react-native';
+import {
+  Image,
+  ImageBackground,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 
+import clockIcon from '@/Assets/Images/clock-theme-icon.png';
+import pencilIcon from '@/Assets/Images/pencil_gray.png';
+import questionIcon from '@/Assets/Images/question-theme-icon.png';
+import {IconText} from '@/components/text/IconText';
 import type {QuizResult} from '@/contract/quiz';
 import {parseMoment} from '@/lib/dates';
 import {texts} from '@/styling/texts';
@@ -10,9 +21,13 @@ import {Colors} from '@/styling/variables';
 export const resultTime = (text: string | undefined) =>
   parseMoment(text)?.format('DD MMM, YYYY   HH:mm A') ?? '';
 
-const Fact = ({name, value}: {name: string; value: string}) => (
-  <View style={styles.row}>
-    <Text style={[texts.body, styles.white]}>{name}</Text>
+type FactProps = {icon: ImageSourcePropType; name: string; value: string};
+
+const Fact = ({icon, name, value}: FactProps) => (
+  <View style={[styles.row, styles.fact]}>
+    <IconText icon={icon} tintColor={Colors.white} textStyle={[texts.body, styles.white]}>
+      {name}
+    </IconText>
     <Text numberOfLines={3} style={[texts.name, styles.white, styles.value]}>
       {value}
     </Text>
@@ -58,9 +73,9 @@ export const QuizReportCard = ({result, student}: {result: QuizResult; student: 
         <Text style={[texts.fact, styles.white]}>Your Marks</Text>
       </View>
       <View style={styles.line} />
-      <Fact name="Test Name" value={result.quiz_name ?? ''} />
-      <Fact name="Attempt" value={`${result.attempt_percentage ?? 0} %`} />
-      <Fact name="Time" value={result.time ?? ''} />
+      <Fact icon={questionIcon} name="Test Name" value={result.quiz_name ?? ''} />
+      <Fact icon={pencilIcon} name="Attempt" value={`${result.attempt_percentage ?? 0} %`} />
+      <Fact icon={clockIcon} name="Time" value={result.time ?? ''} />
     </ImageBackground>
   );
 };
@@ -91,5 +106,7 @@ const styles = StyleSheet.create({
   },
   line: {height: 1, backgroundColor: '#FFFFFF4D'},
   time: {flexShrink: 1},
-  value: {flexShrink: 1, textAlign: 'right'},
+  // A value that is too long for the line goes below its name.
+  fact: {flexWrap: 'wrap', rowGap: 0},
+  value: {flexShrink: 1, minWidth: 0, marginLeft: 'auto', textAlign: 'right'},
 });

@@ -11,8 +11,15 @@ const lettersOf = (text = '') => text.toLowerCase().replace(/&#?\w+;|[^\p{L}\p{M
  * a name, and a picture that was made smaller ends in ".jpg". By their names alone a colleague's photos would
  * often pass for these.
  */
-export const isAlbumOf = ({group_name, images = []}: GalleryAlbumRecord, {title, photos}: Sent) =>
-  lettersOf(group_name).includes(lettersOf(title)) &&
+export const isAlbumOf = (
+  {group_name = '', images = []}: GalleryAlbumRecord,
+  {title, photos}: Sent,
+) =>
   photos.every(({name}) =>
-    images.some(({image_name}) => withoutEnding(image_name).endsWith(withoutEnding(name))),
+    images.some(
+      ({image_name, image_title = ''}) =>
+        // Where an album holds all photos of a month, only they have the title.
+        lettersOf(group_name + image_title).includes(lettersOf(title)) &&
+        withoutEnding(image_name).endsWith(withoutEnding(name)),
+    ),
   );

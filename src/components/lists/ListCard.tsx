@@ -7,6 +7,8 @@ import {Colors} from '@/styling/variables';
 type Props = {
   children: ReactNode;
   onPress?: () => void;
+  /** The content holds buttons, one of which does the same as `onPress`: the card is none itself. */
+  hasButtons?: boolean;
   /** what a screen reader says instead of all texts of the card */
   label?: string;
   /** a tap is being answered */
@@ -17,7 +19,7 @@ type Props = {
   header?: ReactNode;
   /** a coloured ground under the header */
   headerColour?: string;
-  /** under a thin line at the bottom; may hold buttons, which a card to tap can't */
+  /** under a thin line at the bottom; may hold buttons, beside which a tap does `onPress` */
   footer?: ReactNode;
   /** a button over the content's lower right corner, where the content leaves room for it */
   corner?: ReactNode;
@@ -33,6 +35,7 @@ type Props = {
 export const ListCard = ({
   children,
   onPress,
+  hasButtons = false,
   label,
   busy,
   isRow,
@@ -45,6 +48,7 @@ export const ListCard = ({
   style,
 }: Props) => {
   const isLarge = useLargeLetters();
+  const bottom = [styles.line, styles.footer, isLarge && styles.wrapped];
   const content = (
     <>
       {header && (
@@ -60,7 +64,9 @@ export const ListCard = ({
       {edge && <View style={[styles.edge, {backgroundColor: edge}]} />}
       {onPress ? (
         <Pressable
-          accessibilityRole="button"
+          accessible={!hasButtons}
+          tabIndex={hasButtons ? -1 : 0}
+          accessibilityRole={hasButtons ? undefined : 'button'}
           accessibilityLabel={label}
           aria-busy={Platform.OS === 'android' ? undefined : busy} // there it stays "busy" for ever
           onPress={onPress}
@@ -72,9 +78,20 @@ export const ListCard = ({
         content
       )}
       {corner && <View style={styles.corner}>{corner}</View>}
-      {footer && (
-        <View style={[styles.line, styles.footer, isLarge && styles.wrapped]}>{footer}</View>
-      )}
+      {footer &&
+        (onPress ? (
+          // Only for fingers: screen readers and keyboards have the button above.
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={onPress}
+            style={({pressed}) => [bottom, pressed && styles.pressed]}
+          >
+            {footer}
+          </Pressable>
+        ) : (
+          <View style={bottom}>{footer}</View>
+        ))}
     </View>
   );
 };

@@ -13,6 +13,8 @@ type ModalFrameProps = {
   isModalVisible: boolean;
   toggleModal: () => void;
   label?: string;
+  /** A tap beside it closes it, too: only where nothing is typed. */
+  closesBeside?: boolean;
   /** The content scrolls itself: it holds a list. */
   scrolls?: boolean;
   children?: ReactNode;
@@ -43,8 +45,14 @@ const Sheet = ({toggleModal, scrolls, children}: Omit<ModalFrameProps, 'isModalV
 };
 
 /** Sheet at the bottom edge with a round cross; a pop-up that opens over it stands among its children. */
-export const ModalFrame = ({isModalVisible, label, ...sheet}: ModalFrameProps) => (
-  <PopupLayer visible={isModalVisible} label={label} atBottom onClose={sheet.toggleModal}>
+export const ModalFrame = ({isModalVisible, label, closesBeside, ...sheet}: ModalFrameProps) => (
+  <PopupLayer
+    visible={isModalVisible}
+    label={label}
+    atBottom
+    onClose={sheet.toggleModal}
+    onBackdropPress={closesBeside ? sheet.toggleModal : undefined}
+  >
     <Sheet {...sheet} />
   </PopupLayer>
 );

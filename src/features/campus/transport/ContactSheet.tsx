@@ -15,7 +15,7 @@ type Props = {leg: Leg; record: TransportRecord; isOpen: boolean; onClose: () =>
 
 /** Who travels on the bus of a leg, each a tap away from a call. */
 export const ContactSheet = ({leg, record, isOpen, onClose}: Props) => (
-  <ModalFrame isModalVisible={isOpen} toggleModal={onClose} label="Contact Details">
+  <ModalFrame closesBeside isModalVisible={isOpen} toggleModal={onClose} label="Contact Details">
     <View style={styles.heading}>
       <Text accessibilityRole="header" style={texts.heading}>
         Contact Details

@@ -37,6 +37,8 @@ type Props = {
 /** Two subjects look here as they do among the tests, not as in the timetables. */
 const lookOf = (subject = '') => ownLooks[subject.toLowerCase()] ?? subjectLook(subject);
 
+const bodyStyle = ({pressed}: {pressed: boolean}) => [styles.body, pressed && styles.pressed];
+
 /** One homework in the staff's lists: the way to its page, its form and its pupils. */
 export const TeacherHomeworkCard = ({
   data,
@@ -49,6 +51,7 @@ export const TeacherHomeworkCard = ({
   const {colour, picture} = lookOf(data.subjectname);
   const preview = htmlLines(data.description);
   const count = filesOf(data).length;
+  const open = () => navigation.navigate('TeacherHomeworkDetails', {data, fromAdmin});
   const edit = () => {
     onMenu(false);
     navigation.navigate('TeacherCreateHomework', {data, isEdit: true, fromAdmin});
@@ -77,28 +80,27 @@ export const TeacherHomeworkCard = ({
         </>
       }
     >
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => navigation.navigate('TeacherHomeworkDetails', {data, fromAdmin})}
-        style={({pressed}) => [styles.body, pressed && styles.pressed]}
-      >
-        <Text style={texts.detail}>
-          {`Class: ${data.classname ?? ''} - ${data.sectionname ?? ''}`}
-        </Text>
-        <Text style={styles.title}>{data.name}</Text>
-        {preview !== '' && (
-          <Text numberOfLines={3} style={texts.detail}>
-            {preview}
+      {/* Not a button itself, since it holds some. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={open} style={bodyStyle}>
+        <Pressable accessibilityRole="button" onPress={open} style={bodyStyle}>
+          <Text style={texts.detail}>
+            {`Class: ${data.classname ?? ''} - ${data.sectionname ?? ''}`}
           </Text>
+          <Text style={styles.title}>{data.name}</Text>
+          {preview !== '' && (
+            <Text numberOfLines={3} style={texts.detail}>
+              {preview}
+            </Text>
+          )}
+        </Pressable>
+        {count > 0 && (
+          <IconText icon={clipIcon} onPress={onFilesPress}>{`${count} Attachments`}</IconText>
         )}
         <View>
           <HomeworkStatusRow status="Assigned on:" {...setOn(data, fromAdmin)} />
           <HomeworkStatusRow isDue status="Due on:" {...dueOn(data)} />
         </View>
       </Pressable>
-      {count > 0 && (
-        <IconText icon={clipIcon} onPress={onFilesPress}>{`${count} Attachments`}</IconText>
-      )}
     </ListCard>
   );
 };

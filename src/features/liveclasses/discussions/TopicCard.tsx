@@ -24,6 +24,9 @@ export const TopicCard = ({topic, date, search, onPress, onOpenFile}: Props) => 
   const isLarge = useLargeLetters();
   return (
     <ListCard
+      isRow
+      hasButtons
+      onPress={onPress}
       style={styles.card}
       footer={
         !!topic.attachment_path && (
@@ -33,31 +36,27 @@ export const TopicCard = ({topic, date, search, onPress, onOpenFile}: Props) => 
         )
       }
     >
-      {/* Not a button itself, since the text may hold one. */}
-      <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.content}>
-        <ProfileImageView
-          image_url={topic.created_by_image}
-          imageWidth={60}
-          imageHeight={60}
-          borderRadius={12}
-        />
-        <View style={styles.texts}>
-          <View style={isLarge ? styles.below : styles.top}>
-            <Pressable role="button" onPress={onPress} style={!isLarge && styles.title}>
-              <Text style={texts.name}>{highlightWord(topic.topic_title || 'NA', search)}</Text>
-            </Pressable>
-            <Text style={styles.date}>{highlightWord(date, search)}</Text>
-          </View>
-          <FoldingText text={topic.content ?? ''} more="...Read more" />
+      <ProfileImageView
+        image_url={topic.created_by_image}
+        imageWidth={60}
+        imageHeight={60}
+        borderRadius={12}
+      />
+      <View style={styles.texts}>
+        <View style={isLarge ? styles.below : styles.top}>
+          <Pressable role="button" onPress={onPress} style={!isLarge && styles.title}>
+            <Text style={texts.name}>{highlightWord(topic.topic_title || 'NA', search)}</Text>
+          </Pressable>
+          <Text style={styles.date}>{highlightWord(date, search)}</Text>
         </View>
-      </Pressable>
+        <FoldingText text={topic.content ?? ''} more="...Read more" />
+      </View>
     </ListCard>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {padding: 0},
-  content: {flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 14},
+  card: {alignItems: 'flex-start'},
   texts: {flex: 1, gap: 4},
   top: {flexDirection: 'row', gap: 10},
   below: {gap: 2},

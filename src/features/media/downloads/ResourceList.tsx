@@ -35,7 +35,9 @@ const ResourceCard = ({resource, search, actions, onPress, hasDescription}: Card
   const title = <Text style={texts.name}>{highlightWord(name, search)}</Text>;
   return (
     <ListCard
-      style={styles.card}
+      isRow
+      hasButtons
+      onPress={onPress}
       footer={
         <>
           <Text style={texts.small}>{highlightWord(date, search)}</Text>
@@ -47,28 +49,19 @@ const ResourceCard = ({resource, search, actions, onPress, hasDescription}: Card
         </>
       }
     >
-      {/* Not a button itself, since the text may hold one. */}
-      <Pressable
-        accessible={false}
-        focusable={false}
-        disabled={!onPress}
-        onPress={onPress}
-        style={styles.content}
-      >
-        <Image source={picture} style={styles.picture} />
-        <View style={styles.texts}>
-          {onPress ? (
-            <Pressable role="button" onPress={onPress}>
-              {title}
-            </Pressable>
-          ) : (
-            title
-          )}
-          {hasDescription && description !== '' && (
-            <FoldingText text={description} more="...Read more" less="Read Less" />
-          )}
-        </View>
-      </Pressable>
+      <Image source={picture} style={styles.picture} />
+      <View style={styles.texts}>
+        {onPress ? (
+          <Pressable role="button" onPress={onPress}>
+            {title}
+          </Pressable>
+        ) : (
+          title
+        )}
+        {hasDescription && description !== '' && (
+          <FoldingText text={description} more="...Read more" less="Read Less" />
+        )}
+      </View>
     </ListCard>
   );
 };
@@ -98,8 +91,6 @@ export const ResourceList = ({search, hasDescription, actionsOf, onOpen, ...list
 );
 
 const styles = StyleSheet.create({
-  card: {padding: 0},
-  content: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14},
   picture: {width: 48, height: 48},
   texts: {flex: 1, gap: 4},
   actions: {flexDirection: 'row', gap: 22},

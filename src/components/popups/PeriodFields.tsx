@@ -34,10 +34,22 @@ type Props = {
   latest?: DayInput;
   /** Each calendar ends at the other day; without it, an alert refuses a day that does not fit the other. */
   isBounded?: boolean;
+  /** The title of each stays above its day. */
+  isTitled?: boolean;
+  /** As long as there is no last day, its calendar marks the first one. */
+  marksFirst?: boolean;
 };
 
 /** The first and the last day of a period, side by side. */
-export const PeriodFields = ({period, setPeriod, earliest, latest, isBounded}: Props) => {
+export const PeriodFields = ({
+  period,
+  setPeriod,
+  earliest,
+  latest,
+  isBounded,
+  isTitled,
+  marksFirst,
+}: Props) => {
   const bounds = {
     from: {minDate: earliest, maxDate: (isBounded && period.to) || latest},
     to: {minDate: (isBounded && period.from) || earliest, maxDate: latest},
@@ -58,6 +70,11 @@ export const PeriodFields = ({period, setPeriod, earliest, latest, isBounded}: P
         };
         return (
           <Fragment key={end}>
+            {isTitled && (
+              <Text aria-hidden style={styles.title}>
+                {title}
+              </Text>
+            )}
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={period[end] ? `${title} ${period[end]}` : title}
@@ -69,14 +86,14 @@ export const PeriodFields = ({period, setPeriod, earliest, latest, isBounded}: P
               ]}
             >
               <Text numberOfLines={1} style={[styles.text, !period[end] && styles.empty]}>
-                {period[end] || title}
+                {period[end] || (isTitled ? 'Select a date' : title)}
               </Text>
               <Image source={calendarIcon} style={styles.icon} />
             </Pressable>
             <DatePickerModal
               isModalVisible={open === end}
               toggleModal={() => setOpen(undefined)}
-              date={period[end]}
+              date={period[end] || (marksFirst ? period.from : undefined)}
               {...bounds[end]}
               setDate={choose}
             />
@@ -88,6 +105,7 @@ export const PeriodFields = ({period, setPeriod, earliest, latest, isBounded}: P
 };
 
 const styles = StyleSheet.create({
+  title: {...texts.label, marginBottom: 4},
   field: {
     flexDirection: 'row',
     alignItems: 'center',

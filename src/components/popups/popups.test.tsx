@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen, userEvent, within} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {Alert, FlatList, Modal, StyleSheet, type LayoutChangeEvent} from 'react-native';
+import {Alert, FlatList, Modal, StyleSheet, Text, type LayoutChangeEvent} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {ToastHost} from '@/platform/toast';
@@ -13,6 +13,7 @@ import {BottomModal} from './BottomModal';
 import {CalendarPickerView} from './CalendarPickerView';
 import {ChoiceList} from './ChoiceList';
 import {DatePickerModal} from './DatePickerModal';
+import {ModalFrame} from './ModalFrame';
 import {MonthFilterModal} from './MonthFilterModal';
 import {MultipleChoicePopup} from './MultipleChoicePopup';
 import {PeriodFields} from './PeriodFields';
@@ -125,6 +126,19 @@ it.each([
   },
 );
 
+it.each([
+  [undefined, 0],
+  [true, 1],
+])(
+  'marks no day that was not chosen as the last one, unless it is told to: %s, %d',
+  async (marksFirst, marks) => {
+    const period = {from: '10-03-2026', to: ''};
+    show(<PeriodFields period={period} setPeriod={jest.fn()} marksFirst={marksFirst} />);
+    await press('button', 'To Date');
+    expect(screen.queryAllByRole('button', {selected: true})).toHaveLength(marks);
+  },
+);
+
 it('lets the back button do what the cross does, and nothing where there is none', async () => {
   const calls: unknown[] = [];
   const popup = (isCrossButtonActive: boolean) => (
@@ -151,6 +165,19 @@ it('tells the owner of a calendar that was closed without a day, so that it can 
   await userEvent.press(await screen.findByTestId('backdrop', {includeHiddenElements: true}));
   expect(screen.queryByRole('button', {name: 'Next month'})).toBeNull();
   expect([selectedDate.mock.calls.length, onClose.mock.calls.length]).toEqual([0, 1]);
+});
+
+it('closes a sheet by a tap beside it where nothing can be lost', async () => {
+  const close = jest.fn();
+  show(
+    <ModalFrame closesBeside isModalVisible toggleModal={close}>
+      <Text>Driver</Text>
+    </ModalFrame>,
+  );
+  await userEvent.press(await screen.findByText('Driver'));
+  expect(close).not.toHaveBeenCalled();
+  await userEvent.press(await screen.findByTestId('backdrop', {includeHiddenElements: true}));
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 it('filters by month and loads the albums of that month', async () => {

@@ -18,7 +18,7 @@ import {mostGrowth} from '@/styling/responsive';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
-import {endsOf, lastWeek} from './punchPeriod';
+import {endsOf, lastWeek, type PunchPeriod} from './punchPeriod';
 import {RfidFilter} from './RfidFilter';
 import {StudentRfidAttendanceList} from './rfidService';
 
@@ -51,11 +51,19 @@ export default function Rfid({navigation}: ScreenProps<'Rfid'>) {
   const [period, setPeriod] = useState(lastWeek);
   const [isFiltering, setIsFiltering] = useState(false);
   const toggleFilter = () => setIsFiltering(!isFiltering);
-  const {from, to} = endsOf(period, useToday());
+  const today = useToday();
+  const {from, to} = endsOf(period, today);
   const load = useLoad(
     () => StudentRfidAttendanceList(studentid, academicyearid, studentprofileid, from, to),
     [from, to],
   );
+  const apply = (next: PunchPeriod) => {
+    const ends = endsOf(next, today);
+    setPeriod(next);
+    if (ends.from === from && ends.to === to) {
+      void load.reload();
+    }
+  };
   return (
     <View style={globalStyles.page}>
       <ActionHeader
@@ -84,7 +92,7 @@ export default function Rfid({navigation}: ScreenProps<'Rfid'>) {
           searchNotFoundPageStyle: styles.empty,
         }}
       />
-      <RfidFilter isModalVisible={isFiltering} toggleModal={toggleFilter} onApply={setPeriod} />
+      <RfidFilter isModalVisible={isFiltering} toggleModal={toggleFilter} onApply={apply} />
     </View>
   );
 }

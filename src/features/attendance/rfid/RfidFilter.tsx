@@ -28,6 +28,14 @@ export const RfidFilter = ({onApply, ...frame}: Props) => {
   const today = useToday();
   const [marked, setMarked] = useState(options[0]!);
   const [own, setOwn] = useState(noPeriod);
+  const [showsOwn, setShowsOwn] = useState(false);
+  const choose = (option: typeof marked) => {
+    setMarked(option);
+    setShowsOwn(!option.days && !showsOwn);
+    if (option.days) {
+      setOwn(noPeriod);
+    }
+  };
   const apply = () => {
     if (marked.days) {
       return onApply({days: marked.days});
@@ -43,13 +51,14 @@ export const RfidFilter = ({onApply, ...frame}: Props) => {
   };
   const reset = () => {
     setMarked(options[0]!);
+    setShowsOwn(false);
     onApply(lastWeek);
   };
   return (
     <FilterSheet {...frame} onApply={apply} onReset={reset}>
       <View style={styles.fields}>
-        <ChipGrid choices={options} isChosen={one => one === marked} onChoose={setMarked} />
-        {!marked.days && <PeriodFields period={own} setPeriod={setOwn} />}
+        <ChipGrid choices={options} isChosen={one => one === marked} onChoose={choose} />
+        {showsOwn && <PeriodFields marksFirst period={own} setPeriod={setOwn} />}
       </View>
     </FilterSheet>
   );

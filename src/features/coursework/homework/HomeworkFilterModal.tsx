@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
+import {Separator} from '@/components/headers/Separator';
 import {ChipGrid} from '@/components/lists/ChipGrid';
 import {FilterSheet, type FilterSheetProps} from '@/components/popups/FilterSheet';
 import {PeriodFields} from '@/components/popups/PeriodFields';
@@ -26,7 +27,8 @@ export const HomeworkFilterModal = ({allSubjects, onApply, ...frame}: Props) => 
       <View style={styles.fields}>
         <Text style={texts.name}>Select Date</Text>
         <PeriodFields isBounded period={period} setPeriod={setPeriod} />
-        <Text style={[texts.name, styles.second]}>Select Subject</Text>
+        <Separator />
+        <Text style={texts.name}>Select Subject</Text>
         <ChipGrid
           multiple
           columns={2}
@@ -39,4 +41,4 @@ export const HomeworkFilterModal = ({allSubjects, onApply, ...frame}: Props) => 
   );
 };
 
-const styles = StyleSheet.create({fields: {gap: 12}, second: {marginTop: 8}});
+const styles = StyleSheet.create({fields: {gap: 12}});

@@ -83,8 +83,17 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
       doneTitle="Leave Applied Successfully"
       notSent="Your leave was not sent."
     >
-      <DayChoices chosen={values.choice} onChoose={name => set('choice', name)} today={today}>
-        <PeriodFields isBounded period={values.own} setPeriod={period => set('own', period)} />
+      <DayChoices
+        chosen={values.choice}
+        onChoose={name => name !== values.choice && set('choice', name, {own: noPeriod})}
+        today={today}
+      >
+        <PeriodFields
+          isBounded
+          isTitled
+          period={values.own}
+          setPeriod={period => set('own', period)}
+        />
       </DayChoices>
       <DropdownSelect
         {...choice('title')}
@@ -93,7 +102,12 @@ export default function ApplyLeaveScreen({navigation}: ScreenProps<'ApplyLeaveSc
         data={masterData.student_leave_titlelist}
         load={load}
       />
-      <TextAreaField {...field('reason')} label="Reason" placeholder="Write your reason here..." />
+      <TextAreaField
+        {...field('reason')}
+        label="Reason"
+        placeholder="Write your reason here..."
+        numberOfLines={8}
+      />
       <AttachmentUploadGrid
         uploadFiles={values.files}
         setUploadFiles={files => set('files', files)}

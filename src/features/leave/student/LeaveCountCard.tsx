@@ -9,7 +9,14 @@ type Props = {heading: string; count: number; fill: number; colour: string};
 /** How many of the student's leaves have one status, beside its share of all. */
 export const LeaveCountCard = ({heading, count, fill, colour}: Props) => (
   <View style={styles.card}>
-    <ProgressRing value={fill} label={heading} colour={colour} size={40} thickness={4} />
+    <ProgressRing
+      value={fill}
+      label={heading}
+      colour={colour}
+      size={40}
+      thickness={3}
+      ground="#8C88964D"
+    />
     <View>
       <Text style={texts.name}>{count} Days</Text>
       <Text style={texts.small}>{heading}</Text>

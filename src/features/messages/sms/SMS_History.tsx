@@ -45,11 +45,7 @@ export default function SMS_History({navigation}: ScreenProps<'SMS_History'>) {
         // New ones come on top: counted from the end, a place belongs to a row.
         keyExtractor={(_, place) => String(rows.length - place)}
         renderRow={(sms, index) => <SmsCard sms={sms} index={index} />}
-        empty={{
-          imgSource: noMessages,
-          heading: 'No Data Found',
-          subheading: 'What are you looking for that has not added yet, So Check back soon.',
-        }}
+        empty={{message: 'No Data Found', icon: noMessages}}
       />
       <SmsFilterModal
         isModalVisible={isFiltering}

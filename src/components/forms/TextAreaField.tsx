@@ -5,10 +5,10 @@ import {TextInputFrame, type InputProps} from './TextInputFrame';
 const [row, top] = [20, Platform.OS === 'ios' ? 15 : 20];
 
 /**
- * A labelled text of eight rows, or as many as it is told; longer ones scroll inside. Large letters get
+ * A labelled text of four rows, or as many as it is told; longer ones scroll inside. Large letters get
  * fewer rows in the same room, but whole ones.
  */
-export const TextAreaField = ({numberOfLines = 8, ...input}: InputProps) => {
+export const TextAreaField = ({numberOfLines = 4, ...input}: InputProps) => {
   const {fontScale} = useWindowDimensions();
   const rows = Math.ceil(numberOfLines / fontScale) * fontScale;
   return (

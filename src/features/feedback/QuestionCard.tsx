@@ -40,6 +40,7 @@ type ControlProps = {
 const textControl = ({answer, setAnswer}: ControlProps) => (
   <TextAreaField
     placeholder="Write your answer here..."
+    numberOfLines={8}
     value={answer.text}
     onChangeText={text => setAnswer({text, chosen: []})}
   />

@@ -25,7 +25,7 @@ export default function CreateManageWebsite({route}: ScreenProps<'CreateManageWe
         <DrawnField label="Title" text="Select recipients" />
         <TextField label="Sequence" placeholder="Fwd: Last Working Day" />
         <DrawnField label="Date" text="Select Date" icon={calendarIcon} />
-        <TextAreaField label="Message" placeholder="Compose your message here…" numberOfLines={4} />
+        <TextAreaField label="Message" placeholder="Compose your message here…" />
         <Text accessibilityRole="header" style={texts.heading}>
           Attachments
         </Text>

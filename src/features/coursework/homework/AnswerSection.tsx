@@ -36,6 +36,7 @@ export const AnswerFields = ({answer}: {answer: HomeworkAnswer}) => {
       <TextAreaField
         label="Answer"
         placeholder="Write your answer here…"
+        numberOfLines={8}
         value={value}
         handleChange={({nativeEvent}) => write(nativeEvent.text)}
         isError={error !== undefined}

@@ -142,12 +142,7 @@ export default function CreateTeacherDiary({navigation, route}: ScreenProps<'Cre
           {...form.field('coverage')}
         />
       </View>
-      <TextAreaField
-        label="Remark"
-        placeholder="Enter Remark Here..."
-        numberOfLines={4}
-        {...form.field('remark')}
-      />
+      <TextAreaField label="Remark" placeholder="Enter Remark Here..." {...form.field('remark')} />
       <DayField isRequired label="Date" {...form.choice('date')} />
     </FormPage>
   );

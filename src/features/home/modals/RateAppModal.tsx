@@ -49,7 +49,11 @@ export const RateAppModal = ({isModalVisible, toggleModal, onPress}: ModalProps)
             </Pressable>
           ))}
         </View>
-        <TextAreaField label="Feedback (optional)" placeholder="Share your feedback here..." />
+        <TextAreaField
+          label="Feedback (optional)"
+          placeholder="Share your feedback here..."
+          numberOfLines={8}
+        />
         <PrimaryButton buttonTitle="Rate US" buttonStyle={modalStyles.button} onPress={onPress} />
       </View>
     </ModalFrame>

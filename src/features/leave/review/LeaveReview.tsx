@@ -77,12 +77,7 @@ export const LeaveReview = ({navigation, title, leave, placeholder, send, onAppr
           </LeaveCard>
         </View>
         {isOpen && (
-          <TextAreaField
-            {...form.field('remarks')}
-            label="Remarks"
-            placeholder={placeholder}
-            numberOfLines={4}
-          />
+          <TextAreaField {...form.field('remarks')} label="Remarks" placeholder={placeholder} />
         )}
       </FormPage>
       {!isOpen && sending.refusal && (

@@ -254,7 +254,6 @@ export default function TeacherCreateEconnect({
         {...field('description')}
         label="Description"
         placeholder="Minimum 250 words"
-        numberOfLines={4}
       />
     </FormPage>
   );

@@ -99,6 +99,7 @@ export default function ComposeMail({
         {...field('message')}
         label="Message"
         placeholder="Compose your message here"
+        numberOfLines={8}
       />
     </MailFormPage>
   );

@@ -45,6 +45,7 @@ export default function ReplyMail({navigation, route}: ScreenProps<keyof typeof 
         {...mailForm.form.field('message')}
         label="Message"
         placeholder="Compose your message here"
+        numberOfLines={8}
       />
     </MailFormPage>
   );

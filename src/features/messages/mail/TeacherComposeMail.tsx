@@ -166,7 +166,12 @@ export default function TeacherComposeMail({route}: ScreenProps<'TeacherComposeM
         data={employee.communication_type_array}
       />
       <TextField {...field('subject')} label="Subject" placeholder="Enter subject " />
-      <TextAreaField {...field('message')} label="Message" placeholder="Enter Your message..." />
+      <TextAreaField
+        {...field('message')}
+        label="Message"
+        placeholder="Enter Your message..."
+        numberOfLines={8}
+      />
     </MailFormPage>
   );
 }

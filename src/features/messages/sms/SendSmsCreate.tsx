@@ -51,7 +51,7 @@ export default function SendSmsCreate({navigation}: ScreenProps<'SendSmsCreate'>
           </>
         )}
         <DrawnField label="Template" text="Select Template" />
-        <TextAreaField label="Compose SMS" placeholder="Type here..." numberOfLines={4} />
+        <TextAreaField label="Compose SMS" placeholder="Type here..." />
         <Fact name="Counts" value="60 Characters" />
         <View>
           <View style={styles.line}>

@@ -41,7 +41,7 @@ export const RemarkPopup = ({decision, tellsBack, onClose}: Props) => (
             <Image source={pictures[decision]} style={styles.picture} />
             <PopupHeading>{decision}</PopupHeading>
           </View>
-          <TextAreaField label="Remark" placeholder="Enter your remark here..." numberOfLines={4} />
+          <TextAreaField label="Remark" placeholder="Enter your remark here..." />
           <DrawnButton>Submit</DrawnButton>
         </View>
       )}

@@ -138,7 +138,6 @@ export default function TeacherCreateInspection({
         {...field('remark')}
         label="Remark"
         placeholder="Enter you Remark"
-        numberOfLines={4}
         isRequired
       />
       <UploadAttachmentCard

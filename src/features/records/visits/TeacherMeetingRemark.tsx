@@ -54,7 +54,7 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
         // Only the answer may have got lost. Nothing is decided again before the school's list tells.
         const fresh = await load.reload({isAnew: true});
         const {statusid: held} =
-          fresh?.data?.visitor_array?.find(one => isSameMeeting(one, meeting)) ?? {};
+          fresh?.visitor_array?.find(one => isSameMeeting(one, meeting)) ?? {};
         if (sameId(held, statusid)) {
           return {code: 200};
         }
@@ -78,7 +78,7 @@ export default function TeacherMeetingRemark({navigation}: ScreenProps<'TeacherM
     },
   );
 
-  const meetings = (data?.data?.visitor_array ?? []).map(
+  const meetings = (data?.visitor_array ?? []).map(
     meeting => decided.find(one => isSameMeeting(one, meeting)) ?? meeting,
   );
   const ofTab = tab ? meetings.filter(isPending) : meetings;

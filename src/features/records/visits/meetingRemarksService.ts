@@ -6,13 +6,17 @@ import {
 } from '@/contract/admin';
 import type {Id} from '@/contract/common';
 import {apiClient} from '@/services/http/apiClient';
+import {partOf} from '@/services/http/partOf';
 import {resolveRoute} from '@/services/http/resolveRoute';
 
 /** The visitors who ask this employee for a meeting; '' for an employee who is not known. */
 export const fetchTeacherMeetingRemarks = async (employeeid: Id) =>
-  apiClient.ask(resolveRoute('meetingremarks.visitorMeetingRemarks'), visitorMeetingsReply, {
-    employeeid: employeeid || undefined,
-  });
+  partOf(
+    apiClient.ask(resolveRoute('meetingremarks.visitorMeetingRemarks'), visitorMeetingsReply, {
+      employeeid: employeeid || undefined,
+    }),
+    ({data}) => data,
+  );
 
 type Meeting = Pick<VisitorMeeting, 'id' | 'type'> & {employeeid: Id};
 

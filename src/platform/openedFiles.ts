@@ -4,7 +4,7 @@ import {Directory, Paths} from 'expo-file-system';
 export const openedFiles = () => new Directory(Paths.cache, 'opened');
 
 /** What the user of an iPhone downloads: the Files app shows it, and it stays, as on Android. */
-export const downloadedFiles = () => new Directory(Paths.document, 'Downloads');
+export const downloadedFiles = () => new Directory(Paths.document, 'Tavlora');
 
 /** Where Android's picker keeps the photos that were taken or cut in the app, and copies of chosen ones. */
 const takenPhotos = () => new Directory(Paths.cache, 'react-native-image-crop-picker');

@@ -71,7 +71,7 @@ jest.mock('expo-file-system', () => {
 
 it('keeps what was downloaded to an iPhone, after a broken line and after signing out', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  const place = 'document/Downloads/fees.pdf';
+  const place = 'document/Tavlora/fees.pdf';
   const save = () => saveToDownloads('fees.pdf', 'https://school.example/fees.pdf');
   expect(await save()).toBe(place);
   jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('cut'));
@@ -81,7 +81,7 @@ it('keeps what was downloaded to an iPhone, after a broken line and after signin
     isInDownloads: true,
   });
   forgetOpenedFiles();
-  expect([...mockStored.keys()]).toEqual([place, 'document/Downloads/map.pdf']);
+  expect([...mockStored.keys()]).toEqual([place, 'document/Tavlora/map.pdf']);
   jest.restoreAllMocks();
 });
 

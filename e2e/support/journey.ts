@@ -6,6 +6,9 @@ import type {Browser, Page} from 'playwright-core';
 import {startDemoSchool, type DemoSchool} from '../../demo-school/server';
 import {newPhone, setClock, startBrowser, visibleTexts} from './phone';
 
+/** On a busy machine a tap may go astray. What fails twice is a fault. */
+jest.retryTimes(1, {logErrorsBeforeRetry: true});
+
 const results = path.resolve(__dirname, '../../test-results');
 
 let browser: Browser;

@@ -86,7 +86,7 @@ const PhoneMap = ({
     <MapView
       ref={map}
       provider={Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined}
-      initialRegion={place ? around(place, span) : firstPlace ? around(firstPlace, 0.05) : world}
+      initialRegion={place ? around(place, span) : firstPlace ? around(firstPlace, 0.01) : world}
       showsTraffic={!isSpot}
       showsUserLocation={showsOwnPosition}
       zoomEnabled

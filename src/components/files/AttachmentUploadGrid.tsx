@@ -23,7 +23,7 @@ export const AttachmentUploadGrid = <File extends FormFile>({
     <UploadAttachmentBox
       {...field}
       title="Upload Attachment"
-      {...usePickActions(uploadFiles, setUploadFiles, {closesAnyway: true})}
+      {...usePickActions(uploadFiles, setUploadFiles)}
     />
   </PickedFiles>
 );

@@ -10,34 +10,26 @@ import {
   type PhotoOptions,
 } from './pickAttachments';
 
-export type PickOptions = PhotoOptions & {closesAnyway?: boolean; staysAfterPhoto?: boolean};
+export type PickOptions = PhotoOptions & {staysAfterPhoto?: boolean};
 
 /**
  * The three actions of an upload box that fills a list. Its pop-up closes after a pick;
- * a closed camera or gallery leaves it open, unless `closesAnyway`, and so does a photo of the camera
- * with `staysAfterPhoto`: the next one can follow. `several: false` picks one photo at a time, `frame`
- * says how it is cut; a form that keeps one only takes the last of the list.
+ * a closed camera or gallery leaves it open, and so does a photo of the camera with `staysAfterPhoto`:
+ * the next one can follow. `several: false` picks one photo at a time, `frame` says how it is cut; a form
+ * that keeps one only takes the last of the list.
  */
 export const usePickActions = <T extends {id?: Id} | ServerAttachment>(
   files: T[],
   setFiles: (files: (T | LocalAttachment)[]) => void,
-  {closesAnyway = false, staysAfterPhoto = false, ...photos}: PickOptions = {},
+  {staysAfterPhoto = false, ...photos}: PickOptions = {},
 ) => {
   const dispatch = useAppDispatch();
   const run = async (
     pick: (list: T[], setList: typeof setFiles, photos: PhotoOptions) => Promise<unknown>,
   ) => {
-    const close = () => dispatch(homework.actions.setUploadModalVisible(false));
-    try {
-      await pick(files, setFiles, photos);
-      if (!(staysAfterPhoto && pick === pickFromCamera)) {
-        close();
-      }
-    } catch (error) {
-      if (closesAnyway) {
-        close();
-      }
-      throw error;
+    await pick(files, setFiles, photos);
+    if (!(staysAfterPhoto && pick === pickFromCamera)) {
+      dispatch(homework.actions.setUploadModalVisible(false));
     }
   };
   return {

@@ -43,7 +43,7 @@ export const refreshOf = (
 export const FailureLine = ({failure}: {failure?: Failure}) =>
   failure && <LiveText style={styles.notice}>{failure.status ? wentWrong : noConnection}</LiveText>;
 
-/** The texts of a `SearchNotFoundView` or, with a `message`, of a `NoDataFound`. */
+/** With a `heading`, which stands in capitals, a `SearchNotFoundView`; with a `message` a `NoDataFound`. */
 export type EmptyState = EmptyStateProps | NoDataProps;
 
 /** Without `empty` a page that holds nothing stays blank. */

@@ -25,12 +25,6 @@ import {ConsentStatusRow} from './ConsentStatusRow';
 
 const {setConsentData, setstatus_array, setIsRefresh} = consent.actions;
 
-const empty = {
-  imgSource: noForms,
-  heading: 'No Consent Form Found',
-  subheading: 'What are you looking for that has not added yet, So Check back soon.',
-};
-
 /** What the school asks consent for, and what was answered. */
 export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
   const {dispatch, getState} = useStore<RootState>();
@@ -61,7 +55,7 @@ export default function ConsentForm({navigation}: ScreenProps<'ConsentForm'>) {
         key={tab}
         busyTitle="Loading..."
         rows={formsOfTab(rows, tab)}
-        empty={empty}
+        empty={{message: 'No Consent Form Found', icon: noForms}}
         keyExtractor={form => String(form.id)}
         renderRow={form => (
           <ListCard

@@ -39,6 +39,9 @@ export const booksNotFound = {
   subheading: 'What you are looking for has not been added yet , so please check back soon',
 };
 
+/** The same without capitals. */
+const {imgSource: icon, heading: message, subheading: longMsg} = booksNotFound;
+
 /** What a header needs to search and to filter the list below it. */
 type Tools = {
   search: string;
@@ -99,7 +102,7 @@ export const IssuedBooks = ({look, request, header, onFind}: Props) => {
           );
         }}
         contentContainerStyle={roomForButton}
-        empty={booksNotFound}
+        empty={look === 'staff' ? booksNotFound : {icon, message, longMsg}}
       />
       <FloatingButton name="Search the library" source={searchIcon} onPress={onFind} />
       <ChoiceFilterSheet<BookFilter>

@@ -6,7 +6,7 @@ import noMeals from '@/Assets/Images/mealMenuNoDataFound.png';
 import {downloadFiles} from '@/components/files/downloadFiles';
 import {ListCard} from '@/components/lists/ListCard';
 import {ShowAlert} from '@/components/popups/ShowAlert';
-import {EmptyStateView} from '@/components/states/SearchNotFoundView';
+import {NoDataTexts} from '@/components/states/NoDataFound';
 import type {MealFrequencyRecord, MealMenuRecord} from '@/contract/campus';
 import {wentWrong} from '@/lib/failureText';
 import {askForStorage} from '@/platform/permissions';
@@ -111,11 +111,7 @@ export const DayMenu = ({meals, menu}: Props) => {
           ))}
         </>
       ) : (
-        <EmptyStateView
-          imgSource={noMeals}
-          heading="No Meal Found!"
-          subheading="What are you looking for that has not added yet, So Check back soon."
-        />
+        <NoDataTexts message="No Meal Found!" icon={noMeals} />
       )}
     </>
   );

@@ -15,6 +15,7 @@ import {weekOf} from '@/lib/stripDays';
 import type {ScreenProps} from '@/navigation/params';
 import {globalStyles} from '@/styling/shared';
 import {texts} from '@/styling/texts';
+import {Colors} from '@/styling/variables';
 
 import {DayMenu} from './DayMenu';
 import {fetchStaffMeals, fetchStudentMeals} from './mealService';
@@ -61,7 +62,13 @@ export default function MealMenu({navigation}: ScreenProps<'MealMenu'>) {
 }
 
 const styles = StyleSheet.create({
-  day: {...texts.heading, paddingHorizontal: 16},
+  day: {
+    ...texts.heading,
+    paddingTop: 12,
+    marginHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: Colors.line,
+  },
   content: {paddingBottom: 20},
   empty: {minHeight: 480},
 });

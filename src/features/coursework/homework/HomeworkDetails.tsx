@@ -150,7 +150,9 @@ export default function HomeworkDetails({navigation, route}: ScreenProps<'Homewo
         <HtmlBody html={homework.description} />
         {files.length > 0 && <NoticeHeading>Attachments</NoticeHeading>}
         <StoredFiles files={files} />
+        <Separator />
         <NoticeAuthor name={homework.createdbyname || 'NA'} photo={homework.createdbyimage} />
+        {homework.submission_required && (isDone || takesAnswer) && <Separator />}
         {isDone && homework.submission_required && (
           <HandedIn submission={homework.student_submit_homework_data} />
         )}

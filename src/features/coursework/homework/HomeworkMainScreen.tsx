@@ -72,6 +72,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
     onFailed: () => void list.reload({isQuiet: true}),
   });
   useToldElsewhere(sending.refusal, 'Your answer was not sent.', heading);
+  const none = emptyHomework(isNarrowed(subjects, filter?.period));
   const listRef = useRef<FlashListRef<HomeworkRow>>(null);
 
   return (
@@ -113,7 +114,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
           getItemType={row =>
             'day' in row ? 'day' : opened.includes(row.homework.id) ? row.homework.id : 'homework'
           }
-          empty={emptyHomework(isNarrowed(subjects, filter?.period))}
+          empty={{icon: none.imgSource, message: none.heading, longMsg: none.subheading}}
         />
       </View>
       <HomeworkFilterModal

@@ -1,5 +1,6 @@
-import {Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
+import background from '@/Assets/Images/Homework/HomeworkBg.png';
 import {SlotFiles} from '@/components/files/SlotFiles';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {FormPage} from '@/components/forms/FormPage';
@@ -78,7 +79,12 @@ const Answer = ({detail, params, navigation}: Props) => {
   );
   return (
     <FormPage
-      header={<SubjectBar subject={homework?.subjectname || 'N/A'} onBack={navigation.goBack} />}
+      header={
+        <>
+          <Image source={background} style={styles.background} />
+          <SubjectBar subject={homework?.subjectname || 'N/A'} onBack={navigation.goBack} />
+        </>
+      }
       form={form}
       sending={sending}
       buttonTitle="Save & Check"
@@ -153,3 +159,7 @@ export default function HomeworkSubmit({navigation, route}: ScreenProps<'Homewor
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  background: {position: 'absolute', width: '100%', height: '100%'},
+});

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import noSyllabus from '@/Assets/Images/CommonIcon/no_syllabus_found.png';
 import {AttachmentListModal} from '@/components/files/AttachmentListModal';
 import {ActionHeader} from '@/components/headers/ActionHeader';
 import {useBarSearch} from '@/components/headers/useBarSearch';
@@ -46,11 +45,7 @@ export default function Syllbus({navigation}: ScreenProps<'Syllbus'>) {
           />
         )}
         keyExtractor={entry => String(entry.id)}
-        empty={{
-          imgSource: noSyllabus,
-          heading: 'No Syllabus Found',
-          subheading: 'What are you looking for that has not added yet, So Check back soon.',
-        }}
+        empty={{message: 'No Syllabus Found'}}
       />
       <AttachmentListModal
         isModalVisible={file !== undefined}

@@ -2,6 +2,7 @@ import {Text} from 'react-native';
 import {useStore} from 'react-redux';
 
 import uploadIcon from '@/Assets/Images/CommonIcon/upload_file.png';
+import headerPicture from '@/Assets/Images/elearningHeader.png';
 import {pickSingleAudioFile, pickSingleDocFile} from '@/components/files/pickAttachments';
 import {ChoiceField} from '@/components/forms/ChoiceField';
 import {DayField} from '@/components/forms/DayField';
@@ -10,6 +11,7 @@ import {PickField} from '@/components/forms/PickField';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {wentWrong} from '@/lib/failureText';
 import {isTextOf} from '@/lib/html/htmlText';
 import {sameId} from '@/lib/sameId';
@@ -87,7 +89,9 @@ export default function AddVideoResourse({navigation, route}: ScreenProps<'AddVi
   return (
     <FormPage
       heading={`Add ${type}`}
-      navigation={navigation}
+      header={
+        <ScreenHeader source={headerPicture} text3={`Add ${type}`} onPress={navigation.goBack} />
+      }
       form={form}
       sending={saving}
       buttonTitle={word}

@@ -1,9 +1,11 @@
 import {Text} from 'react-native';
 
+import headerPicture from '@/Assets/Images/elearningHeader.png';
 import {FormPage} from '@/components/forms/FormPage';
 import {TextAreaField} from '@/components/forms/TextAreaField';
 import {TextField} from '@/components/forms/TextField';
 import {useForm} from '@/components/forms/useForm';
+import {ScreenHeader} from '@/components/headers/ScreenHeader';
 import {isTextOf} from '@/lib/html/htmlText';
 import type {ScreenProps} from '@/navigation/params';
 import {useEmployee} from '@/Store/people';
@@ -52,18 +54,18 @@ export default function ContentForm({navigation, route}: ScreenProps<Name>) {
   return (
     <FormPage
       heading={title(word)}
-      navigation={navigation}
+      header={
+        <ScreenHeader source={headerPicture} text3={title(word)} onPress={navigation.goBack} />
+      }
       form={form}
       sending={saving}
       buttonTitle={word}
       busyTitle="Loading..."
       doneTitle={`${word} ${done}`}
     >
-      {heading && (
-        <Text accessibilityRole="header" style={texts.heading}>
-          {heading}
-        </Text>
-      )}
+      <Text accessibilityRole="header" style={texts.heading}>
+        {heading ?? title(word)}
+      </Text>
       {route.name === 'CreateSubjectElearning' && (
         <TextField
           {...form.field('chapter_no')}

@@ -35,6 +35,7 @@ export default function ContentList({navigation, route}: ScreenProps<Name>) {
 
   const body: ListBodyProps<NonNullable<typeof data>[number]> = {
     ...load,
+    busyTitle: 'Loading...',
     rows: data,
     head: (
       <Text accessibilityRole="header" style={styles.heading}>

@@ -26,7 +26,7 @@ export const useLevelsBelow = (request: () => Promise<LearningSubtopic[] | undef
   const rows = data ?? [];
   // Before an answer, and after a failure, nobody knows how many there are.
   const isCounted = rows.length > 0 || !(load.busy || load.failure);
-  return {rows, load, count: isCounted ? rows.length : ''};
+  return {rows, load: {...load, busyTitle: 'Loading...'}, count: isCounted ? rows.length : ''};
 };
 
 /** The resources of a level. The page beneath also lists those of the levels below its own. */
@@ -37,7 +37,7 @@ const useStaffResources = (query: ResourceQuery) => {
     [query.chapterid, query.topicid, query.subtopicid],
   );
   useReloadOnReturn(load, {onSent: useTellBelow()});
-  return {...load, data: reply && (reply.data ?? {})};
+  return {...load, busyTitle: 'Loading...', data: reply && (reply.data ?? {})};
 };
 
 type Props = LevelHeadingProps & {

@@ -28,7 +28,7 @@ type Texts = {name: string; description?: string};
 
 type ContentFormTable = {
   title: (word: string) => string;
-  /** where the title does not say it */
+  /** under the header, where it is not the title again */
   heading?: string;
   label: string;
   placeholder: string;

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   fact: {...texts.fact, flexShrink: 1, opacity: 0.85, color: Colors.white},
   // of the two, the number makes room
   whole: {flexShrink: 0, maxWidth: '100%'},
-  dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.primary},
+  dot: {width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.white},
 });

@@ -60,6 +60,7 @@ type Props = {
 export const LeaveBalances = ({load, onApply}: Props) => (
   <ListBody
     {...load}
+    busyTitle="Loading..."
     renderRow={type => <BalanceCard type={type} onApply={onApply} />}
     keyExtractor={type => String(type.id)}
     contentContainerStyle={roomForButton}

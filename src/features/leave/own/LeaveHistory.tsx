@@ -62,6 +62,7 @@ export const LeaveHistory = ({load: {rows, ...load}, refresh}: Props) => {
     <>
       <ListBody
         {...load}
+        busyTitle="Loading..."
         rows={filterOwn(rows, filter)}
         head={
           isAnswered ? (

@@ -1,12 +1,14 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
+import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
 import headerPicture from '@/Assets/Images/leaveHeader.png';
 import {AttachmentTile} from '@/components/files/AttachmentTile';
 import {useFileViewer} from '@/components/files/useFileViewer';
 import {CollapsibleHeaderLayout} from '@/components/headers/CollapsibleHeaderLayout';
 import {StatusChip} from '@/components/lists/StatusChip';
 import {DateTimeRow} from '@/components/text/DateTimeRow';
+import {IconText} from '@/components/text/IconText';
 import type {LeaveRecordEntry} from '@/contract/leave';
 import {formatMoment} from '@/lib/dates';
 import {readStoredFiles} from '@/lib/readStoredFiles';
@@ -67,7 +69,9 @@ export default function LeaveRecordDetails({navigation, route}: ScreenProps<'Lea
         </View>
         <Block title="Leave Date">
           <View style={[styles.line, styles.wrapped]}>
-            <Text style={texts.value}>From: {item.fromdate}</Text>
+            <IconText icon={calendarIcon} textStyle={texts.value}>
+              From: {item.fromdate}
+            </IconText>
             <Text style={texts.value}>To: {item.todate}</Text>
           </View>
         </Block>

@@ -64,7 +64,7 @@ export default function LeaveRecordList({navigation}: ScreenProps<'LeaveRecordLi
       </View>
       <ListBody
         {...load}
-        busyTitle="Loading"
+        busyTitle="Loading..."
         rows={filterRecords(records, filter)}
         hasRows={records.length > 0}
         sought={JSON.stringify(filter)}

@@ -46,6 +46,7 @@ export const SessionCard = ({session, isUnfolded, onFold, onJoin, onActions, ...
   return (
     <ClassCard
       {...place}
+      index={place.index % 3} // without the green strip
       subject={subject_name || 'NA'}
       topic={session.subject ?? ''}
       description={description}

@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 
 import type {AttendanceSummaryCard, MarkingMode} from '@/contract/marking';
 import {GetTime} from '@/lib/dates';
-import {statusFills} from '@/styling/statusColours';
+import {chipColours, statusFills} from '@/styling/statusColours';
 import {texts} from '@/styling/texts';
 import {Colors} from '@/styling/variables';
 
@@ -18,6 +18,8 @@ const borders = [
   Colors.themeInfo,
 ];
 const tints = [Colors.primary, '#8AE380', statusFills.bad, Colors.themeWarning, Colors.themeInfo];
+const {open, good, bad, waiting, info} = chipColours;
+const letters = [open, good, bad, waiting, info];
 
 const names: Record<MarkingMode, (card: AttendanceSummaryCard) => [string, string?]> = {
   d_wise: ({classsection, createdby}) => [known(classsection), known(createdby)],
@@ -43,6 +45,7 @@ type Props = {
 /** What has been marked of a class, subject or group. */
 export const SummaryCard = ({card, mode, index, onPress}: Props) => {
   const [name, detail] = names[mode](card);
+  const {color} = letters[index % 5]!;
   const counts = [
     ['Present', card.totalpresentdays],
     ['Absent', card.totalabsentdays],
@@ -57,13 +60,13 @@ export const SummaryCard = ({card, mode, index, onPress}: Props) => {
       }}
       onPress={onPress}
     >
-      <Text style={texts.name}>{name}</Text>
+      <Text style={[texts.name, {color}]}>{name}</Text>
       {detail !== undefined && <Text style={texts.detail}>{detail}</Text>}
       {'createdby' in card && (
         <View style={styles.counts}>
           {counts.map(([label, count]) => (
             <Text key={label} style={texts.label}>
-              {label} - <Text style={texts.value}>{known(count)}</Text>
+              {label} - <Text style={[texts.value, {color}]}>{known(count)}</Text>
             </Text>
           ))}
         </View>

@@ -126,6 +126,7 @@ export default function MarkGeoAttendance({navigation, route}: ScreenProps<'Mark
       navigation={navigation}
       form={form}
       sending={sending}
+      busyTitle="Loading..."
       onPress={form.submit(submit)}
       buttonTitle="SUBMIT"
       cancelTitle="CANCEL"

@@ -57,6 +57,7 @@ export default function StaffMyAttendance({navigation}: ScreenProps<'StaffMyAtte
       </View>
       <ListBody
         {...load}
+        busyTitle="Loading..."
         rows={data && daysOf(data)}
         head={
           <>

@@ -130,6 +130,7 @@ export default function TeacherAttendeceview() {
         setFilter={field => field && setView({by: 'order', field})}
       />
       <ChoiceFilterSheet
+        title="Select Department"
         isModalVisible={open === 'department'}
         toggleModal={close}
         choices={(departmentlist ?? []).map(({name}) => ({name, value: name}))}

@@ -29,6 +29,12 @@ type Props = {
 export const NewsCard = ({news, colours, search, onPress, onShare}: Props) => (
   <ListCard
     edge={colours.textColor}
+    headerColour={colours.backgroundColor}
+    header={
+      <Text numberOfLines={2} style={texts.name}>
+        {highlightWord(news.newssubject ?? '', search)}
+      </Text>
+    }
     onPress={onPress}
     corner={
       <PictureButton
@@ -40,9 +46,6 @@ export const NewsCard = ({news, colours, search, onPress, onShare}: Props) => (
       />
     }
   >
-    <Text numberOfLines={2} style={texts.name}>
-      {highlightWord(news.newssubject ?? '', search)}
-    </Text>
     <Text numberOfLines={2} style={texts.detail}>
       {htmlText(news.newssdescription)}
     </Text>

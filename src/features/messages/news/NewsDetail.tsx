@@ -1,10 +1,14 @@
+import {StyleSheet} from 'react-native';
+
+import attachmentIcon from '@/Assets/Images/attachment-theme-icon.png';
 import {StoredFiles} from '@/components/files/StoredFiles';
 import {NoticeAuthor} from '@/components/notices/NoticeAuthor';
-import {NoticeHeading} from '@/components/notices/NoticeHeading';
 import {useFeatureTitle} from '@/components/states/useFeatureTitle';
 import {HtmlBody} from '@/components/text/HtmlBody';
+import {IconText} from '@/components/text/IconText';
 import {smallPicture} from '@/lib/html/noticePdf';
 import type {ScreenProps} from '@/navigation/params';
+import {texts} from '@/styling/texts';
 
 import {NoticePage} from '../notices/NoticePage';
 import {newsAuthor, newsDate, newsFiles, newsTime} from './newsFacts';
@@ -28,8 +32,14 @@ export default function NewsDetail({navigation, route}: ScreenProps<'NewsDetail'
     >
       <HtmlBody html={news.newssdescription} />
       <NoticeAuthor name={newsAuthor(news, 'NA')} photo={news.employeeimage} />
-      {news.filename ? <NoticeHeading>1 Attachment</NoticeHeading> : null}
+      {news.filename ? (
+        <IconText icon={attachmentIcon} textStyle={texts.name} style={styles.count}>
+          1 Attachment
+        </IconText>
+      ) : null}
       <StoredFiles files={files} />
     </NoticePage>
   );
 }
+
+const styles = StyleSheet.create({count: {marginTop: 22, marginBottom: 10}});

@@ -39,7 +39,7 @@ export default function AchivementList({navigation}: ScreenProps<'AchivementList
         heading={useFeatureTitle('achievements', 'Achievements')}
         navigation={navigation}
       />
-      {load.hasRows && <Text style={[texts.heading, styles.heading]}>Achievements Category</Text>}
+      <Text style={[texts.heading, styles.heading]}>Achievements Category</Text>
       <ListBody
         {...load}
         renderRow={(group, index) => (

@@ -19,11 +19,7 @@ import {SubActivityTable} from './SubActivityTable';
 import {SubjectCard} from './SubjectCard';
 import {useSubActivities} from './useSubActivities';
 
-const empty = {
-  imgSource: noReports,
-  heading: 'No Performance Data Found!',
-  subheading: 'What are you looking for that has not added yet, So Check back soon.',
-};
+const empty = {icon: noReports, message: 'No Performance Data Found!'};
 
 /** The student's results, subject by subject. */
 export default function Performance({navigation}: ScreenProps<'Performance'>) {

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import phoneIcon from '@/Assets/Images/bluecall.png';
-import calendarIcon from '@/Assets/Images/calendar-theme-icon.png';
+import walkingIcon from '@/Assets/Images/MeetingRemarks/walking.png';
 import {PrimaryButton} from '@/components/forms/PrimaryButton';
 import {HeaderWithOutIcon} from '@/components/headers/HeaderWithOutIcon';
 import {SearchLine} from '@/components/headers/SearchLine';
@@ -67,7 +67,7 @@ const RequestCard = ({request, onPress, onDecide}: CardProps) => {
       <Text style={texts.fact}>Regarding: {request.Regarding}</Text>
       <View style={styles.facts}>
         <IconText icon={phoneIcon}>{request.PhoneNumber}</IconText>
-        <IconText icon={calendarIcon}>{request.DatenTime}</IconText>
+        <IconText icon={walkingIcon}>{request.DatenTime}</IconText>
       </View>
     </ListCard>
   );

@@ -102,20 +102,15 @@ export default function TeacherCreateComplaint({
         {...field('description')}
         label="Description"
         placeholder="Enter Your Description Here.."
-        numberOfLines={4}
         isRequired
       />
       <UploadAttachmentCard
+        label="Upload"
         title={values.files[0]?.name ?? 'Upload Your Image'}
         words={sourceWords}
         {...pickActions}
       />
-      <TextAreaField
-        {...field('remark')}
-        label="Comment"
-        placeholder="Enter Comment"
-        numberOfLines={4}
-      />
+      <TextAreaField {...field('remark')} label="Comment" placeholder="Enter Comment" />
     </FormPage>
   );
 }

@@ -94,6 +94,7 @@ export default function TeacherRequisitionDetails({
           text3="Requisition Details"
           onPress={navigation.goBack}
           {...load}
+          busyTitle="Loading..."
           listRef={listRef}
           rows={data?.data?.item_array}
           extraData={updates}

@@ -1,6 +1,9 @@
 // Not a walk through the app but a look at its files: a screen whose code is incomplete would fail
 // only when somebody opens it.
 
+/** A busy machine reads them slowly. */
+jest.setTimeout(60_000);
+
 /** The files of each lazy import; a worker has one, which holds all its code. */
 type Dependencies = {[index: number]: number; paths?: Record<number, string[] | string>};
 

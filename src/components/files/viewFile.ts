@@ -1,3 +1,5 @@
+import {Platform} from 'react-native';
+
 import {staysInFront} from '@/components/states/staysInFront';
 import {wentWrong} from '@/lib/failureText';
 import {safeFileName} from '@/lib/safeFileName';
@@ -9,6 +11,9 @@ const failureText = (error: unknown) =>
   (error as {code?: string}).code === 'ENOAPP'
     ? 'No app on this phone can open this file.'
     : wentWrong;
+
+/** iPhones have no common folder of downloads, but an app that shows what each app keeps. */
+const downloads = Platform.OS === 'ios' ? 'the Files app' : 'the downloads';
 
 const opening = new Set<string>();
 
@@ -25,7 +30,7 @@ export const viewFile = async (fileName: string, url: string, isAwaited = staysI
   try {
     const late = await openFile(url, safeFileName(fileName), isAwaited);
     if (late) {
-      const place = late.isInDownloads ? 'is in the downloads' : 'is ready to be opened again';
+      const place = late.isInDownloads ? `is in ${downloads}` : 'is ready to be opened again';
       showToast({text: `“${fileName}” ${place}.`});
     }
   } catch (error) {

@@ -46,6 +46,13 @@ export const FailureLine = ({failure}: {failure?: Failure}) =>
 /** With a `heading`, which stands in capitals, a `SearchNotFoundView`; with a `message` a `NoDataFound`. */
 export type EmptyState = EmptyStateProps | NoDataProps;
 
+/** The same texts without the capitals. */
+export const withoutCapitals = (empty: EmptyStateProps): NoDataProps => ({
+  icon: empty.imgSource,
+  message: empty.heading,
+  longMsg: empty.subheading,
+});
+
 /** Without `empty` a page that holds nothing stays blank. */
 type State = BodyStateProps & {
   empty?: EmptyState;

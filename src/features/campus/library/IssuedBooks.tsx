@@ -5,6 +5,7 @@ import searchIcon from '@/Assets/Images/SearchHeader.png';
 import noBooks from '@/Assets/Images/libraryNotFound.png';
 import {FloatingButton, roomForButton} from '@/components/forms/FloatingButton';
 import {ChoiceFilterSheet} from '@/components/popups/ChoiceFilterSheet';
+import {withoutCapitals} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
 import {useStoredList} from '@/components/states/useStoredList';
 import {useToday} from '@/components/text/useToday';
@@ -38,9 +39,6 @@ export const booksNotFound = {
   heading: 'Books Not Found!',
   subheading: 'What you are looking for has not been added yet , so please check back soon',
 };
-
-/** The same without capitals. */
-const {imgSource: icon, heading: message, subheading: longMsg} = booksNotFound;
 
 /** What a header needs to search and to filter the list below it. */
 type Tools = {
@@ -102,7 +100,7 @@ export const IssuedBooks = ({look, request, header, onFind}: Props) => {
           );
         }}
         contentContainerStyle={roomForButton}
-        empty={look === 'staff' ? booksNotFound : {icon, message, longMsg}}
+        empty={look === 'staff' ? booksNotFound : withoutCapitals(booksNotFound)}
       />
       <FloatingButton name="Search the library" source={searchIcon} onPress={onFind} />
       <ChoiceFilterSheet<BookFilter>

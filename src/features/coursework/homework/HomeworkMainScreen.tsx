@@ -9,6 +9,7 @@ import {ActionHeader} from '@/components/headers/ActionHeader';
 import {TabRow} from '@/components/lists/TabRow';
 import {useFieldInSight} from '@/components/lists/useFieldInSight';
 import {SelectedDateStrip} from '@/components/popups/SelectedDateStrip';
+import {withoutCapitals} from '@/components/states/BodyState';
 import {ListBody} from '@/components/states/ListBody';
 import {LoadingModal} from '@/components/states/LoadingModal';
 import {SuccessModal} from '@/components/states/SuccessModal';
@@ -72,7 +73,6 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
     onFailed: () => void list.reload({isQuiet: true}),
   });
   useToldElsewhere(sending.refusal, 'Your answer was not sent.', heading);
-  const none = emptyHomework(isNarrowed(subjects, filter?.period));
   const listRef = useRef<FlashListRef<HomeworkRow>>(null);
 
   return (
@@ -114,7 +114,7 @@ export default function HomeworkMainScreen({navigation}: ScreenProps<'HomeworkMa
           getItemType={row =>
             'day' in row ? 'day' : opened.includes(row.homework.id) ? row.homework.id : 'homework'
           }
-          empty={{icon: none.imgSource, message: none.heading, longMsg: none.subheading}}
+          empty={withoutCapitals(emptyHomework(isNarrowed(subjects, filter?.period)))}
         />
       </View>
       <HomeworkFilterModal
